@@ -1,0 +1,19 @@
+module.exports = {
+  projects: [
+    {
+      displayName: 'app',
+      preset: 'jest-expo/ios',
+      resolver: 'react-native-reanimated/jest/resolver.js',
+      // Without a phone, its services are those of the browser.
+      moduleNameMapper: { '^(.*/platform/\\w+)$': ['$1.web', '$1'] },
+      setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
+      testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+    },
+    {
+      displayName: 'tools',
+      testEnvironment: 'node',
+      transform: { '\\.ts$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+      testMatch: ['<rootDir>/(backend|scripts)/**/*.test.ts'],
+    },
+  ],
+};

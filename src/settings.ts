@@ -1,0 +1,86 @@
+/**
+ * What differs from build to build.
+ *
+ * Each setting has a default that works on a developer's machine. A build gives its own values as
+ * environment variables, by hand or in a file `.env.local`, which stays out of the repository:
+ *
+ *   EXPO_PUBLIC_BUILD_ENVIRONMENT=uat npm run build
+ *
+ * The variables are written into the app when it is bundled, so they must stand here in full.
+ */
+
+const buildEnvironment = process.env.EXPO_PUBLIC_BUILD_ENVIRONMENT ?? 'dev';
+const developmentBackend = process.env.EXPO_PUBLIC_API ?? 'http://localhost:8080';
+const sharedPushId = process.env.EXPO_PUBLIC_PUSH_ID ?? '00000000-0000-4000-8000-000000000000';
+
+export const settings = {
+  /** "prod", or the environment that a tester's build starts in: "dev", "uat", "prep" … */
+  buildEnvironment,
+
+  /** Base URL of the insurer's back-end in each environment, without a slash at its end. */
+  api: {
+    prod: process.env.EXPO_PUBLIC_API_PROD ?? 'https://mobil.velmirasigorta.example',
+    uat: process.env.EXPO_PUBLIC_API_UAT ?? developmentBackend,
+    dev: process.env.EXPO_PUBLIC_API_DEV ?? developmentBackend,
+    prep: process.env.EXPO_PUBLIC_API_PREP ?? developmentBackend,
+    int: process.env.EXPO_PUBLIC_API_INT ?? developmentBackend,
+    local: process.env.EXPO_PUBLIC_API_LOCAL ?? developmentBackend,
+    devocp: process.env.EXPO_PUBLIC_API_DEVOCP ?? developmentBackend,
+  },
+
+  /** Application ids of the push service: one for production, one for all other environments. */
+  push: {
+    prod: process.env.EXPO_PUBLIC_PUSH_ID_PROD ?? sharedPushId,
+    others: sharedPushId,
+  },
+
+  /** Install attribution: the tokens of the app and of the events that its service counts. */
+  attribution: {
+    appToken: process.env.EXPO_PUBLIC_ATTRIBUTION_APP ?? '',
+    appOpened: {
+      ios: process.env.EXPO_PUBLIC_ATTRIBUTION_OPENED_IOS ?? 'appOpenedIos',
+      android: process.env.EXPO_PUBLIC_ATTRIBUTION_OPENED_ANDROID ?? 'appOpenedAndroid',
+    },
+    events: {
+      cascoOffer: process.env.EXPO_PUBLIC_ATTRIBUTION_CASCO_OFFER ?? 'cascoOffer',
+      trafficOffer: process.env.EXPO_PUBLIC_ATTRIBUTION_TRAFFIC_OFFER ?? 'trafficOffer',
+      housingOffer: process.env.EXPO_PUBLIC_ATTRIBUTION_HOUSING_OFFER ?? 'housingOffer',
+      daskOffer: process.env.EXPO_PUBLIC_ATTRIBUTION_DASK_OFFER ?? 'daskOffer',
+      ydsOffer: process.env.EXPO_PUBLIC_ATTRIBUTION_YDS_OFFER ?? 'ydsOffer',
+      healthOffer: process.env.EXPO_PUBLIC_ATTRIBUTION_HEALTH_OFFER ?? 'healthOffer',
+      buyCasco: process.env.EXPO_PUBLIC_ATTRIBUTION_BUY_CASCO ?? 'buyCasco',
+      buyTraffic: process.env.EXPO_PUBLIC_ATTRIBUTION_BUY_TRAFFIC ?? 'buyTraffic',
+      buyHousing: process.env.EXPO_PUBLIC_ATTRIBUTION_BUY_HOUSING ?? 'buyHousing',
+      buyDask: process.env.EXPO_PUBLIC_ATTRIBUTION_BUY_DASK ?? 'buyDask',
+      buyYds: process.env.EXPO_PUBLIC_ATTRIBUTION_BUY_YDS ?? 'buyYds',
+    },
+  },
+
+  /** The app's id and client token at the social network, for the phone apps. */
+  socialNetwork: {
+    appId: process.env.EXPO_PUBLIC_SOCIAL_APP_ID ?? '000000000000000',
+    clientToken: process.env.EXPO_PUBLIC_SOCIAL_CLIENT_TOKEN ?? 'development',
+  },
+
+  /** Answers with nothing but the caller's public address. Empty: nobody is asked. */
+  publicIpService: process.env.EXPO_PUBLIC_IP_SERVICE ?? '',
+
+  /** Place search, addresses of positions, and the map. */
+  maps: {
+    /**
+     * The Google Maps Platform's web services, or a server that passes their answers on: a browser
+     * may not read all of them directly. The development back-end makes some up.
+     */
+    address:
+      process.env.EXPO_PUBLIC_MAPS_ADDRESS ??
+      (buildEnvironment === 'prod' ? 'https://maps.googleapis.com' : developmentBackend),
+    key: process.env.EXPO_PUBLIC_MAPS_KEY ?? '',
+
+    /**
+     * Map pictures for the web page, such as "https://tiles.example/{z}/{x}/{y}.png", and whom the
+     * map names as their source. Without an address the page draws a plain map by itself.
+     */
+    tiles: process.env.EXPO_PUBLIC_MAP_TILES ?? '',
+    tilesSource: process.env.EXPO_PUBLIC_MAP_TILES_SOURCE ?? '',
+  },
+};
