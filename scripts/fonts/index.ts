@@ -1,0 +1,40 @@
+import { copyFileSync, mkdirSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const root = join(dirname(fileURLToPath(import.meta.url)), '../..');
+const source = join(root, 'node_modules/@fontsource/nunito-sans/files');
+const target = join(root, 'public/fonts');
+
+const weights = {
+  ExtraLight: 200,
+  Light: 300,
+  Regular: 400,
+  SemiBold: 600,
+  Bold: 700,
+  ExtraBold: 800,
+  Black: 900,
+};
+
+/** A browser fetches the second file only for texts with letters such as ğ, ş and İ. */
+const letters = {
+  latin:
+    'U+0000-00FF, U+0131, U+0152-0153, U+02BB-02BC, U+02C6, U+02DA, U+02DC, U+2000-206F, U+20AC, U+2122',
+  'latin-ext': 'U+0100-0130, U+0132-0151, U+0154-02BA, U+1E00-1E9F, U+20A0-20AB, U+20AD-20C0',
+};
+
+mkdirSync(target, { recursive: true });
+
+const rules = Object.entries(weights).flatMap(([name, weight]) =>
+  ['normal', 'italic'].flatMap((style) =>
+    Object.entries(letters).map(([subset, range]) => {
+      const file = `nunito-sans-${subset}-${weight}-${style}.woff2`;
+      copyFileSync(join(source, file), join(target, file));
+      const family = `NunitoSans-${name}${style === 'italic' ? 'Italic' : ''}`;
+      // Each family is a single face. It serves every weight, or the browser would thicken it.
+      return `@font-face{font-family:${family};font-weight:1 1000;font-display:swap;src:url(${file}) format("woff2");unicode-range:${range}}`;
+    }),
+  ),
+);
+
+writeFileSync(join(target, 'fonts.css'), rules.join('\n'));
