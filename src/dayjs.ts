@@ -1,0 +1,14 @@
+import dayjs from 'dayjs';
+import 'dayjs/locale/tr';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import relativeTime from 'dayjs/plugin/relativeTime';
+
+dayjs.extend(customParseFormat);
+dayjs.extend(relativeTime);
+dayjs.locale('tr');
+
+/** The date library as the whole app uses it: in Turkish. */
+export default dayjs;
+
+/** Reads "DD-MM-YYYY", as the insurer writes days: the day's first moment on this device. */
+export const readDay = (day: string) => dayjs(day, 'DD-MM-YYYY');

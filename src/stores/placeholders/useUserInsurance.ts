@@ -1,0 +1,5 @@
+import { createStore } from '../createStore';
+
+export const useUserInsurance = createStore('useUserInsurance', () => ({
+  userState: { tckn: '', name: '', surname: '' },
+}));

@@ -1,0 +1,21 @@
+import { createStore } from './createStore';
+
+export interface ICampaign {
+  header: string;
+  /** Plain text or HTML. */
+  detail: string;
+  iconUrl: string;
+  imageUrl: string;
+  campaignAmount: string | number;
+  /** "Duyuru" for an announcement, "Discount" for a discount, else a campaign with an amount. */
+  campaignType: string;
+  endDate: string;
+  /** Up to 1: among all campaigns. From 1: on the customer's own page. Absent: nowhere. */
+  showOnParam?: number | null;
+  /** Further stories behind the campaign's own. */
+  subCampaigns?: ICampaign[] | null;
+}
+
+export const useCampaigns = createStore('useCampaings', (): { campaigns: ICampaign[] } => ({
+  campaigns: [],
+}));

@@ -1,0 +1,48 @@
+import { type IContact, useContact } from './useContact';
+
+const ayse: IContact = {
+  tckn: '10000000146',
+  externalContactNumber: '4711',
+  name: 'Ayşe',
+  lastName: 'Yılmaz',
+  email: null,
+  campaignList: [
+    { campaignType: 'MAVURO', campaignCode: 'A1', startDate: '01-01-2030', endDate: '31-01-2030' },
+  ],
+  showLoginPrompt: false,
+};
+
+const initial = useContact.getState();
+const branch = { branchCode: '0042', branchName: 'Kadıköy' };
+
+beforeEach(() => useContact.setState(initial, true));
+
+test('a new record replaces who the customer is, and leaves photo, branch and vouchers', () => {
+  useContact.setState(ayse);
+  useContact.getState().setAddresses([]);
+  useContact.getState().setProfilePhoto('https://photos.example/ayse.jpg');
+  useContact.getState().setKormoBranch(branch);
+
+  useContact.getState().setContactDetails({ ...ayse, name: 'Ayşe Nur', campaignList: [] });
+
+  const contact = useContact.getState();
+  expect(contact.name).toBe('Ayşe Nur');
+  expect(contact.addresses).toBeUndefined();
+  expect(contact.profilePhoto).toBe('https://photos.example/ayse.jpg');
+  expect(contact.kormoBranchInfo).toEqual(branch);
+  expect(contact.campaignList).toEqual(ayse.campaignList);
+});
+
+test('clearing forgets the person and his branch, but not how he came nor his vouchers', () => {
+  useContact.setState(ayse);
+  useContact.getState().setKormoBranch(branch);
+  useContact.getState().setIsFromLink(true);
+
+  useContact.getState().clearContactStore();
+
+  expect(useContact.getState()).toEqual({
+    ...initial,
+    isFromLink: true,
+    campaignList: ayse.campaignList,
+  });
+});

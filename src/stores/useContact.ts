@@ -1,0 +1,147 @@
+import { createStore } from './createStore';
+import type { IExtCodeRef } from './extCodeRef';
+
+export interface IContactEmail {
+  email: string;
+  emailType: string;
+  updateDate: string;
+  verified: boolean;
+}
+
+export interface IContactPhone {
+  phoneNumber: string;
+  type: string;
+  updateDate: string;
+  verified: boolean;
+}
+
+export interface IContactAddress {
+  /** The home address has the value "Ev". */
+  type: IExtCodeRef;
+  city: IExtCodeRef;
+  county: IExtCodeRef;
+  freeFormatAddress: string;
+  /** National address code of the dwelling. */
+  uavtCode?: string | null;
+}
+
+export interface IContactAffinity {
+  affinity: IExtCodeRef;
+}
+
+/** A card that the customer saved for payments. The number is masked. */
+export interface IContactBankAccount {
+  bankAccountId: string;
+  cardToken: string;
+  cardType: string;
+  bankName: string;
+  creditCardHolderName: string;
+  cardNumber: string;
+}
+
+/** A gift voucher. Dates are "DD-MM-YYYY", at times followed by "T" and a time. */
+export interface IGiftCodeCampaign {
+  campaignType: string;
+  campaignCode: string;
+  startDate: string;
+  endDate: string;
+}
+
+/** The insurer's record of a customer. What the customer never gave is null or left out. */
+export interface IContact {
+  tckn: string;
+  externalContactNumber: string;
+  name: string;
+  lastName: string;
+  /** "DD-MM-YYYY" */
+  dateOfBirth?: string | null;
+  cityOfBirth?: string | null;
+  registeredCountry?: string | null;
+  gender?: IExtCodeRef | null;
+  /** The profession group and the profession, joined by " - ". */
+  vlmProfession?: IExtCodeRef | null;
+  email?: IContactEmail | null;
+  emailList?: IContactEmail[];
+  phoneNumber?: IContactPhone | null;
+  addresses?: IContactAddress[];
+  affinities?: IContactAffinity[];
+  contactRelationshipList?: unknown[];
+  contactBankAccountList?: IContactBankAccount[];
+  campaignList?: IGiftCodeCampaign[];
+  showLoginPrompt: boolean;
+}
+
+/** The partner bank's branch that a customer of its app belongs to. */
+export interface IKormoBranch {
+  branchCode: string;
+  branchName: string;
+}
+
+interface Contact extends IContact {
+  profilePhoto: string;
+  kormoBranchInfo: IKormoBranch;
+  /** The customer came to a purchase through a product or sale link. */
+  isFromLink: boolean;
+}
+
+const noEmail = (): IContactEmail => ({
+  email: '',
+  emailType: '',
+  updateDate: '',
+  verified: false,
+});
+
+const nobody = (): Contact => ({
+  tckn: '',
+  externalContactNumber: '',
+  name: '',
+  lastName: '',
+  dateOfBirth: '',
+  cityOfBirth: '',
+  registeredCountry: '',
+  gender: { extCode: '', value: '' },
+  vlmProfession: { extCode: '', value: '' },
+  email: noEmail(),
+  emailList: [noEmail()],
+  phoneNumber: { phoneNumber: '', type: '', updateDate: '', verified: false },
+  addresses: [],
+  affinities: [],
+  contactRelationshipList: [],
+  contactBankAccountList: [],
+  campaignList: [],
+  showLoginPrompt: false,
+  profilePhoto: '',
+  kormoBranchInfo: { branchCode: '', branchName: '' },
+  isFromLink: false,
+});
+
+/** The signed-in customer, or the visitor whose identity number a purchase form looked up. */
+export const useContact = createStore('useContact', nobody, ({ get, set }) => ({
+  /** Takes over who the customer is. Vouchers, photo, branch and link stay as they were. */
+  setContactDetails: (record: IContact) =>
+    set({
+      tckn: record.tckn,
+      externalContactNumber: record.externalContactNumber,
+      name: record.name,
+      lastName: record.lastName,
+      dateOfBirth: record.dateOfBirth,
+      cityOfBirth: record.cityOfBirth,
+      registeredCountry: record.registeredCountry,
+      gender: record.gender,
+      vlmProfession: record.vlmProfession,
+      email: record.email,
+      emailList: record.emailList,
+      phoneNumber: record.phoneNumber,
+      addresses: record.addresses,
+      affinities: record.affinities,
+      contactRelationshipList: record.contactRelationshipList,
+      contactBankAccountList: record.contactBankAccountList,
+      showLoginPrompt: record.showLoginPrompt,
+    }),
+  setOnlyTckn: (tckn: string) => set({ tckn }),
+  setKormoBranch: (kormoBranchInfo: IKormoBranch) => set({ kormoBranchInfo }),
+  clearContactStore: () => {
+    const { campaignList, isFromLink } = get();
+    set({ ...nobody(), campaignList, isFromLink });
+  },
+}));

@@ -1,0 +1,11 @@
+import { createStore } from './createStore';
+
+interface DamageChoice {
+  damageType: 'vehicle' | 'housing' | 'phone' | '';
+}
+
+/** Which kind of damage the customer reports. */
+export const useGeneralDamageStore = createStore(
+  'useGeneralDamageStore',
+  (): DamageChoice => ({ damageType: '' }),
+);

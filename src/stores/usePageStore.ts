@@ -1,0 +1,4 @@
+import { createStore } from './createStore';
+
+/** The name of the route on screen: the first part of every test identifier. */
+export const usePageStore = createStore('usePageStore', () => ({ pageName: '' }));

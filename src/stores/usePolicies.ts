@@ -1,0 +1,128 @@
+import { createStore } from './createStore';
+import type { IExtCodeRef } from './extCodeRef';
+
+export type PolicyGroup = 'HEALTH' | 'VEHICLE' | 'OTHER' | 'RESIDENCE' | 'TRAVEL' | 'PET';
+
+/** What a policy insures. Each kind of policy fills its own fields. */
+export interface IPolicyAssets {
+  licencePlateCityCode?: string;
+  licencePlate?: string;
+  address?: string;
+  /** National address code of the dwelling. */
+  uavtAddressCode?: string;
+  pet?: string;
+}
+
+/** One policy as the insurer's lists carry it. Dates are "DD-MM-YYYY". */
+export interface IPolicy {
+  policyNumber: string;
+  renewalNumber: string;
+  endorsementNumber: string;
+  policyName: string;
+  policyGroup: PolicyGroup;
+  policyType: IExtCodeRef;
+  productType: IExtCodeRef;
+  assets: IPolicyAssets;
+  information: string;
+  startDate: string;
+  endDate: string;
+  amount: number;
+  currency: IExtCodeRef;
+
+  isActive: boolean;
+  isRenewed: boolean;
+  inRenewalPeriod: boolean;
+  disablePolicyRenewal: boolean;
+  renewal: boolean;
+  showPaymentInfo: boolean;
+
+  agentNumber: string;
+  agentName: string;
+  policyOwnerContactExtNum: string;
+  policyOwnerTCKN: string;
+  /** The insurer's system that holds the policy: "AS400" or the name of a newer one. */
+  channelType: string;
+}
+
+/** Policies by group. The insurer may add groups that this app does not know yet. */
+export interface IPolicyGroupMap extends Record<PolicyGroup, IPolicy[]> {
+  [laterGroup: string]: IPolicy[];
+}
+
+interface Policies {
+  /** The policy that the customer opened last. */
+  selectedPolicy: IPolicy;
+  activePolicies: IPolicyGroupMap;
+  futurePolicies: IPolicyGroupMap;
+  passivePolicies: IPolicyGroupMap;
+  /** What the customer chose on the first screen of a purchase, in his words. */
+  policyTransactionType: string | undefined;
+}
+
+const noPolicy = (): IPolicy => ({
+  policyNumber: '',
+  renewalNumber: '',
+  endorsementNumber: '',
+  policyName: '',
+  policyGroup: 'HEALTH',
+  policyType: { extCode: '', mainDescriptionExtCode: null, value: '' },
+  productType: { detailValue: '', extCode: '', mainDescriptionExtCode: null, value: '' },
+  assets: {},
+  information: '',
+  startDate: '',
+  endDate: '',
+  amount: 0,
+  currency: { extCode: '', mainDescriptionExtCode: null, value: '' },
+
+  isActive: true,
+  isRenewed: false,
+  inRenewalPeriod: false,
+  disablePolicyRenewal: false,
+  renewal: false,
+  showPaymentInfo: false,
+
+  agentNumber: '',
+  agentName: '',
+  policyOwnerContactExtNum: '',
+  policyOwnerTCKN: '',
+  channelType: '',
+});
+
+/** The order of the groups decides which of two equally urgent policies is shown first. */
+const noPolicies = (): IPolicyGroupMap => ({
+  HEALTH: [],
+  VEHICLE: [],
+  OTHER: [],
+  RESIDENCE: [],
+  TRAVEL: [],
+  PET: [],
+});
+
+/** An answer of the insurer says nothing about the groups that it leaves out: they stay. */
+const merged = (known: IPolicyGroupMap, answer: Record<string, IPolicy[]>): IPolicyGroupMap => ({
+  ...known,
+  ...answer,
+});
+
+/** The signed-in customer's policies: in force, not yet begun and ended. */
+export const usePolicies = createStore(
+  'usePolicies',
+  (): Policies => ({
+    selectedPolicy: noPolicy(),
+    activePolicies: noPolicies(),
+    futurePolicies: noPolicies(),
+    passivePolicies: noPolicies(),
+    policyTransactionType: undefined,
+  }),
+  ({ get, set, reset }) => ({
+    setPolicy: (selectedPolicy: IPolicy) => set({ selectedPolicy }),
+    setActivePolicies: (answer: Record<string, IPolicy[]>) =>
+      set({ activePolicies: merged(get().activePolicies, answer) }),
+    setFuturePolicies: (answer: Record<string, IPolicy[]>) =>
+      set({ futurePolicies: merged(get().futurePolicies, answer) }),
+    setPassivePolicies: (answer: Record<string, IPolicy[]>) =>
+      set({ passivePolicies: merged(get().passivePolicies, answer) }),
+    clearPolicyStore: () =>
+      reset('selectedPolicy', 'activePolicies', 'futurePolicies', 'passivePolicies'),
+  }),
+);

@@ -1,0 +1,81 @@
+import { createStore } from './createStore';
+import type { IInstallmentOption } from './installment';
+import {
+  emptyPolicyAssetDetails,
+  emptyReferencePolicy,
+  type IPolicyAssetDetails,
+  type IReferencePolicy,
+  type IVehicleCover,
+} from './vehicle';
+
+/** How the customer identifies the vehicle. */
+export interface CascoProcessTypeInfo {
+  /** Whether the vehicle has a plate yet. */
+  processType: '' | 'Plakam Var' | 'Plakam Yok';
+  cityCode: string;
+  plate: string;
+  licenseCode: string;
+  licenseNumber: string;
+}
+
+export interface ICascoProposal {
+  proposalNumber: string;
+  revisionNumber: string;
+  grossPremiumTl: number;
+  paymentCacheId: string;
+  availableInstallments: IInstallmentOption[];
+  packageType: string;
+  packageName: string;
+  cascoProductName: string;
+  policyTypeCode: string;
+  covers: IVehicleCover[];
+  affinityName?: string | null;
+  affinityDiscount?: number | string | null;
+  discountRate?: number | string | null;
+  percentageOfSurcharge?: number | string | null;
+}
+
+interface CascoPurchase {
+  processTypeInfo: CascoProcessTypeInfo;
+  policyAssetDetails: IPolicyAssetDetails;
+  isValidGlassDamageCover: boolean;
+  isValidIncreasedFinancialResponsibility: boolean;
+  vehicleAmount: number;
+  proposals: ICascoProposal[];
+  oldCascoReference: IReferencePolicy;
+  selectedAgencyNumber: string;
+  selectedProposalIndex: number;
+}
+
+/** The casco being bought, usage-based or not: the vehicle, its history and the proposals for it. */
+export const useTempCascoStore = createStore(
+  'useTempCascoStore',
+  (): CascoPurchase => ({
+    processTypeInfo: {
+      processType: '',
+      cityCode: '',
+      plate: '',
+      licenseCode: '',
+      licenseNumber: '',
+    },
+    policyAssetDetails: emptyPolicyAssetDetails(),
+    isValidGlassDamageCover: false,
+    isValidIncreasedFinancialResponsibility: false,
+    vehicleAmount: 0,
+    proposals: [],
+    oldCascoReference: emptyReferencePolicy(),
+    selectedAgencyNumber: '',
+    selectedProposalIndex: 0,
+  }),
+  ({ get, set, reset }) => ({
+    setCityCode: (cityCode: string) =>
+      set({ processTypeInfo: { ...get().processTypeInfo, cityCode } }),
+    setPlate: (plate: string) => set({ processTypeInfo: { ...get().processTypeInfo, plate } }),
+    setGlassDamageCoverValidity: (isValid: boolean) => set({ isValidGlassDamageCover: isValid }),
+    setIncreasedFinancialResponsibilityCoverValidity: (isValid: boolean) =>
+      set({ isValidIncreasedFinancialResponsibility: isValid }),
+    clearPolicyAssetDetails: () => reset('policyAssetDetails'),
+    clearOldCascoReference: () => reset('oldCascoReference'),
+    clearCascoObject: () => reset(),
+  }),
+);

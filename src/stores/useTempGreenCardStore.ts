@@ -1,0 +1,48 @@
+import { createStore } from './createStore';
+import type { IInstallmentOption } from './installment';
+import { emptyPolicyAssetDetails, type IPolicyAssetDetails } from './vehicle';
+
+interface GreenCardPurchase {
+  insuranceInfo: {
+    cityCode: string;
+    plate: string;
+    startDate: string;
+    endDate: string;
+    /** The customer wants road assistance abroad. */
+    velmiraAssistance: boolean;
+  };
+  proposalInfo: {
+    grossPremiumTl: string;
+    paymentCacheId: string;
+    availableInstallments: IInstallmentOption[];
+    proposalNumber: string;
+    revisionNumber: string;
+  };
+  policyAssetDetails: IPolicyAssetDetails;
+}
+
+/** The green card being bought: the vehicle, the time abroad and the proposal for it. */
+export const useTempGreenCardStore = createStore(
+  'useTempGreenCardStore',
+  (): GreenCardPurchase => ({
+    insuranceInfo: {
+      cityCode: '',
+      plate: '',
+      startDate: '',
+      endDate: '',
+      velmiraAssistance: false,
+    },
+    proposalInfo: {
+      grossPremiumTl: '',
+      paymentCacheId: '',
+      availableInstallments: [],
+      proposalNumber: '',
+      revisionNumber: '',
+    },
+    policyAssetDetails: emptyPolicyAssetDetails(),
+  }),
+  ({ reset }) => ({
+    clearPolicyAssetDetails: () => reset('policyAssetDetails'),
+    clearGreenCardObject: () => reset(),
+  }),
+);

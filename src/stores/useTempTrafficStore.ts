@@ -1,0 +1,37 @@
+import { createStore } from './createStore';
+import type { IInstallmentOption } from './installment';
+import { emptyPolicyAssetDetails, type IPolicyAssetDetails, type IVehicleCover } from './vehicle';
+
+export interface ITrafficProposal {
+  proposalNumber: string;
+  revisionNumber: string;
+  grossPremiumTl: number | string;
+  paymentCacheId: string;
+  availableInstallments: IInstallmentOption[];
+  covers: IVehicleCover[];
+  affinityName?: string | null;
+  affinityDiscount?: number | string | null;
+  percentageOfSurcharge?: number | string | null;
+}
+
+interface TrafficPurchase {
+  plateInfo: { plateCityCode: string; plateNumber: string };
+  registryInfo: { registrySerialCode: string; registrySerialNumber: string };
+  policyAssetDetails: IPolicyAssetDetails;
+  proposals: ITrafficProposal[];
+}
+
+/** The compulsory traffic insurance being bought: the vehicle and the packages offered for it. */
+export const useTempTrafficStore = createStore(
+  'useTempTrafficStore',
+  (): TrafficPurchase => ({
+    plateInfo: { plateCityCode: '', plateNumber: '' },
+    registryInfo: { registrySerialCode: '', registrySerialNumber: '' },
+    policyAssetDetails: emptyPolicyAssetDetails(),
+    proposals: [],
+  }),
+  ({ reset }) => ({
+    clearPolicyAssetDetails: () => reset('policyAssetDetails'),
+    clearTrafficObject: () => reset(),
+  }),
+);

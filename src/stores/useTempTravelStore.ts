@@ -1,0 +1,68 @@
+import { createStore } from './createStore';
+import type { IExtCodeRef } from './extCodeRef';
+import type { IInstallmentOption } from './installment';
+
+/** A person who travels. */
+export interface IContactInfo {
+  name: string;
+  surname: string;
+  email: string;
+  phone: string;
+  tckn: string;
+  contactNumber: string;
+}
+
+export interface ITravelProposal {
+  proposalNumber: string;
+  revisionNumber: string;
+  /** The premium in euros, and in lira. */
+  grossPremium: number;
+  grossPremiumTl: number;
+  paymentCacheId: string;
+  availableInstallments: IInstallmentOption[];
+  covers: IExtCodeRef[];
+}
+
+interface TravelPurchase {
+  travellerList: IContactInfo[];
+  travelInfo: {
+    dateOfDeparture: string;
+    dateOfReturn: string;
+    /** The first country on the way, with the zone that its price depends on. */
+    country: { extCode: string; value: string; destination: string };
+  };
+  proposals: ITravelProposal[];
+  /** Position in `proposals`, -1 while none is chosen. */
+  selectedProposal: number;
+  selectedTitle: string;
+  processType: 'buy';
+}
+
+/** The travel insurance being bought: who travels where, and the packages offered. */
+export const useTempTravelStore = createStore(
+  'useTempTravelStore',
+  (): TravelPurchase => ({
+    travellerList: [],
+    travelInfo: {
+      dateOfDeparture: '',
+      dateOfReturn: '',
+      country: { extCode: '', value: '', destination: '' },
+    },
+    proposals: [],
+    selectedProposal: -1,
+    selectedTitle: '',
+    processType: 'buy',
+  }),
+  ({ set, reset }) => ({
+    /** Travel instalments come without their total, which the payment needs: it is the premium. */
+    setProposals: (proposals: ITravelProposal[]) => {
+      for (const { grossPremiumTl, availableInstallments } of proposals) {
+        for (const installment of availableInstallments) {
+          installment.mainDescriptionExtCode = String(grossPremiumTl);
+        }
+      }
+      set({ proposals });
+    },
+    clearTravelObject: () => reset(),
+  }),
+);

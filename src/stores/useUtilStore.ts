@@ -1,0 +1,31 @@
+import { createStore } from './createStore';
+
+/** Where a customer continues after signing in: a root route and the parameters that lead on. */
+export interface IFromPage {
+  root: string;
+  flow: { screen?: string; params?: object };
+}
+
+interface Entry {
+  /** The customer came through the partner bank's app, and sees the bank's colours and logos. */
+  fromTulvarBank: boolean;
+  /** The app was opened by a phone insurance link, which lets him choose another agency. */
+  fromLink: boolean;
+  /** The sign-in was started from a link or a notification and leads on to `fromPage`. */
+  isFromAnotherLink: boolean;
+  fromPage: IFromPage;
+}
+
+/** How the customer entered the app, and where a sign-in takes him. */
+export const useUtilStore = createStore(
+  'useUtilStore',
+  (): Entry => ({
+    fromTulvarBank: false,
+    fromLink: false,
+    isFromAnotherLink: false,
+    fromPage: { root: '', flow: {} },
+  }),
+  ({ set }) => ({
+    setFromPage: ({ root, flow }: IFromPage) => set({ fromPage: { root, flow } }),
+  }),
+);
