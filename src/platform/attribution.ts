@@ -1,0 +1,12 @@
+import { Adjust, AdjustConfig, AdjustEvent } from 'react-native-adjust';
+
+export function startAttribution(appToken: string, isProduction: boolean) {
+  const config = new AdjustConfig(
+    appToken,
+    isProduction ? AdjustConfig.EnvironmentProduction : AdjustConfig.EnvironmentSandbox,
+  );
+  config.setLogLevel(isProduction ? AdjustConfig.LogLevelSuppress : AdjustConfig.LogLevelVerbose);
+  Adjust.initSdk(config);
+}
+
+export const trackAttributionEvent = (token: string) => Adjust.trackEvent(new AdjustEvent(token));

@@ -1,0 +1,12 @@
+import * as service from '@react-native-firebase/crashlytics';
+
+export function startCrashLog(userId: string) {
+  const crashlytics = service.getCrashlytics();
+  service.setCrashlyticsCollectionEnabled(crashlytics, true);
+  service.setUserId(crashlytics, userId);
+}
+
+/** Leaves a line that the next crash report carries. */
+export const writeCrashLog = (line: string) => service.log(service.getCrashlytics(), line);
+
+export const recordError = (error: Error) => service.recordError(service.getCrashlytics(), error);

@@ -1,0 +1,3 @@
+import ExitApp from 'react-native-exit-app';
+
+export const exitApp = () => ExitApp.exitApp();

@@ -1,0 +1,3 @@
+import type * as phone from './exitApp';
+
+export const exitApp: typeof phone.exitApp = () => window.close();

@@ -1,0 +1,46 @@
+import type { PropsWithChildren } from 'react';
+import { Modal, Platform, StyleSheet, View } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+
+interface OverlayWindowProps extends PropsWithChildren {
+  isOpen: boolean;
+  /** What a screen reader calls the window. */
+  label?: string;
+  /** Slides up like a page. Others fade in. */
+  slides?: boolean;
+  /** For the phone's back button, which otherwise does nothing here. */
+  onBack?: () => void;
+}
+
+/** A window over the whole app. One that opens later lies above. */
+export function OverlayWindow({
+  isOpen,
+  label,
+  slides = false,
+  onBack,
+  children,
+}: OverlayWindowProps) {
+  // iOS shows a single modal at a time, while several of these may be open.
+  if (Platform.OS === 'ios' && !slides) {
+    return isOpen ? (
+      <FullWindowOverlay unstable_accessibilityContainerViewIsModal>
+        <View accessibilityViewIsModal aria-label={label} style={StyleSheet.absoluteFill}>
+          {children}
+        </View>
+      </FullWindowOverlay>
+    ) : null;
+  }
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={slides ? 'slide' : 'fade'}
+      visible={isOpen}
+      onRequestClose={onBack}
+      aria-label={label}
+    >
+      {children}
+    </Modal>
+  );
+}

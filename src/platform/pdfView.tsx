@@ -1,0 +1,24 @@
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import Pdf from 'react-native-pdf';
+import { isPdfAddress } from './webAddress';
+
+interface PdfViewProps {
+  /** A web address, or "data:application/pdf;base64," and the document. */
+  uri: string;
+  /** A copy may be kept for the next time. */
+  cache?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Shows all pages of a PDF document, one below the other. */
+export function PdfView({ uri, cache = false, style }: PdfViewProps) {
+  if (!isPdfAddress(uri)) return null;
+  return (
+    <Pdf
+      source={{ uri, cache }}
+      trustAllCerts={false}
+      renderActivityIndicator={() => <ActivityIndicator size="large" />}
+      style={style}
+    />
+  );
+}

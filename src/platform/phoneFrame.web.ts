@@ -1,0 +1,30 @@
+const WIDEST_PHONE = 600;
+
+const look = `
+  body { display: grid; place-items: center; background: #e4eef7; }
+  iframe {
+    box-sizing: border-box; width: 410px; height: min(864px, 100% - 32px);
+    border: 10px solid #001248; border-radius: 44px; background: #fff;
+    box-shadow: 0 24px 60px rgb(0 18 72 / 0.25);
+  }
+  @media (max-width: ${WIDEST_PHONE}px) {
+    iframe { width: 100%; height: 100%; border: 0; border-radius: 0; }
+  }
+`;
+
+/**
+ * The app is made for a phone's screen. In a wide window the page shows itself once more in a frame
+ * of that size, so that everything the app measures is right. Tells whether it did.
+ */
+export function showPhoneFrame(): boolean {
+  if (window !== window.top || window.innerWidth <= WIDEST_PHONE) return false;
+
+  const style = document.createElement('style');
+  style.textContent = look;
+  const phone = document.createElement('iframe');
+  phone.title = document.title;
+  phone.allow = 'camera; geolocation; clipboard-write';
+  phone.src = location.href;
+  document.body.replaceChildren(style, phone);
+  return true;
+}

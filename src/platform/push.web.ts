@@ -1,0 +1,21 @@
+import { consoleLine } from './consoleLine';
+import type * as phone from './push';
+
+export const startPushService: typeof phone.startPushService = (appId) =>
+  consoleLine('push', 'start', { appId });
+
+export const askForNotifications: typeof phone.askForNotifications = async () => {
+  consoleLine('push', 'ask for permission');
+  return false;
+};
+
+export const onNotificationOpened: typeof phone.onNotificationOpened = () =>
+  consoleLine('push', 'opened notifications are handled');
+
+export const readPushDevice: typeof phone.readPushDevice = async () => ({
+  pushToken: 'browser',
+  userId: 'browser',
+});
+
+export const identifyPushUser: typeof phone.identifyPushUser = (externalUserId, tags) =>
+  consoleLine('push', 'identify', { externalUserId, tags });

@@ -1,0 +1,13 @@
+/** Values kept across starts, read and written at once. */
+export interface KeyValueStorage {
+  set(key: string, value: string | boolean): void;
+  getString(key: string): string | undefined;
+  getBoolean(key: string): boolean | undefined;
+  delete(key: string): void;
+}
+
+export type OpenStorage = (options: {
+  id: string;
+  /** Keys too secret for a place without encryption: a browser forgets them with the tab. */
+  secretKeys: readonly string[];
+}) => KeyValueStorage;
