@@ -1,0 +1,41 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  DrawerActions,
+  type NavigationAction,
+  StackActions,
+} from '@react-navigation/native';
+
+type Routes = ReactNavigation.RootParamList;
+
+/** The way to the screens for code that is not one. */
+export const navigationRef = createNavigationContainerRef<Routes>();
+
+/** The route seen last, kept by the root navigator. */
+export const routeNameRef: { current?: string } = {};
+
+/** Until the first screen stands there is nothing to navigate. */
+function dispatch(action: NavigationAction) {
+  if (navigationRef.isReady()) navigationRef.dispatch(action);
+}
+
+/** Opens the route in the nearest navigator that holds it, seen from the current screen. */
+export const go = <Name extends keyof Routes>(name: Name, params?: Routes[Name]) =>
+  dispatch(CommonActions.navigate(name, params));
+
+export function goBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) dispatch(CommonActions.goBack());
+}
+
+export const toggleDrawer = () => dispatch(DrawerActions.toggleDrawer());
+
+export const openDrawer = () => dispatch(DrawerActions.openDrawer());
+
+export const navigateTo = (drawerScreen: string) => dispatch(DrawerActions.jumpTo(drawerScreen));
+
+/** Puts another route in the place of what the whole app shows, from however deep a screen. */
+export const replaceRoot = (name: 'SideMenu' | 'AuthFlow') =>
+  dispatch({ ...StackActions.replace(name), target: navigationRef.getRootState()?.key });
+
+/** Back to the home screen, from wherever the customer is. */
+export const goHome = () => go('SideMenu', { screen: 'HomeNav', params: { screen: 'Home' } });

@@ -1,0 +1,106 @@
+import { type IDialogButton, type IPopupCheckBox, publish } from './eventBus';
+
+/** The veil over the app while a call is under way. One `dismiss` ends it, however often it was asked for. */
+export class LoadingController {
+  present() {
+    publish('is:loading', true);
+  }
+
+  dismiss() {
+    publish('is:loading', false);
+  }
+}
+
+export class AlertController {
+  /** Cannot be closed by the customer. */
+  blocker(title: string, message?: string) {
+    publish('is:alert', { type: 'blocker', title, message });
+  }
+
+  alert(title: string, message?: string) {
+    publish('is:alert', { type: 'alert', title, message });
+  }
+
+  success(title: string, message?: string, productTypeExtCode = '') {
+    publish('is:alert', { type: 'success', title, message, productTypeExtCode });
+  }
+
+  warning(title: string, message?: string, buttons?: IDialogButton[], imageType?: string) {
+    publish('is:alert', { type: 'warning', title, message, buttons, imageType });
+  }
+
+  successAlert(title: string, message?: string, buttons?: IDialogButton[], imageType?: string) {
+    publish('is:alert', { type: 'successAlert', title, message, buttons, imageType });
+  }
+}
+
+export class ToastController {
+  show(title: string, message: string) {
+    publish('is:toast', { type: 'show', title, message });
+  }
+
+  dismiss() {
+    publish('is:toast', { type: 'dismiss' });
+  }
+}
+
+export class PopupController {
+  popup(
+    title: string,
+    message: string,
+    buttons: IDialogButton[],
+    checkBox: IPopupCheckBox[],
+    imageType?: string,
+  ) {
+    publish('is:popup', { type: 'warning', title, message, buttons, checkBox, imageType });
+  }
+
+  /** With a legal text that the second box opens. */
+  popup1(
+    title: string,
+    message: string,
+    description: string,
+    buttons: IDialogButton[],
+    checkBox: IPopupCheckBox[],
+    imageType?: string,
+  ) {
+    publish('is:popup', {
+      type: 'warning',
+      title,
+      message,
+      description,
+      buttons,
+      checkBox,
+      imageType,
+    });
+  }
+
+  success(
+    title: string,
+    message: string,
+    buttons: IDialogButton[],
+    checkBox: IPopupCheckBox[],
+    imageType?: string,
+  ) {
+    publish('is:popup', { type: 'success', title, message, buttons, checkBox, imageType });
+  }
+}
+
+export class AcceptanceController {
+  /** A text that must be read to its end and approved. */
+  acceptance(title: string, message: string) {
+    publish('is:acceptance', { type: 'warning', title, message });
+  }
+
+  /** A web page in a sheet above the open dialog. */
+  openWebView(title: string, message: string) {
+    publish('is:acceptance', { type: 'webView', title, message });
+  }
+}
+
+export class WebViewController {
+  /** A web page or PDF document over the whole app. */
+  openWebView(url: string) {
+    publish('is:open-web-view', { url });
+  }
+}

@@ -1,0 +1,94 @@
+import { fireBaseController } from '../controllers/fireBaseController';
+import { AlertController } from '../controllers/overlayControllers';
+import { useContact, useSalesChannel } from '../stores';
+
+/** The app's own digital agency. */
+export const DEFAULT_AGENCY = '10040';
+/** The app's own sales channel. */
+export const DEFAULT_SALES_CHANNEL = '2000010';
+/** The channel of customers who come from the partner bank's app. */
+export const KORMO_SALES_CHANNEL = '2000021';
+/** A sale by a branch of the partner bank. */
+export const KORMO_BRANCH_SALES_CHANNEL = 'KORMOSS';
+
+export interface AgencyAndChannelHeaders {
+  headers: { 'agency-code': string; 'sales-channel': string };
+}
+
+/** The partner-bank branch that a customer came from; nothing for everybody else. */
+export function branchCode(): string | undefined {
+  return useContact.getState().kormoBranchInfo?.branchCode || undefined;
+}
+
+/** Books a request on an agency and a channel. A branch customer always buys under his branch. */
+export function getHeadersForAgencyAndSalesChannel(
+  agencyCode: string,
+  salesChannel: string,
+): AgencyAndChannelHeaders {
+  const branch = branchCode();
+  if (!branch) {
+    const { activeChannel } = useSalesChannel.getState();
+    return { headers: { 'agency-code': agencyCode, 'sales-channel': activeChannel } };
+  }
+  const channel =
+    salesChannel === KORMO_BRANCH_SALES_CHANNEL ? KORMO_BRANCH_SALES_CHANNEL : KORMO_SALES_CHANNEL;
+  return { headers: { 'agency-code': branch, 'sales-channel': channel } };
+}
+
+interface ExistingProposalAnswer {
+  hasAlreadyProposal?: boolean;
+}
+
+/** Before a casco purchase starts at `screen`, the customer may look at the offer he already has. */
+export const checkHasCascoProposal = (
+  answer: ExistingProposalAnswer,
+  navigation: Navigation,
+  screen: string,
+) =>
+  offerExistingProposal(answer, navigation, () =>
+    navigation.navigate('CascoInsuranceStack', { screen, params: { isChecked: true } }),
+  );
+
+/** The same before a purchase of the usage-based casco. */
+export const checkHasTarvoCascoProposal = (
+  answer: ExistingProposalAnswer,
+  navigation: Navigation,
+  screen: string,
+) =>
+  offerExistingProposal(answer, navigation, () =>
+    navigation.navigate('TarvoCascoInsuranceStack', {
+      screen,
+      params: { isChecked: true, insuranceType: 'TarvoCasco' },
+    }),
+  );
+
+interface Navigation {
+  navigate(route: string, params: object): void;
+}
+
+function offerExistingProposal(
+  { hasAlreadyProposal }: ExistingProposalAnswer,
+  navigation: Navigation,
+  startPurchase: () => void,
+) {
+  if (!hasAlreadyProposal) {
+    startPurchase();
+    return;
+  }
+  const showProposals = () => {
+    navigation.navigate('HomeToUserOffers', {
+      screen: 'UserOffers',
+      params: { policyType: 'CASCO' },
+    });
+    fireBaseController().logEvents('view_my_offers_click', { policy_name: 'kasko sigortası' });
+  };
+  new AlertController().warning(
+    'Bilgilendirme',
+    'Daha önce oluşturulmuş teklifiniz bulunmaktadır. Mevcut tekliflerinizi incelemek ister misiniz?',
+    [
+      { label: 'İncele', action: showProposals },
+      { label: 'Yeni Teklif Oluştur', action: startPurchase },
+    ],
+    'proposalImage',
+  );
+}

@@ -1,0 +1,122 @@
+import { deviceId } from '../platform/device';
+import { type LoginCredentials, useAuth } from '../stores';
+import {
+  DEFAULT_AGENCY,
+  DEFAULT_SALES_CHANNEL,
+  getHeadersForAgencyAndSalesChannel,
+  KORMO_SALES_CHANNEL,
+} from './agencyAndChannel';
+import { record } from './answers';
+import { get, post } from './http';
+import { path } from './path';
+import { fileParts, type IUploadFile, upload } from './upload';
+
+export interface ISignInAnswer {
+  contactFound?: boolean;
+  externalContactNumber: string;
+  /** The customer's identity has been verified. */
+  verified: boolean;
+}
+
+export interface ITokenAnswer {
+  wrongVerificationCode?: boolean;
+  token: string;
+  refreshToken: string;
+}
+
+export interface IRegistration extends LoginCredentials {
+  /** "DD-MM-YYYYT00:00:00" */
+  birthDate: string;
+  email?: string;
+}
+
+/** Sends the customer a code by SMS. */
+export const doLogin = (credentials: LoginCredentials) =>
+  post(path`/login/doLogin`, credentials, { skipAuthRefresh: true }).then(record<ISignInAnswer>);
+
+export const verifyLogin = (credentials: LoginCredentials) =>
+  post(path`/login/verifyLogin`, credentials, { skipAuthRefresh: true }).then(
+    record<ISignInAnswer>,
+  );
+
+export const completeLogin = (code: { verificationCode: string; externalContactNumber: string }) =>
+  post(path`/login/completeLogin`, code, { skipAuthRefresh: true }).then(record<ITokenAnswer>);
+
+interface IRegisterRequest {
+  registerUserRequest: IRegistration;
+  agencyCode?: string;
+  salesChannel?: string;
+}
+
+const register =
+  (endpoint: ReturnType<typeof path>) =>
+  ({
+    registerUserRequest,
+    agencyCode = DEFAULT_AGENCY,
+    salesChannel = DEFAULT_SALES_CHANNEL,
+  }: IRegisterRequest) =>
+    post(
+      endpoint,
+      registerUserRequest,
+      getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    ).then(record<ISignInAnswer>);
+
+export const registerUser = register(path`/login/registerUser`);
+export const registerYdsUser = register(path`/login/registerYdsUser`);
+
+export interface IAppToAppAnswer {
+  token: string;
+  refreshToken: string;
+  /** The customer's TCKN. */
+  userName: string;
+  ownerBranchCode?: string | null;
+  ownerBranchName?: string | null;
+}
+
+/** Signs in the customer whom the partner bank's app sent. */
+export const appToAppUserInfo = (state: string, authCode: string) =>
+  post(
+    path`/app-to-app/user-info/`,
+    { state, authCode },
+    { headers: { 'sales-channel': KORMO_SALES_CHANNEL } },
+  ).then(record<IAppToAppAnswer>);
+
+export const getUpdateStatus = (version: { currentVersion: string }) =>
+  post(path`/login/version`, version).then(record<{ updateRequired?: boolean }>);
+
+/** Whether payments are under maintenance, and what to tell the customer then. */
+export const getPaymentMaintanenceStatus = () =>
+  get(path`/maintenance/mode`).then(record<{ mode?: boolean; message?: string }>);
+
+export interface IDeviceRegistration {
+  deviceId: string;
+  deviceDetail: string;
+  externalContactNumber: string;
+  /** The push service's id of this device. */
+  oneSignalToken?: string;
+  loginStatus: boolean;
+}
+
+export const saveDevice = (device: IDeviceRegistration) => post(path`/login/saveDevice`, device);
+
+export const updateDeviceLoginStatus = (loginStatus: boolean) =>
+  post(path`/login/updateDeviceLoginStatus`, { deviceId, loginStatus });
+
+/** Carries the tokens of the session as it is now: the caller may end it right after. */
+export function logoutUser() {
+  const { authToken, refreshToken } = useAuth.getState();
+  return post(path`/login/logout`, { refreshToken, token: authToken });
+}
+
+/** Asks for a new mobile number, with photos that prove who is asking. */
+export async function createMipIssue(
+  photos: IUploadFile[],
+  request: { customerTckn: string; customerPhoneNumber: string },
+) {
+  const answer = await upload(path`/login/createMipIssue`, [
+    ...fileParts('file', photos),
+    { name: 'request', json: request },
+  ]);
+  if (answer.status !== 200) return Promise.reject(answer.json());
+  return record<{ issueID?: string | number }>(answer.json());
+}

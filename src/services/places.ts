@@ -1,0 +1,93 @@
+import { settings } from '../settings';
+import { list, record } from './answers';
+import { type Path, path } from './path';
+
+const { address, key } = settings.maps;
+
+/** The maps platform knows nothing of the customer: no token goes there. */
+async function ask(place: Path): Promise<unknown> {
+  const response = await fetch(address + place);
+  // The key is part of the path, which therefore stays out of the message.
+  return response.ok ? response.json() : Promise.reject(new Error(`Places: ${response.status}`));
+}
+
+interface IAddressComponent {
+  long_name: string;
+  types: string[];
+}
+
+interface IFoundPlace {
+  geometry: { location: ICoordinates };
+  formatted_address: string;
+  address_components: IAddressComponent[];
+}
+
+export interface ICoordinates {
+  lat: number;
+  lng: number;
+}
+
+export interface IPlaceDetails {
+  location: ICoordinates;
+  /** Without its county, city and country. */
+  formatted_address: string;
+  county: string;
+  city: string;
+}
+
+/** Places in Turkey that a typed text may mean. */
+export const getAddressWithPlacesAPI = (text: string) =>
+  ask(
+    path`/maps/api/place/autocomplete/json?input=${text}&key=${key}&language=tr&components=country:tr`,
+  ).then(record<{ predictions: { place_id: string }[] }>);
+
+export async function getCoordinatesFromAddress(placeId: string): Promise<IPlaceDetails> {
+  const answer = await ask(path`/maps/api/place/details/json?placeid=${placeId}&key=${key}`);
+  const { result } = await record<{ result: IFoundPlace }>(answer);
+  const component = (type: string) =>
+    (componentOf(result, type) ?? result.address_components[0])?.long_name ?? '';
+  const county = component('administrative_area_level_2');
+  const city = component('administrative_area_level_1');
+  return {
+    location: result.geometry.location,
+    formatted_address: result.formatted_address
+      .replace(`${county}/${city},`, '')
+      .replace(component('country'), ''),
+    county,
+    city,
+  };
+}
+
+export interface IAddressRecord {
+  formattedAddress: string;
+  streetName: string;
+  streetNumber: string;
+  /** The district or town. */
+  locality: string;
+  /** The province. */
+  adminArea: string;
+}
+
+/** The addresses of a position, the best one first. */
+export async function getAddressDetailsFromLocation({
+  lat,
+  lng,
+}: ICoordinates): Promise<IAddressRecord[]> {
+  const answer = await ask(
+    path`/maps/api/geocode/json?latlng=${`${lat},${lng}`}&key=${key}&language=tr`,
+  );
+  const { results } = await record<{ results: unknown }>(answer);
+  return (await list<IFoundPlace>(results)).map((place) => {
+    const component = (type: string) => componentOf(place, type)?.long_name ?? '';
+    return {
+      formattedAddress: place.formatted_address,
+      streetName: component('route'),
+      streetNumber: component('street_number'),
+      locality: component('locality') || component('administrative_area_level_2'),
+      adminArea: component('administrative_area_level_1'),
+    };
+  });
+}
+
+const componentOf = ({ address_components }: IFoundPlace, type: string) =>
+  address_components.findLast(({ types }) => types.includes(type));

@@ -1,0 +1,28 @@
+import { fireBaseController } from '../controllers/fireBaseController';
+import { ToastController } from '../controllers/overlayControllers';
+import { withoutFailing } from '../platform/withoutFailing';
+import { useContact } from '../stores';
+import { onAnswer } from './http';
+import { sameSession } from './lateAnswers';
+import { getUserBadgeStatus } from './userpoint';
+
+const QUESTIONS_ABOUT_POINTS = [
+  '/userpoint/getUserBadgeStatus',
+  '/userpoint/getCampaignEventResponseDto',
+];
+
+onAnswer((url) => withoutFailing(() => getUseBadgeStates(url)));
+
+/** Any answer may stand for a transaction that earned points: asks, and tells the customer. */
+async function getUseBadgeStates(answeredUrl: string) {
+  const { externalContactNumber } = useContact.getState();
+  if (!externalContactNumber) return;
+  if (QUESTIONS_ABOUT_POINTS.some((part) => answeredUrl.includes(part))) return;
+
+  const isSameSession = sameSession();
+  const { pointsEarned, campaignDefinition } = await getUserBadgeStatus(externalContactNumber);
+  if (pointsEarned > 0 && isSameSession()) {
+    new ToastController().show(`${pointsEarned} Puan Kazandınız.`, campaignDefinition);
+    fireBaseController().logEvents('points_earned', { point: pointsEarned });
+  }
+}

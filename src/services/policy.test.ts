@@ -1,0 +1,53 @@
+import { type IPolicy, usePolicies } from '../stores';
+import { getInstallmentsOf, refusalOfAgency, trimAgentNumber } from './policy';
+
+const installment = { installmentNumber: 1, date: '', amount: 900, currency: 'TRY', status: '1' };
+
+const policy: IPolicy = {
+  ...usePolicies.getState().selectedPolicy,
+  policyType: { extCode: '701', value: 'KASKO' },
+  productType: { extCode: '1000032', value: '' },
+};
+
+test.each([
+  ['IDIT', '/policy/getVsosInstallments', '1000032'],
+  ['AS400', '/policy/getAs400Installments', '701'],
+  ['', '/policy/getAs400Installments', '701'],
+])(
+  'the instalments of a policy with the channel type %j come from %s',
+  async (channelType, endpoint, productTypeExtCode) => {
+    const fetch = jest.fn(async (_url: string, _init: RequestInit) =>
+      Response.json(
+        endpoint.includes('As400') ? [installment] : { policyInstallmentDtoList: [installment] },
+      ),
+    );
+    global.fetch = fetch as typeof global.fetch;
+
+    const answer = await getInstallmentsOf({ ...policy, channelType }, '10000000146');
+
+    expect(answer.policyInstallmentDtoList).toEqual([installment]);
+    const [url, init] = fetch.mock.lastCall ?? [];
+    expect(new URL(String(url)).pathname).toBe(endpoint);
+    expect(JSON.parse(String(init?.body))).toMatchObject({
+      policyTypeExtCode: '701',
+      productTypeExtCode,
+    });
+  },
+);
+
+test.each([
+  ['11011340001', '1101134'],
+  ['110113401', '11011'],
+  ['11011340', '11011340'],
+  [undefined, undefined],
+])('the agency of agent %s is %s', (agentNumber, agency) => {
+  expect(trimAgentNumber(agentNumber)).toBe(agency);
+});
+
+test('an agency is refused by its number, also without a text of the insurer', () => {
+  const rules = { showAgentScreen: true, blockingAgent: '110113', blockingMessage: null };
+
+  expect(refusalOfAgency(rules, '110113')).toMatch('farklı bir acente seçin');
+  expect(refusalOfAgency({ ...rules, blockingMessage: 'Kapalı.' }, '110113')).toBe('Kapalı.');
+  expect(refusalOfAgency(rules, '10040')).toBeUndefined();
+});

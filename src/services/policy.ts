@@ -1,0 +1,161 @@
+import { type IPolicy, useSalesChannel } from '../stores';
+import {
+  DEFAULT_AGENCY,
+  DEFAULT_SALES_CHANNEL,
+  getHeadersForAgencyAndSalesChannel,
+} from './agencyAndChannel';
+import { list, record, text } from './answers';
+import { post } from './http';
+import { path } from './path';
+
+/** Policies by group. It says nothing about the groups that it leaves out. */
+export type IPolicyMap = Record<string, IPolicy[]>;
+
+export const getActivePolicies = (nationalId: string) =>
+  post(path`/policy/getActivePolicies`, { nationalId }).then(
+    record<{ activePoliciesMap?: IPolicyMap }>,
+  );
+
+export const getPassivePolicies = (nationalId: string) =>
+  post(path`/policy/getPassivePolicies`, { nationalId }).then(
+    record<{ passivePoliciesMap?: IPolicyMap; futurePoliciesMap?: IPolicyMap }>,
+  );
+
+/** What the insurer's older systems find a policy by. */
+export interface IPolicyKey {
+  /** The customer's TCKN. */
+  nationalityId: string;
+  policyNumber: string;
+  renewalNumber: string;
+  policyTypeExtCode: string;
+  productTypeExtCode: string;
+}
+
+export interface IPolicyInstallment {
+  installmentNumber: number;
+  date: string;
+  amount: number;
+  currency: string;
+  /** "3" is paid, everything else open. An open one with "8" cannot be paid in the app. */
+  status: string;
+}
+
+export interface IPolicyInstallments {
+  policyInstallmentDtoList?: IPolicyInstallment[];
+  /** What a payment of these instalments is known by. */
+  paymentCacheId?: string;
+}
+
+interface IInstallmentsRequest {
+  _requestDto: IPolicyKey;
+  agencyCode?: string;
+  salesChannel?: string;
+}
+
+export const getAs400Installments = ({
+  _requestDto,
+  agencyCode = DEFAULT_AGENCY,
+  salesChannel = DEFAULT_SALES_CHANNEL,
+}: IInstallmentsRequest) =>
+  post(
+    path`/policy/getAs400Installments`,
+    _requestDto,
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  ).then(list<IPolicyInstallment>);
+
+export const getInstallments = ({
+  _requestDto,
+  agencyCode = DEFAULT_AGENCY,
+  salesChannel = DEFAULT_SALES_CHANNEL,
+}: IInstallmentsRequest) =>
+  post(
+    path`/policy/getVsosInstallments`,
+    _requestDto,
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  ).then(record<IPolicyInstallments>);
+
+/** Asks the system that holds the policy for its instalments. */
+export async function getInstallmentsOf(
+  { policyNumber, renewalNumber, policyType, productType, channelType }: IPolicy,
+  nationalityId: string,
+): Promise<IPolicyInstallments> {
+  const key = { nationalityId, policyNumber, renewalNumber, policyTypeExtCode: policyType.extCode };
+  if (channelType && channelType !== 'AS400') {
+    return getInstallments({ _requestDto: { ...key, productTypeExtCode: productType.extCode } });
+  }
+  // AS400 knows no product types and wants the policy type in both places.
+  const policyInstallmentDtoList = await getAs400Installments({
+    _requestDto: { ...key, productTypeExtCode: policyType.extCode },
+  });
+  return { policyInstallmentDtoList };
+}
+
+export interface IPaymentReceiptsRequest {
+  documentTypeId: number[];
+  policyNumber: string;
+  renewalNumber: string;
+  endorsementNumber: string;
+}
+
+export interface IPaymentReceipt {
+  /** Begins with the date of the receipt, as YYYYMMDD. */
+  documentPIID: string;
+  /** A PDF in Base64. */
+  documentBinaryData: string;
+}
+
+export const getPaymentPdf = (request: IPaymentReceiptsRequest) =>
+  post(path`/policy/getDocumentPdfByDocumentType`, request).then(list<IPaymentReceipt>);
+
+/** Answers with a PDF in Base64. */
+export const getProposalDetailsAsPdf = (request: {
+  proposalNumber: string;
+  revisionNumber: string;
+}) => post(path`/policy/getProposalPdf`, request).then(text);
+
+export const isContactDeletableByPolicyAndProposalHistory = (request: { nationalId: string }) =>
+  post(path`/policy/isContactDeletableByPolicyAndProposalHistory`, request).then(
+    record<{ deletable: boolean; message?: string | null }>,
+  );
+
+export interface IAgentRulesRequest {
+  policyTypeExtCode: string;
+  proposalType: 'NEW' | 'RENEWAL';
+  /** The customer's TCKN. */
+  tckn: string;
+  /** For a renewal alone: the agency of the old policy, as `trimAgentNumber` gives it. */
+  policyAgentCode?: string;
+}
+
+/** Whether and how the customer chooses the agency of his purchase. */
+export interface IAgentRules {
+  showAgentScreen: boolean;
+  agentSelectionOptions?: ('internet' | 'current-agent' | 'select-agent')[];
+  /** "internet" preselects the app's own agency, every other value the customer's own ones. */
+  agentCode?: string | null;
+  /** The names of the customer's agencies by their numbers. */
+  existingAgents?: Record<string, string> | null;
+  /** The number of the one agency that he may not choose, and what to tell him then. */
+  blockingAgent?: string | null;
+  blockingMessage?: string | null;
+}
+
+export const getAgentRules = (request: IAgentRulesRequest) =>
+  post(
+    path`/policy/getAgentRules`,
+    request,
+    getHeadersForAgencyAndSalesChannel(DEFAULT_AGENCY, useSalesChannel.getState().activeChannel),
+  ).then(record<IAgentRules>);
+
+/** The agency within the number of an agent, whose last four characters name the agent. */
+export const trimAgentNumber = (agentNumber?: string) =>
+  agentNumber && agentNumber.length >= 9 ? agentNumber.slice(0, -4) : agentNumber;
+
+/** Why the customer cannot buy through an agency; nothing when he can. */
+export const refusalOfAgency = (
+  { blockingAgent, blockingMessage }: IAgentRules,
+  agencyNumber: string,
+) =>
+  blockingAgent === agencyNumber
+    ? (blockingMessage ?? 'İşleminize devam edilemiyor. Lütfen farklı bir acente seçin.')
+    : undefined;

@@ -1,0 +1,55 @@
+import type { IPolicy } from '../stores';
+import { text } from './answers';
+import { post } from './http';
+import { path } from './path';
+
+interface IPolicyOfCustomer {
+  tckn: string;
+  policyNumber: string;
+  renewalNumber: string;
+  /** Two digits, "00" for the policy itself. */
+  endorsementNumber: string;
+}
+
+export interface IPolicyPdfRequest extends IPolicyOfCustomer {
+  /** The policy has ended or has not begun yet. */
+  checkExpiredAndFuturePolicies: boolean;
+}
+
+/** Answers with the location of the document. */
+export const getPolicyPdf = (request: IPolicyPdfRequest) =>
+  post(path`/policyOperations/getPdf`, request).then(text);
+
+export interface IPolicyMailRequest extends IPolicyPdfRequest {
+  email: string;
+  policyChannel: 'AS400' | 'idit';
+  productCode: '762' | '710';
+}
+
+export const sendPolicyMail = (request: IPolicyMailRequest) =>
+  post(path`/policyOperations/sendPolicyByEmail`, request);
+
+/** Where the mail service finds a policy. All products but one go under the same code there. */
+export const mailSource = ({
+  channelType,
+  policyType,
+}: IPolicy): Pick<IPolicyMailRequest, 'policyChannel' | 'productCode'> => ({
+  policyChannel: channelType === 'AS400' ? 'AS400' : 'idit',
+  productCode: policyType.extCode === '762' ? '762' : '710',
+});
+
+export interface ICancellationRequest extends IPolicyOfCustomer {
+  policyTypeExtCode: string;
+}
+
+/** Asks the insurer by mail to cancel a policy. */
+export const sendPolicyRepailMail = (request: ICancellationRequest) =>
+  post(path`/policyOperations/sendPolicyRepailMail`, request);
+
+export interface ITrafficCancellationRequest extends IPolicyOfCustomer {
+  /** In the customer's words. */
+  cancelReason: string;
+}
+
+export const sendTrafficPolicyMail = (request: ITrafficCancellationRequest) =>
+  post(path`/policyOperations/sendPolicyRepailMail`, request);

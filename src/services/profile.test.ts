@@ -1,0 +1,27 @@
+import { useContact, useInsurance } from '../stores';
+import { fakeNetwork } from './fakeNetwork';
+import { updateContactCampaignStatus } from './profile';
+
+const noBranch = { branchCode: '', branchName: '' };
+const branch = { branchCode: '0042', branchName: 'Kadıköy' };
+
+test.each([
+  ['kasko sigortası', 2, noBranch, 'Kasko Sigortası', false, 'POLIKSA'],
+  ['TRAFİK', 1, branch, 'Trafik Sigortası', true, 'KORMOSS'],
+  ['', 1, noBranch, 'Profil', true, 'POLIKSA'],
+] as const)(
+  'a consent given while buying "%s" is logged with its place in the app',
+  async (name, campaignFlag, kormoBranchInfo, flow, permission, channelName) => {
+    const sent = fakeNetwork({ '/profile/updateContactCampaignStatus': {} });
+    useContact.setState({ externalContactNumber: '4711', kormoBranchInfo });
+    useInsurance.getState().setProduct({ ...useInsurance.getState().product, name });
+
+    await updateContactCampaignStatus({ externalContactNumber: '4711', campaignFlag });
+    await Promise.resolve();
+
+    expect(sent.at(-1)).toEqual({
+      path: '/profile/logContactApproval',
+      body: { externalContactNumber: '4711', channelName, flow, permission },
+    });
+  },
+);

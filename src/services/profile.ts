@@ -1,0 +1,235 @@
+import type { IContact, IDataApproval, IExtCodeRef } from '../stores';
+import { useAuth, useContact, useInsurance } from '../stores';
+import {
+  branchCode,
+  DEFAULT_AGENCY,
+  DEFAULT_SALES_CHANNEL,
+  getHeadersForAgencyAndSalesChannel,
+  KORMO_BRANCH_SALES_CHANNEL,
+} from './agencyAndChannel';
+import { list, record, text } from './answers';
+import { capitalizeFirstLetters } from './GlobalFunctions';
+import { del, get, post, put } from './http';
+import { path } from './path';
+import { OneSignalInit } from './pushRegistration';
+import { upload } from './upload';
+
+const appsOwnHeaders = () =>
+  getHeadersForAgencyAndSalesChannel(DEFAULT_AGENCY, DEFAULT_SALES_CHANNEL);
+
+export interface IContactRequest {
+  tckn: string;
+  /** Only what the customer has with these agencies. */
+  agencyCodeList?: string[];
+}
+
+export async function getContactByIdentifier(
+  customer: IContactRequest,
+  agencyCode = DEFAULT_AGENCY,
+  salesChannel = DEFAULT_SALES_CHANNEL,
+): Promise<IContact> {
+  const contact = await post(
+    path`/profile/getContactByTckn`,
+    customer,
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  ).then(record<IContact>);
+  OneSignalInit();
+  return contact;
+}
+
+/** Whether the insurer knows a person with this identity number. */
+export async function isContactExistsAtVsos(person: { tckn: string }): Promise<boolean> {
+  const isKnown = await post(path`/profile/isContactExistsAtVsos`, person).then(Boolean);
+  OneSignalInit();
+  return isKnown;
+}
+
+export const getContactDataApprovalStatus = (externalContactNumber: string) =>
+  get(path`/profile/getContactDataApprovalStatus/${externalContactNumber}`).then(
+    record<Omit<IDataApproval, 'externalContactNumber'>>,
+  );
+
+export interface ICampaignConsent {
+  externalContactNumber: string;
+  /** 1 gives the consent to campaign messages, 2 withdraws it. */
+  campaignFlag: 1 | 2;
+}
+
+export async function updateContactCampaignStatus(consent: ICampaignConsent): Promise<unknown> {
+  const answer = await put(path`/profile/updateContactCampaignStatus`, consent);
+  logContactApproval({
+    externalContactNumber: useContact.getState().externalContactNumber,
+    channelName: branchCode() ? KORMO_BRANCH_SALES_CHANNEL : 'POLIKSA',
+    flow: currentFlow(),
+    permission: consent.campaignFlag === 1,
+  }).catch(() => undefined);
+  return answer;
+}
+
+/** Where in the app the customer gave or withdrew a consent, such as "Kasko Sigortası". */
+function currentFlow(): string {
+  const product = useInsurance.getState().product.name.toLocaleLowerCase('tr');
+  if (!product) return 'Profil';
+  const name = capitalizeFirstLetters(product);
+  return product.includes('sigortası') ? name : `${name} Sigortası`;
+}
+
+export interface IConsentLog {
+  externalContactNumber: string;
+  channelName: string;
+  flow: string;
+  permission: boolean;
+}
+
+export const logContactApproval = (consent: IConsentLog) =>
+  post(path`/profile/logContactApproval`, consent);
+
+export interface IPersonalDataConsent {
+  externalContactNumber: string;
+  approvedStatus: '1';
+  expConsentFormCorrect: '1';
+  expConsentFormExist: '0';
+}
+
+export const updateContactPersonalDataApprovalStatus = (consent: IPersonalDataConsent) =>
+  put(path`/profile/updateContactPersonalDataApproval`, consent, appsOwnHeaders());
+
+export interface IKvkkApproval {
+  fullName: string;
+  tckn: string;
+  /** As the link carries it, URL-encoded. */
+  token: string;
+}
+
+export const getApproveKvkk = (approval: IKvkkApproval) =>
+  post(path`/profile/approveKvkk`, approval, appsOwnHeaders());
+
+/** First asks whom the link in an e-mail is for, then confirms or deletes his address. */
+export type ICommunicationRequest =
+  | { processType: 1; token: string }
+  | { processType: 2; token: string; email: string; deleteMail: boolean };
+
+export interface ICommunicationAnswer {
+  email?: string | null;
+  firstName?: string | null;
+  lastName?: string | null;
+  tckn?: string | null;
+}
+
+export const getVerifyCommunication = (request: ICommunicationRequest) =>
+  post(path`/profile/verifyCommunication`, request, appsOwnHeaders()).then(
+    record<ICommunicationAnswer>,
+  );
+
+export interface IContactChannel {
+  channel: 'POLIKSA';
+  emailOrPhone: string;
+  tckn: string;
+}
+
+export const saveContactEmail = (email: IContactChannel) =>
+  post(path`/profile/saveContactEmail`, email);
+
+export const verifyContactEmail = (email: IContactChannel) =>
+  post(path`/profile/verifyContactEmail`, email);
+
+export const deleteContactEmail = (email: IContactChannel) =>
+  post(path`/profile/deleteContactEmail`, email);
+
+export const saveContactPhoneNumber = (phone: IContactChannel) =>
+  post(path`/profile/saveContactPhoneNumber`, phone);
+
+export interface IContactInfo {
+  email: string;
+  phoneNumber: string;
+  tckn: string;
+}
+
+export const updateContactInfo = (info: IContactInfo) =>
+  put(path`/profile/updateContactInfo`, info);
+
+export const getProfessionGroups = () =>
+  get(path`/profile/getProfessionGroups`).then(list<IExtCodeRef>);
+
+export const getProfessionsByGroup = (groupExtCode: string) =>
+  get(path`/profile/getProfessionsByGroup/${groupExtCode}`).then(list<IExtCodeRef>);
+
+export interface IProfessionChoice {
+  tckn: string;
+  /** Left out for a profession that is not on the list. */
+  extCode?: string;
+  /** The group and the profession, joined by " - ". */
+  value: string;
+}
+
+export const saveContactProfession = (profession: IProfessionChoice) =>
+  post(path`/profile/saveContactProfession`, profession);
+
+/** A club, employer or bank whose members get a discount. */
+export interface IMembershipOption {
+  extCode: string;
+  text: string;
+}
+
+export const getMembershipList = () =>
+  get(path`/profile/getMembershipList/`).then(list<IMembershipOption>);
+
+export interface IMembership {
+  extCode: string;
+  value: string;
+  tckn: string;
+}
+
+export const addAffinityToContact = (membership: IMembership) =>
+  post(path`/profile/addAffinityToContact`, membership);
+
+export const deleteAffinityFromContact = (membership: IMembership) =>
+  del(path`/profile/deleteAffinityFromContact`, membership);
+
+export interface IRelationAffinity {
+  affinity: string;
+  tckn: string;
+  relatedPersonsTckn: string;
+}
+
+export const saveContactRelationAffinity = (relation: IRelationAffinity) =>
+  post(path`/profile/saveContactRelationAffinity`, relation);
+
+export const getProfilePhotoUrl = (customer: { tckn: string }) =>
+  post(path`/profile/getProfilePhotoUrlByTckn`, customer, appsOwnHeaders()).then(text);
+
+/** A picture as the camera and the gallery give it. */
+export interface IPhoto {
+  uri: string;
+  base64: string;
+}
+
+export async function saveProfilePhotoUrl({ uri, base64 }: IPhoto, tckn: string): Promise<string> {
+  const fileName = uri.slice(Math.max(uri.lastIndexOf('/'), uri.lastIndexOf('\\')) + 1);
+  const answer = await upload(
+    path`/profile/saveProfilePhotoUrlWithTckn`,
+    [
+      { name: 'file', fileName, base64 },
+      { name: 'payload', json: { tckn } },
+    ],
+    { Authorization: `Bearer ${useAuth.getState().authToken}` },
+  );
+  return answer.text;
+}
+
+export interface ILinkVisit {
+  externalContactNumber: string;
+  productName: string;
+}
+
+/** Tells the insurer that a link led the customer to a product. */
+export const savePolicyLogFromLink = (
+  visit: ILinkVisit,
+  agencyCode = DEFAULT_AGENCY,
+  salesChannel = DEFAULT_SALES_CHANNEL,
+) =>
+  post(
+    path`/policyOperations/savePolicyLogFromLink`,
+    visit,
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  );

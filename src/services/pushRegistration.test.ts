@@ -1,0 +1,62 @@
+import { identifyPushUser, readPushDevice } from '../platform/push';
+import { useAuth, useContact } from '../stores';
+import { fakeNetwork } from './fakeNetwork';
+import { getContactByIdentifier } from './profile';
+
+jest.mock('../platform/push');
+
+const ayse = { tckn: '10000000146', externalContactNumber: '4711' };
+
+async function loadContact() {
+  const sent = fakeNetwork({
+    '/profile/getContactByTckn': ayse,
+    '/login/saveDevice': {},
+    '/login/updateDeviceLoginStatus': {},
+  });
+  useContact.setState(await getContactByIdentifier(ayse));
+  sent.length = 0;
+  return sent;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(identifyPushUser).mockClear();
+  jest.mocked(readPushDevice).mockResolvedValue({ pushToken: 'token', userId: 'push id' });
+  useAuth.getState().login('token', 'refresh');
+});
+
+test('10 s after his record was loaded, a customer gets his notifications on this device', async () => {
+  const sent = await loadContact();
+  await jest.advanceTimersByTimeAsync(9_999);
+  expect(sent).toEqual([]);
+  await jest.advanceTimersByTimeAsync(1);
+
+  expect(identifyPushUser).toHaveBeenCalledWith('4711', expect.anything());
+  expect(sent).toMatchObject([
+    {
+      path: '/login/saveDevice',
+      body: { externalContactNumber: '4711', oneSignalToken: 'push id', loginStatus: true },
+    },
+    { path: '/login/updateDeviceLoginStatus', body: { loginStatus: true } },
+  ]);
+});
+
+test.each([
+  ['has signed out meanwhile', () => useAuth.getState().logout()],
+  ['only looked a person up', () => useAuth.setState({ authToken: '' })],
+  [
+    'refused notifications',
+    () => jest.mocked(readPushDevice).mockResolvedValue({ userId: 'push id' }),
+  ],
+  [
+    'uses a phone without the push service',
+    () => jest.mocked(readPushDevice).mockRejectedValue(new Error('no service')),
+  ],
+])('nobody is registered when the customer %s', async (_, happen) => {
+  const sent = await loadContact();
+  happen();
+  await jest.advanceTimersByTimeAsync(10_000);
+
+  expect(identifyPushUser).not.toHaveBeenCalled();
+  expect(sent).toEqual([]);
+});

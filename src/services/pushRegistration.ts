@@ -1,0 +1,55 @@
+import { deviceDetail, deviceId } from '../platform/device';
+import {
+  askForNotifications,
+  identifyPushUser,
+  onNotificationOpened,
+  readPushDevice,
+  startPushService,
+} from '../platform/push';
+import { withoutFailing } from '../platform/withoutFailing';
+import { useAuth, useContact, useSaveDeviceInfo } from '../stores';
+import { environmentConfig } from './environment';
+import { saveDevice, updateDeviceLoginStatus } from './login';
+import { redirectPushNotification } from './openedNotification';
+
+/** The push service needs a moment after its start until it knows this device. */
+const REGISTRATION_DELAY = 10_000;
+
+/** Lets the insurer notify the customer on this device. Runs anew each time his record is loaded. */
+export function OneSignalInit() {
+  addNotificationOpenedHandler();
+  withoutFailing(askForNotifications);
+  setTimeout(() => withoutFailing(registerDevice), REGISTRATION_DELAY);
+}
+
+/** Enough for a visitor: notifications that he opens are followed, but none is asked for. */
+export function addNotificationOpenedHandler() {
+  withoutFailing(() => {
+    startPushService(environmentConfig.ONESIGNAL_APP_ID);
+    onNotificationOpened(redirectPushNotification);
+  });
+}
+
+async function registerDevice() {
+  const { pushToken, userId } = await readPushDevice();
+
+  // A visitor may have looked up anybody's record, and a customer may have signed out meanwhile:
+  // neither must receive that person's notifications here.
+  const { externalContactNumber } = useContact.getState();
+  if (!useAuth.getState().authToken || !externalContactNumber) return;
+
+  useSaveDeviceInfo.getState().setSaveDeviceInfo({ deviceId, loginStatus: true });
+  if (!pushToken) return;
+
+  identifyPushUser(externalContactNumber, { general: 'true', deviceUID: deviceId });
+  withoutFailing(() =>
+    saveDevice({
+      deviceId,
+      deviceDetail,
+      externalContactNumber,
+      oneSignalToken: userId,
+      loginStatus: true,
+    }),
+  );
+  withoutFailing(() => updateDeviceLoginStatus(true));
+}

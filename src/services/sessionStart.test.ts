@@ -1,0 +1,136 @@
+import { subscribe } from '../controllers/eventBus';
+import { onNotificationOpened } from '../platform/push';
+import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useContact, usePolicies } from '../stores';
+import { fakeNetwork } from './fakeNetwork';
+import { autoLoginWithTokens, waitAllServices, waitGetContact } from './sessionStart';
+
+jest.mock('../platform/push');
+
+const tckn = '10000000146';
+const contactPath = '/profile/getContactByTckn';
+const photoPath = '/profile/getProfilePhotoUrlByTckn';
+const activePath = '/policy/getActivePolicies';
+const passivePath = '/policy/getPassivePolicies';
+
+const { selectedPolicy } = usePolicies.getState();
+const policy = (policyNumber: string) => ({ ...selectedPolicy, policyNumber });
+const answers = {
+  [contactPath]: { tckn, name: 'Ayşe', campaignList: [{ campaignCode: 'A1' }] },
+  [photoPath]: 'https://photos.example/ayse.jpg',
+  [activePath]: { activePoliciesMap: { VEHICLE: [policy('1')] } },
+  [passivePath]: { passivePoliciesMap: { PET: [policy('2')] } },
+};
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+
+function later(answer: unknown) {
+  let arrive = () => {};
+  const promise = new Promise((resolve) => {
+    arrive = () => resolve(answer);
+  });
+  return { promise, arrive };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(onNotificationOpened).mockClear();
+  useAuth.getState().logout();
+  useAuth.getState().login('token', 'refresh');
+});
+
+test('everything about the customer is loaded', async () => {
+  usePolicies.getState().setFuturePolicies({ TRAVEL: [policy('3')] });
+  fakeNetwork(answers);
+  await waitAllServices(tckn);
+
+  expect(useContact.getState()).toMatchObject({
+    name: 'Ayşe',
+    campaignList: [{ campaignCode: 'A1' }],
+    profilePhoto: 'https://photos.example/ayse.jpg',
+  });
+  expect(usePolicies.getState()).toMatchObject({
+    activePolicies: { VEHICLE: [{ policyNumber: '1' }], PET: [] },
+    passivePolicies: { PET: [{ policyNumber: '2' }] },
+    futurePolicies: { TRAVEL: [{ policyNumber: '3' }] },
+  });
+});
+
+test('what cannot be loaded does not keep the rest away', async () => {
+  fakeNetwork({ [activePath]: answers[activePath], [passivePath]: 'no JSON', [photoPath]: null });
+  await waitAllServices(tckn);
+
+  expect(useContact.getState()).toMatchObject({ name: '', profilePhoto: '' });
+  expect(usePolicies.getState().activePolicies.VEHICLE).toHaveLength(1);
+});
+
+test('answers that arrive after a sign-out are dropped', async () => {
+  const contact = later(answers[contactPath]);
+  fakeNetwork({ ...answers, [contactPath]: contact.promise });
+  const loaded = waitAllServices(tckn);
+  await settle();
+  useAuth.getState().logout();
+  useAuth.getState().login('token of Can', 'refresh');
+  contact.arrive();
+  await loaded;
+
+  expect(useContact.getState()).toMatchObject({ name: '', profilePhoto: '' });
+  expect(usePolicies.getState().activePolicies.VEHICLE).toEqual([]);
+});
+
+test('a token renewed while the answers are on their way keeps them', async () => {
+  fakeNetwork(answers);
+  const loaded = waitAllServices(tckn);
+  useAuth.setState({ authToken: 'renewed' });
+  await loaded;
+
+  expect(useContact.getState().name).toBe('Ayşe');
+});
+
+test('whoever waits for the customer alone gets him before his policies', async () => {
+  const active = later(answers[activePath]);
+  fakeNetwork({ ...answers, [activePath]: active.promise });
+  await waitGetContact(tckn);
+  expect(useContact.getState()).toMatchObject({ name: 'Ayşe', profilePhoto: '' });
+
+  active.arrive();
+  await settle();
+  expect(useContact.getState().profilePhoto).not.toBe('');
+  expect(usePolicies.getState().activePolicies.VEHICLE).toHaveLength(1);
+});
+
+describe('a remembered sign-in', () => {
+  const base64url = (text: string) => Buffer.from(text).toString('base64url');
+  const token = `e30.${base64url(JSON.stringify({ name: 'Ayşe Öztürk ~?', tckn }))}.x`;
+
+  beforeEach(() => {
+    useAuth.getState().logout();
+    storage.set(TOKEN_KEY, token);
+    storage.set(REFRESH_TOKEN_KEY, 'refresh');
+  });
+
+  test('is taken up, and ends the loading veil', async () => {
+    const veil = jest.fn();
+    const end = subscribe('is:loading', veil);
+    const sent = fakeNetwork(answers);
+    const done = autoLoginWithTokens();
+    expect(useAuth.getState()).toMatchObject({ isUserLoggedIn: true, authToken: token });
+    await done;
+    end();
+
+    expect(sent).toContainEqual({ path: contactPath, body: { tckn } });
+    expect(veil.mock.calls).toEqual([[false]]);
+  });
+
+  test.each([
+    ['has lost a token', () => storage.delete(REFRESH_TOKEN_KEY)],
+    ['cannot be read', () => storage.set(TOKEN_KEY, 'no token')],
+  ])('that %s signs nobody in, but notifications are followed', async (_, damage) => {
+    const sent = fakeNetwork(answers);
+    damage();
+    await autoLoginWithTokens();
+
+    expect(useAuth.getState().isUserLoggedIn).toBe(false);
+    expect(sent).toEqual([]);
+    expect(onNotificationOpened).toHaveBeenCalledTimes(1);
+  });
+});

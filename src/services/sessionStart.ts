@@ -1,0 +1,88 @@
+import { LoadingController } from '../controllers/overlayControllers';
+import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useContact, usePolicies } from '../stores';
+import { isRecord } from './backend.types';
+import { sameSession } from './lateAnswers';
+import { getActivePolicies, getPassivePolicies } from './policy';
+import { getContactByIdentifier, getProfilePhotoUrl } from './profile';
+import { addNotificationOpenedHandler } from './pushRegistration';
+
+const loadingController = new LoadingController();
+
+/** Takes up the sign-in that the customer asked this device to remember, if any. */
+export async function autoLoginWithTokens() {
+  const token = storage.getString(TOKEN_KEY) ?? '';
+  const refreshToken = storage.getString(REFRESH_TOKEN_KEY);
+  const claims = claimsOf(token);
+  if (!refreshToken || !claims) {
+    addNotificationOpenedHandler();
+    return;
+  }
+
+  useAuth.getState().login(token, refreshToken);
+  try {
+    await waitAllServices(String(claims.tckn ?? ''));
+  } finally {
+    loadingController.dismiss();
+  }
+}
+
+/** What a token says about its owner. Nothing checks it here: the back-end does, at each call. */
+function claimsOf(token: string): Record<string, unknown> | undefined {
+  try {
+    const [, payload = ''] = token.split('.');
+    const claims: unknown = JSON.parse(atob(payload.replaceAll('-', '+').replaceAll('_', '/')));
+    return isRecord(claims) ? claims : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Loads everything about the customer who signed in. What cannot be loaded stays as it was. */
+export async function waitAllServices(tckn: string) {
+  const isSameSession = sameSession();
+  const [contact, photoAndPolicies] = await Promise.all([
+    answerOrNothing(getContactByIdentifier({ tckn })),
+    loadPhotoAndPolicies(tckn),
+  ]);
+  if (!isSameSession()) return;
+  if (contact) useContact.setState(contact);
+  keepPhotoAndPolicies(photoAndPolicies);
+}
+
+/** Loads who the customer is. His photo and policies follow by themselves. */
+export async function waitGetContact(tckn: string) {
+  const isSameSession = sameSession();
+  const contact = await answerOrNothing(getContactByIdentifier({ tckn }));
+  if (!contact || !isSameSession()) return;
+  useContact.setState(contact);
+
+  loadPhotoAndPolicies(tckn).then((photoAndPolicies) => {
+    if (isSameSession()) keepPhotoAndPolicies(photoAndPolicies);
+  });
+}
+
+const answerOrNothing = <Answer>(call: Promise<Answer>) => call.catch(() => undefined);
+
+async function loadPhotoAndPolicies(tckn: string) {
+  const [photo, current, others] = await Promise.all([
+    answerOrNothing(getProfilePhotoUrl({ tckn })),
+    answerOrNothing(getActivePolicies(tckn)),
+    answerOrNothing(getPassivePolicies(tckn)),
+  ]);
+  return { photo, ...current, ...others };
+}
+
+type PhotoAndPolicies = Awaited<ReturnType<typeof loadPhotoAndPolicies>>;
+
+function keepPhotoAndPolicies({
+  photo,
+  activePoliciesMap,
+  passivePoliciesMap,
+  futurePoliciesMap,
+}: PhotoAndPolicies) {
+  const { setActivePolicies, setPassivePolicies, setFuturePolicies } = usePolicies.getState();
+  if (photo) useContact.getState().setProfilePhoto(photo);
+  if (activePoliciesMap) setActivePolicies(activePoliciesMap);
+  if (passivePoliciesMap) setPassivePolicies(passivePoliciesMap);
+  if (futurePoliciesMap) setFuturePolicies(futurePoliciesMap);
+}

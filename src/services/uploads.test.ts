@@ -1,0 +1,92 @@
+import { upload } from '../platform/upload';
+import { useContact } from '../stores';
+import { createCancelTrafficIssue } from './issueRequest';
+import { saveMileageNotification } from './vehicle';
+
+jest.mock('../platform/upload');
+jest.mock('../platform/files');
+
+const answerWith = (status: number, text: string) =>
+  jest.mocked(upload).mockResolvedValue({ status, text });
+
+const lastSent = () => {
+  const [url, headers, parts] = jest.mocked(upload).mock.lastCall ?? [];
+  return { url, headers, parts };
+};
+
+const outcome = (call: Promise<unknown>) =>
+  call.then(
+    (answer) => ({ answer }),
+    (failure) => ({ failure }),
+  );
+
+const unreadable = { failure: expect.any(SyntaxError) };
+
+describe('documents of a sold car', () => {
+  const request = {
+    policyNumber: '1',
+    renewalNumber: '0',
+    customerTckn: '10000000146',
+    customerName: 'Ayşe',
+    customerSurname: 'Yılmaz',
+    externalContactNumber: '7',
+    errorMessage: 'Satış bulunamadı.',
+  };
+  const files = [
+    { name: 'satis.pdf', base64: 'QQ==' },
+    { name: 'noter.jpg', base64: 'Qg==' },
+  ];
+
+  test('go with the branch of a bank customer and without the token', async () => {
+    useContact.getState().setKormoBranch({ branchCode: '555', branchName: 'Kadıköy' });
+    answerWith(200, '{"opResult":true}');
+    await createCancelTrafficIssue(files, request);
+
+    expect(lastSent()).toEqual({
+      url: expect.stringMatching(/\/isssue-request\/createTrafficCancelIssueRequest$/),
+      headers: { 'agency-code': '555', 'sales-channel': '2000021' },
+      parts: [
+        { name: 'files', fileName: 'satis.pdf', base64: 'QQ==' },
+        { name: 'files', fileName: 'noter.jpg', base64: 'Qg==' },
+        { name: 'request', json: request },
+      ],
+    });
+  });
+
+  test.each([
+    [200, '{"opResult":false}', { answer: { opResult: false } }],
+    [500, '{"resultMessage":"Hata"}', { failure: { resultMessage: 'Hata' } }],
+    [502, '<html>', unreadable],
+  ])('answered with %d %s', async (status, text, expected) => {
+    answerWith(status, text);
+    expect(await outcome(createCancelTrafficIssue(files, request))).toEqual(expected);
+  });
+});
+
+describe('mileage report', () => {
+  const request = { contactNumber: '7', mileage: 48_200, policyNumber: '1', renewalNumber: '0' };
+  const report = () =>
+    saveMileageNotification({ uri: 'file:///photo.jpg', base64: 'QQ==' }, request, 'token');
+
+  test('goes with the photo and the token', async () => {
+    answerWith(200, '{"data":{"statusCode":0}}');
+    await report();
+
+    expect(lastSent()).toEqual({
+      url: expect.stringMatching(/\/vehicle\/casco\/saveMileageNotification$/),
+      headers: { Authorization: 'Bearer token' },
+      parts: [
+        { name: 'file', fileName: expect.stringMatching(/^dial_photo_.+/), base64: 'QQ==' },
+        { name: 'request', json: request },
+      ],
+    });
+  });
+
+  test.each([
+    [400, '{"exceptionCode":"GD1"}', { answer: { exceptionCode: 'GD1' } }],
+    [502, '<html>', unreadable],
+  ])('answered with %d %s', async (status, text, expected) => {
+    answerWith(status, text);
+    expect(await outcome(report())).toEqual(expected);
+  });
+});

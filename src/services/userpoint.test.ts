@@ -1,0 +1,112 @@
+import { subscribe } from '../controllers/eventBus';
+import { useAuth, useContact, useUserBadgeStore } from '../stores';
+import { fakeNetwork } from './fakeNetwork';
+import {
+  getCampaignMatchItems,
+  getCustomerLoyaltyDetailPoints,
+  getCustomerLoyaltyPoints,
+  getUserBadgeStatus,
+} from './userpoint';
+
+const loyaltyPath = '/userpoint/getCustomerLoyaltyDetailPoints/';
+const eventPath = '/userpoint/getCampaignEventResponseDto/4711';
+
+const movement = (date: string, status: string) => ({ date, status, pointEventName: 'Poliçe' });
+const own = {
+  pointTypeName: 'vsPoint',
+  loyaltyPoints: 120,
+  contactSegmentDescription: 'Müdavim',
+  contactSegmentId: 3,
+  pointsDetails: [movement('2026-03-01', 'EXPIRED')],
+};
+const usage = {
+  ...own,
+  pointTypeName: 'tarvoCascoPoint',
+  loyaltyPoints: 30,
+  pointsDetails: [movement('2026-03-04', 'USED'), movement('2026-03-03', 'PENDING')],
+};
+
+const loadLoyalty = (data: object) => {
+  fakeNetwork({ [loyaltyPath]: { data } });
+  return getCustomerLoyaltyDetailPoints();
+};
+
+beforeEach(() => {
+  useAuth.getState().logout();
+  useContact.setState({ externalContactNumber: '4711' });
+});
+
+test('points of the usage-based casco are added to the own ones', async () => {
+  await loadLoyalty({ loyaltyPointDetails: [{ ...own, loyaltyPoints: 1 }, usage, own] });
+
+  expect(useUserBadgeStore.getState()).toMatchObject({
+    loyaltyPoints: 120,
+    tarvoCascoLoyaltyPoints: 30,
+    totalPoints: 150,
+    userLevel: { image: 'gold' },
+    pointsDetail: [
+      { date: '2026-03-04', pointEventName: 'tarvo_casco' },
+      { date: '2026-03-01', pointEventName: 'Poliçe' },
+    ],
+  });
+});
+
+test('a customer without that casco has his own points alone, maybe without a history', async () => {
+  await loadLoyalty({ loyaltyPointDetails: [{ ...own, pointsDetails: null }] });
+
+  expect(useUserBadgeStore.getState()).toMatchObject({
+    tarvoCascoLoyaltyPoints: 0,
+    totalPoints: 120,
+    pointsDetail: [],
+  });
+});
+
+test.each([{}, { loyaltyPointDetails: [usage] }])(
+  'an answer without own points changes nothing: %j',
+  async (data) => {
+    const before = useUserBadgeStore.getState();
+    await loadLoyalty(data);
+    expect(useUserBadgeStore.getState()).toBe(before);
+  },
+);
+
+test('the loading veil goes whether or not the points come', async () => {
+  const veil = jest.fn();
+  const end = subscribe('is:loading', veil);
+  await loadLoyalty({});
+  fakeNetwork({});
+  await expect(getCustomerLoyaltyDetailPoints()).rejects.toBeUndefined();
+  end();
+
+  expect(veil.mock.calls).toEqual([[false], [false]]);
+});
+
+test('an answer without an event fails as "no value"', async () => {
+  fakeNetwork({ [eventPath]: {} });
+  await expect(getUserBadgeStatus('4711')).rejects.toBe('no value');
+});
+
+test('points that arrive after a sign-out are not kept for the next customer', async () => {
+  const before = useUserBadgeStore.getState();
+  fakeNetwork({
+    [loyaltyPath]: { data: { loyaltyPointDetails: [own] } },
+    [eventPath]: { data: { pointsEarned: 50 } },
+    '/userpoint/campaignMatch/': { data: { items: [{ campaignName: 'Kasko al' }] } },
+  });
+  const answers = [
+    getCustomerLoyaltyDetailPoints(),
+    getUserBadgeStatus('4711'),
+    getCampaignMatchItems(),
+  ];
+  useAuth.getState().logout();
+  await Promise.all(answers);
+
+  expect(useUserBadgeStore.getState()).toEqual(before);
+});
+
+test('no points are asked for while the profession that they depend on is unknown', async () => {
+  const sent = fakeNetwork({});
+  useContact.setState({ vlmProfession: null });
+  await expect(getCustomerLoyaltyPoints(701)).rejects.toBeUndefined();
+  expect(sent).toEqual([]);
+});
