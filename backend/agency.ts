@@ -1,0 +1,13 @@
+import { Hono } from 'hono';
+import { agenciesIn, cities, townsOf } from './data/places.ts';
+
+export const agency = new Hono()
+  .get('/getTurkishCities', (c) => c.json({ cities }))
+
+  .get('/getTownListByCode/:cityCode', (c) => c.json({ towns: townsOf(c.req.param('cityCode')) }))
+
+  .get('/getTownListByCode', (c) => c.json({ towns: townsOf(c.req.query('cityCode') ?? '') }))
+
+  .get('/getAgencyByCityCodeAndCountyCode', (c) =>
+    c.json(agenciesIn(c.req.query('countyCode') ?? '')),
+  );

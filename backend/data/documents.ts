@@ -1,0 +1,52 @@
+import type { IPaymentReceipt } from '../../src/services/policy.ts';
+import type { IProposal } from '../../src/stores/useProposal.ts';
+import { read } from './dates.ts';
+import { pdf } from './pdf.ts';
+import type { Policy } from './policies.ts';
+import { unlimited } from './proposals.ts';
+
+const money = (amount: number) =>
+  `${amount.toLocaleString('tr-TR', { minimumFractionDigits: 2 })} TL`;
+
+export function policyDocument({ owner, record }: Policy, endorsementNumber: string) {
+  const endorsement = Number(endorsementNumber);
+  return pdf(endorsement > 0 ? `${record.policyName} - EK ${endorsement}` : record.policyName, [
+    ['Poliçe No', `${record.policyNumber} / ${record.renewalNumber}`],
+    ['Sigortalı', `${owner.record.name} ${owner.record.lastName}`],
+    ['Başlangıç Tarihi', record.startDate],
+    ['Bitiş Tarihi', record.endDate],
+    ['Acente', record.agentName],
+    ['Prim', money(record.amount)],
+  ]);
+}
+
+/** One for each instalment that has been paid. */
+export const receiptsOf = ({ record, installments }: Policy): IPaymentReceipt[] =>
+  installments
+    .filter(({ status }) => status === '3')
+    .map(({ installmentNumber, date, amount }) => ({
+      documentPIID: `${read(date).format('YYYYMMDD')}${record.policyNumber}${installmentNumber}`,
+      documentBinaryData: pdf('TAHSİLAT MAKBUZU', [
+        ['Poliçe No', `${record.policyNumber} / ${record.renewalNumber}`],
+        ['Ürün', record.policyName],
+        ['Taksit', String(installmentNumber)],
+        ['Tahsilat Tarihi', date],
+        ['Tutar', money(amount)],
+      ]).toString('base64'),
+    }));
+
+export const proposalDocument = (proposal: IProposal) =>
+  pdf(`${proposal.policyName} - TEKLİF`, [
+    ['Teklif No', `${proposal.proposalNumber} / ${proposal.revisionNumber}`],
+    ['Geçerlilik Tarihi', proposal.validUntil],
+    ['Prim', money(proposal.grossPremium)],
+    ...proposal.coverList.map(({ coverExtCode, coverInsuranceAmountSystem }): [string, string] => {
+      const amount = Number(coverInsuranceAmountSystem);
+      return [coverExtCode.value, coverText(amount)];
+    }),
+  ]);
+
+const coverText = (amount: number) => {
+  if (amount <= 0) return 'Dahil';
+  return amount >= unlimited ? 'Sınırsız' : money(amount);
+};

@@ -1,0 +1,7 @@
+/** Numbers that the insurer hands out one after the other. The same run gives the same numbers. */
+const counter = (first: number) => () => String(first++);
+
+export const nextCustomerNumber = counter(10_450_871);
+export const nextPolicyNumber = counter(315_482_001);
+export const nextProposalNumber = counter(870_214_501);
+export const nextIssueNumber = counter(5_120_331);

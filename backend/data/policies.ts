@@ -1,0 +1,148 @@
+import type { Dayjs } from 'dayjs';
+import type { IAgencyOfTown } from '../../src/services/agency.ts';
+import type { IPolicyInstallment, IPolicyMap } from '../../src/services/policy.ts';
+import type { IPolicy, IPolicyAssets, PolicyGroup } from '../../src/stores/usePolicies.ts';
+import { refuse } from '../refusal.ts';
+import { digitalAgency } from './agencies.ts';
+import type { Customer } from './customers.ts';
+import { read, today, written } from './dates.ts';
+import { nextPolicyNumber } from './numbers.ts';
+import { lira, type ProductCode, products } from './products.ts';
+
+export interface Policy {
+  owner: Customer;
+  /** The policy as the app reads it. */
+  record: IPolicy;
+  installments: IPolicyInstallment[];
+  /** The insured car was sold on this day. */
+  soldOn?: Dayjs;
+  /** What the customer reported for a usage-based casco: the car's mileage by month. */
+  mileages: Map<number, number>;
+}
+
+interface Terms {
+  product: ProductCode;
+  starts: Dayjs;
+  /** A year after its start, unless said otherwise. */
+  ends?: Dayjs;
+  premium: number;
+  installments?: number;
+  assets?: IPolicyAssets;
+  agency?: IAgencyOfTown;
+  /** The policy that this one continues. */
+  renews?: Policy;
+  endorsements?: number;
+  /** Older policies are kept in another system. */
+  system?: 'IDIT' | 'AS400';
+  soldOn?: Dayjs;
+}
+
+const policies: Policy[] = [];
+
+/** Makes somebody a policy holder. */
+export function insure(owner: Customer, terms: Terms): Policy {
+  const { product, starts, premium, renews, soldOn } = terms;
+  const { name, group, productType } = products[product];
+  const { ends = starts.add(1, 'year'), agency = digitalAgency } = terms;
+  const isYearly = ends.diff(starts, 'month') >= 12;
+
+  const policy: Policy = {
+    owner,
+    record: {
+      policyNumber: renews?.record.policyNumber ?? nextPolicyNumber(),
+      renewalNumber: String(renews ? Number(renews.record.renewalNumber) + 1 : 0),
+      endorsementNumber: String(terms.endorsements ?? 0).padStart(2, '0'),
+      policyName: name,
+      policyGroup: group,
+      policyType: { extCode: product, value: name, mainDescriptionExtCode: null },
+      productType: { extCode: productType, value: name, mainDescriptionExtCode: null },
+      assets: terms.assets ?? {},
+      information: '',
+      startDate: written(starts),
+      endDate: written(ends),
+      amount: premium,
+      currency: lira,
+      isActive: ends.isAfter(today()),
+      isRenewed: false,
+      inRenewalPeriod: isYearly && ends.isAfter(today()) && ends.diff(today(), 'day') <= 30,
+      disablePolicyRenewal: false,
+      renewal: renews !== undefined,
+      showPaymentInfo: true,
+      agentNumber: `${agency.agencyCode}0001`,
+      agentName: agency.agencyName,
+      policyOwnerContactExtNum: owner.record.externalContactNumber,
+      policyOwnerTCKN: owner.record.tckn,
+      channelType: terms.system ?? 'IDIT',
+    },
+    installments: spread(premium, terms.installments ?? 1, starts),
+    soldOn,
+    mileages: new Map(),
+  };
+  if (renews) renews.record.isRenewed = true;
+  policies.push(policy);
+  return policy;
+}
+
+/** One instalment a month. Those that have fallen due are paid. */
+const spread = (premium: number, count: number, starts: Dayjs): IPolicyInstallment[] =>
+  Array.from({ length: count }, (_, month) => {
+    const due = starts.add(month, 'month');
+    return {
+      installmentNumber: month + 1,
+      date: written(due),
+      amount: Math.round((premium / count) * 100) / 100,
+      currency: 'TRY',
+      status: due.isAfter(today()) ? '1' : '3',
+    };
+  });
+
+export const policiesOf = (owner: Customer) => policies.filter((policy) => policy.owner === owner);
+
+interface PolicyTerm {
+  policyNumber: string;
+  renewalNumber: string;
+}
+
+export const policyOf = (owner: Customer, { policyNumber, renewalNumber }: PolicyTerm) =>
+  policiesOf(owner).find(
+    ({ record }) => record.policyNumber === policyNumber && record.renewalNumber === renewalNumber,
+  ) ??
+  refuse('Poliçe bilgilerinize ulaşılamadı.', {
+    mistake: `${owner.record.tckn} has no policy ${policyNumber}/${renewalNumber}`,
+  });
+
+export const hasBegun = ({ record }: Policy) => !read(record.startDate).isAfter(today());
+export const hasEnded = ({ record }: Policy) => !read(record.endDate).isAfter(today());
+export const isRunning = (policy: Policy) => hasBegun(policy) && !hasEnded(policy);
+
+export function cancel({ record }: Policy) {
+  record.endDate = written(today());
+  record.isActive = false;
+  record.inRenewalPeriod = false;
+}
+
+/** All groups, also the empty ones: the app keeps what it knew of a group that is left out. */
+export function byGroup(policies: Policy[]): IPolicyMap {
+  const inGroup = (group: PolicyGroup) =>
+    policies.map(({ record }) => record).filter(({ policyGroup }) => policyGroup === group);
+  return {
+    HEALTH: inGroup('HEALTH'),
+    VEHICLE: inGroup('VEHICLE'),
+    OTHER: inGroup('OTHER'),
+    RESIDENCE: inGroup('RESIDENCE'),
+    TRAVEL: inGroup('TRAVEL'),
+    PET: inGroup('PET'),
+  };
+}
+
+export const runningPolicyOfVehicle = (
+  { plateCityCode, plateNumber }: { plateCityCode: string; plateNumber: string },
+  productType: string,
+) =>
+  policies.find(
+    (policy) =>
+      isRunning(policy) &&
+      policy.record.productType.extCode === productType &&
+      policy.record.assets.licencePlateCityCode === plateCityCode &&
+      policy.record.assets.licencePlate === plateNumber,
+  );

@@ -1,0 +1,52 @@
+import { Hono } from 'hono';
+import type { IGiftPurchase } from '../src/services/gifts.ts';
+import { inMonths } from './data/dates.ts';
+import { codeFor, giftCatalogue, keepGift } from './data/gifts.ts';
+import { enter, pointsOf } from './data/points.ts';
+import { refuse } from './refusal.ts';
+import { filledText, json, number } from './request.ts';
+import { signedIn } from './session.ts';
+
+export const gifts = new Hono()
+  .post('/getGiftList', signedIn, json({ contactNumber: filledText }), (c) =>
+    c.json({ data: { giftList: giftCatalogue } }),
+  )
+
+  .post(
+    '/buyGift',
+    signedIn,
+    json<IGiftPurchase>({
+      contactNumber: filledText,
+      contactPhone: filledText,
+      processId: filledText,
+      point: number.int().positive(),
+      giftId: number,
+    }),
+    (c) => {
+      const { customer } = c.var;
+      const { giftId, point } = c.req.valid('json');
+      const gift =
+        giftCatalogue.find((offered) => offered.giftId === giftId && offered.isAvailable) ??
+        refuse('Seçtiğiniz platform şu anda kullanılamamaktadır.');
+      if (point > pointsOf(customer, gift.pointTypeName).loyaltyPoints) {
+        refuse('Puanınız bu işlem için yeterli değildir.');
+      }
+
+      const giftCode = codeFor(gift);
+      enter(customer, gift.pointTypeName, {
+        date: new Date().toISOString(),
+        status: 'USED',
+        pointEventName: 'gift',
+        campaignDefinition: null,
+        points: point,
+        policyTypeName: gift.giftName,
+      });
+      keepGift(customer, {
+        giftSubType: gift.giftName,
+        giftCode,
+        point,
+        expireDate: inMonths(3).toISOString(),
+      });
+      return c.json({ data: { giftCode } });
+    },
+  );

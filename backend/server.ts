@@ -1,0 +1,76 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { HTTPException } from 'hono/http-exception';
+import { agency } from './agency.ts';
+import { appToApp } from './appToApp.ts';
+import { callOperator } from './callOperator.ts';
+import './data/samples.ts';
+import { files } from './files.ts';
+import { gifts } from './gifts.ts';
+import { issueRequest } from './issueRequest.ts';
+import { login } from './login.ts';
+import { maintenance } from './maintenance.ts';
+import { places } from './places.ts';
+import { policy } from './policy.ts';
+import { policyOperations } from './policyOperations.ts';
+import { profile } from './profile.ts';
+import { proposal } from './proposal.ts';
+import { Refusal, refuse } from './refusal.ts';
+import { goodBearer } from './session.ts';
+import { say } from './terminal.ts';
+import { userpoint } from './userpoint.ts';
+import { vehicle } from './vehicle.ts';
+
+const onThisMachine = (origin: string) =>
+  ['localhost', '127.0.0.1', '[::1]'].includes(URL.parse(origin)?.hostname ?? '');
+
+/** The insurer's back-end as the app knows it, with made-up customers. */
+export const server = new Hono()
+  .use(
+    cors({
+      origin: (origin) => (onThisMachine(origin) ? origin : null),
+      allowMethods: ['GET', 'POST', 'PUT', 'DELETE'],
+      allowHeaders: ['authorization', 'agency-code', 'sales-channel', 'content-type'],
+      maxAge: 600,
+    }),
+  )
+  .use(goodBearer)
+  .route('/agency', agency)
+  .route('/app-to-app', appToApp)
+  .route('/callOperator', callOperator)
+  .route('/files', files)
+  .route('/isssue-request', issueRequest)
+  .route('/login', login)
+  .route('/maintenance', maintenance)
+  .route('/maps/api', places)
+  .route('/policy', policy)
+  .route('/policyOperations', policyOperations)
+  .route('/profile', profile)
+  .route('/proposal', proposal)
+  .route('/userpoint', userpoint)
+  .route('/vehicle', vehicle)
+  .route('/vehicle/casco', gifts);
+
+server.notFound(() =>
+  refuse('Aradığınız hizmet bulunamadı.', {
+    status: 404,
+    exceptionCode: 'GD1000404',
+    mistake: 'there is nothing at this address',
+  }),
+);
+
+server.onError((error, c) => {
+  const { status, exceptionCode, message: exceptionMsg, mistake } = asRefusal(error);
+  say(`${c.req.method} ${c.req.path} was refused (${status}): ${mistake}`);
+  return c.json({ exceptionCode, exceptionMsg }, status);
+});
+
+function asRefusal(error: Error) {
+  if (error instanceof Refusal) return error;
+  const isUnreadable = error instanceof HTTPException;
+  return new Refusal('İşleminiz gerçekleştirilemedi. Lütfen daha sonra tekrar deneyiniz.', {
+    status: isUnreadable ? 400 : 500,
+    exceptionCode: 'GD1000500',
+    mistake: isUnreadable ? error.message : error.stack,
+  });
+}

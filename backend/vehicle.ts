@@ -1,0 +1,204 @@
+import { Hono } from 'hono';
+import { z } from 'zod';
+import type { IPolicyKey } from '../src/services/policy.ts';
+import type {
+  ICreateTrafficProposalsRequest,
+  IMileageCalendarRequest,
+  IMileageReportAnswer,
+  IMileageReportRequest,
+  INotificationPeriodRequest,
+  IPolicyAssetDetailsRequest,
+  ISoldCarInfo,
+  ISoldCarRequest,
+  IVehicleMakeDetailsRequest,
+} from '../src/services/vehicle.ts';
+import { sellerTo } from './data/agencies.ts';
+import { customerWithNumber } from './data/customers.ts';
+import { read, today, written } from './data/dates.ts';
+import { calendarOf, isToReport, reportMileage } from './data/mileage.ts';
+import { cancel, policyOf } from './data/policies.ts';
+import { offerTraffic } from './data/trafficPackages.ts';
+import { nextChoices, vehicleModels } from './data/vehicleModels.ts';
+import { vehicleWithPlate } from './data/vehicles.ts';
+import { refuse } from './refusal.ts';
+import {
+  agencyAndChannel,
+  day,
+  filledText,
+  flag,
+  json,
+  number,
+  tckn,
+  text,
+  upload,
+} from './request.ts';
+import { signedIn } from './session.ts';
+
+/** Goes back to the insurer as the look-up gave it. */
+const referencePolicy = z.object({
+  agencyCode: text,
+  currentBm: text,
+  previousBm: text,
+  delaySurcharge: text,
+  percentageOfSurcharge: text,
+  policyEndDate: text,
+  policyNumber: text,
+  renewalNumber: text,
+  subAgencyCode: text,
+  insuranceCompanyCode: text,
+});
+
+const policyTerm = { policyNumber: filledText, renewalNumber: filledText };
+
+export const vehicle = new Hono()
+  .post(
+    '/getPolicyAssetDetails',
+    agencyAndChannel,
+    json<IPolicyAssetDetailsRequest>({
+      externalContactNumber: text,
+      plateCityCode: text,
+      plateNumber: text,
+      policyType: filledText,
+      productType: filledText,
+      registrySerialCode: text,
+      registrySerialNumber: text,
+      asbisRefNo: text,
+    }),
+    (c) => {
+      const request = c.req.valid('json');
+      return c.json(vehicleWithPlate(request, request.productType));
+    },
+  )
+
+  .post(
+    '/getVehicleMakeDetails',
+    json<IVehicleMakeDetailsRequest>({
+      modelYear: number,
+      makeExtCode: text,
+      mainVehicleTypeExtCode: text,
+      vehicleTypeExtCode: text,
+      mainModelExtCode: text,
+      productTypeId: number,
+    }),
+    (c) => c.json(nextChoices(c.req.valid('json'))),
+  )
+
+  .post(
+    '/traffic/createProposals',
+    agencyAndChannel,
+    json<ICreateTrafficProposalsRequest>({
+      externalContactNumber: filledText,
+      plateCityCode: filledText,
+      plateNumber: filledText,
+      modelYear: number,
+      makeVORef: filledText,
+      mainVehicleTypeVORef: filledText,
+      vehicleTypeVORef: filledText,
+      mainModelVORef: filledText,
+      modelVORef: filledText,
+      purposeofUsageVORef: filledText,
+      motorNumber: filledText,
+      vinNumber: filledText,
+      ownershipDocumentDate: filledText,
+      registrationDate: filledText,
+      transportationFlag: z.preprocess((value) => value === true || value === 'true', flag),
+      packageType: z.literal(0),
+      policyStartDate: day,
+      referencePolicy: referencePolicy.nullish(),
+    }),
+    (c) => {
+      const request = c.req.valid('json');
+      const customer =
+        customerWithNumber(request.externalContactNumber) ?? refuse('Müşteri kaydı bulunamadı.');
+      const model = vehicleModels.find(({ model }) => model.extCode === request.modelVORef);
+      return c.json(
+        offerTraffic(customer, {
+          licencePlateInfo: request,
+          make: model?.make.value ?? '',
+          policyStartDate: request.policyStartDate,
+          agency: sellerTo(customer, c.req.header('agency-code') ?? ''),
+        }),
+      );
+    },
+  )
+
+  .post(
+    '/traffic/getVsosPaymentInfo',
+    signedIn,
+    json<IPolicyKey>({
+      nationalityId: tckn,
+      ...policyTerm,
+      policyTypeExtCode: filledText,
+      productTypeExtCode: filledText,
+    }),
+    (c) => {
+      policyOf(c.var.customer, c.req.valid('json'));
+      // Paid by card.
+      return c.json({ collectionMethod: '4' });
+    },
+  )
+
+  /** The seller of a car gets back what is left of its traffic insurance. */
+  .post(
+    '/traffic/cancelPolicy',
+    signedIn,
+    json<ISoldCarRequest>({ justCalculatePremium: flag, ...policyTerm }),
+    (c) => {
+      const request = c.req.valid('json');
+      const policy = policyOf(c.var.customer, request);
+      const { record, soldOn = refuse('Araç satış bilgisine ulaşılamadı.') } = policy;
+      const daysLeft = read(record.endDate).diff(today(), 'day');
+      const answer: ISoldCarInfo = {
+        vehicleSaleDate: written(soldOn),
+        grossPremiumTl: -Math.round((record.amount * daysLeft) / 365),
+      };
+      if (!request.justCalculatePremium) cancel(policy);
+      return c.json(answer);
+    },
+  )
+
+  .post(
+    '/casco/isInNotificationPeriod',
+    signedIn,
+    json<INotificationPeriodRequest>({
+      contactNumber: filledText,
+      notificationPeriodRequestList: z.array(z.object(policyTerm)),
+    }),
+    (c) => {
+      const { notificationPeriodRequestList } = c.req.valid('json');
+      return c.json({
+        notificationPeriodResponseList: notificationPeriodRequestList.map((term) => ({
+          ...term,
+          inNotificationPeriod: isToReport(policyOf(c.var.customer, term)),
+        })),
+      });
+    },
+  )
+
+  .post(
+    '/casco/getNotificationCalendar',
+    signedIn,
+    json<IMileageCalendarRequest>({ contactNumber: filledText, ...policyTerm }),
+    (c) => c.json({ data: calendarOf(policyOf(c.var.customer, c.req.valid('json'))) }),
+  )
+
+  .post(
+    '/casco/saveMileageNotification',
+    signedIn,
+    upload<IMileageReportRequest>(
+      { files: 'file', details: 'request' },
+      { contactNumber: filledText, ...policyTerm, mileage: number.nonnegative() },
+    ),
+    (c) => {
+      const { files, details } = c.req.valid('form');
+      if (files.length === 0) refuse('Lütfen kilometre göstergesinin fotoğrafını ekleyiniz.');
+      const { statusCode, message, point } = reportMileage(
+        policyOf(c.var.customer, details),
+        details.mileage,
+      );
+      const answer: IMileageReportAnswer = {
+        data: { statusCode, description: message, point },
+      };
+      return c.json(answer);
+    },
+  );
