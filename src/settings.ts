@@ -62,6 +62,9 @@ export const settings = {
     clientToken: process.env.EXPO_PUBLIC_SOCIAL_CLIENT_TOKEN ?? 'development',
   },
 
+  /** The insurer's web addresses whose links open the phone apps, separated by commas. */
+  linkHosts: (process.env.EXPO_PUBLIC_LINK_HOSTS ?? 'www.velmirasigorta.example').split(','),
+
   /** Answers with nothing but the caller's public address. Empty: nobody is asked. */
   publicIpService: process.env.EXPO_PUBLIC_IP_SERVICE ?? '',
 

@@ -1,10 +1,13 @@
-import { copyFileSync, mkdirSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { renamed } from './renamed.ts';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '../..');
 const source = join(root, 'node_modules/@fontsource/nunito-sans/files');
 const target = join(root, 'public/fonts');
+const phoneSource = join(root, 'node_modules/@expo-google-fonts/nunito-sans');
+const phoneTarget = join(root, 'src/assets/fonts');
 
 const weights = {
   ExtraLight: 200,
@@ -38,3 +41,15 @@ const rules = Object.entries(weights).flatMap(([name, weight]) =>
 );
 
 writeFileSync(join(target, 'fonts.css'), rules.join('\n'));
+
+// Left in their common family, iOS would draw each italic face upright: it takes the one that fits
+// the text's `fontStyle`.
+mkdirSync(phoneTarget, { recursive: true });
+for (const [name, weight] of Object.entries(weights)) {
+  for (const style of ['', 'Italic']) {
+    const face = `${weight}${name}${style && `_${style}`}`;
+    const font = readFileSync(join(phoneSource, face, `NunitoSans_${face}.ttf`));
+    const family = `NunitoSans-${name}${style}`;
+    writeFileSync(join(phoneTarget, `${family}.ttf`), renamed(font, family));
+  }
+}

@@ -9,7 +9,10 @@ function knownOrFreshId(): string {
   const known = SecureStore.getItem(DEVICE_ID);
   if (known) return known;
   const fresh = randomUUID();
-  SecureStore.setItem(DEVICE_ID, fresh);
+  SecureStore.setItem(DEVICE_ID, fresh, {
+    // A notification may start the app while the phone is locked.
+    keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK,
+  });
   return fresh;
 }
 

@@ -10,7 +10,10 @@ function encryptionKey(): string {
   const known = SecureStore.getItem(ENCRYPTION_KEY);
   if (known) return known;
   const fresh = randomUUID().replaceAll('-', '');
-  SecureStore.setItem(ENCRYPTION_KEY, fresh);
+  SecureStore.setItem(ENCRYPTION_KEY, fresh, {
+    // A notification may start the app while the phone is locked.
+    keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK,
+  });
   return fresh;
 }
 

@@ -1,0 +1,153 @@
+import type { ExpoConfig } from 'expo/config';
+import { settings } from './src/settings.ts';
+import { GlobalFonts } from './src/theme/fonts.ts';
+
+/**
+ * Only the phone apps need these: the number that grows with each upload to a store, and the two
+ * files that the Firebase console gives for the app. Without them the apps build and run, but no
+ * analytics, crash reports or measurements arrive anywhere.
+ */
+const {
+  BUILD_NUMBER = '1',
+  GOOGLE_SERVICES_JSON = './plugins/firebase/google-services.json',
+  GOOGLE_SERVICES_PLIST = './plugins/firebase/GoogleService-Info.plist',
+} = process.env;
+
+const BRAND_COLOR = '#1099ff';
+
+const permissions = {
+  camera: 'Belge ve hasar fotoğrafı çekip gönderebilmeniz için kameranıza erişim gerekir.',
+  photos:
+    'Galerinizdeki belge ve hasar fotoğraflarını gönderebilmeniz için fotoğraflarınıza erişim gerekir.',
+  location: 'Size en yakın servis ve acenteleri gösterebilmemiz için konumunuza erişim gerekir.',
+  tracking: 'İzin verirseniz reklamlarımızın başarısını ölçer, size uygun olanları gösteririz.',
+};
+
+/** Without a key the map's library ends the app, with a wrong one the map stays empty. */
+const mapsKey = settings.maps.key || 'none';
+
+const fonts = Object.values(GlobalFonts).map(({ fontFamily, fontWeight }) => ({
+  fontFamily,
+  fontWeight,
+  path: `./src/assets/fonts/${fontFamily}.ttf`,
+}));
+
+const config: ExpoConfig = {
+  name: 'Poliksa',
+  slug: 'poliksa',
+  scheme: 'poliksa',
+  version: '1.0.0',
+  platforms: ['android', 'ios', 'web'],
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './src/assets/app/icon.png',
+  experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
+  web: { bundler: 'metro', output: 'single', lang: 'tr' },
+  android: {
+    package: 'com.velmirasigorta.poliksa',
+    versionCode: Number(BUILD_NUMBER),
+    adaptiveIcon: {
+      foregroundImage: './src/assets/app/adaptive-icon.png',
+      backgroundColor: BRAND_COLOR,
+    },
+    // The key of the app's encrypted storage never leaves the phone.
+    allowBackup: false,
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: settings.linkHosts.map((host) => ({ scheme: 'https', host })),
+      },
+    ],
+    googleServicesFile: GOOGLE_SERVICES_JSON,
+  },
+  ios: {
+    bundleIdentifier: 'com.velmirasigorta.poliksa',
+    buildNumber: BUILD_NUMBER,
+    associatedDomains: settings.linkHosts.map((host) => `applinks:${host}`),
+    // Xcode turns it into "production" when it exports the app for the store.
+    entitlements: { 'aps-environment': 'development' },
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'tr',
+      CFBundleLocalizations: ['tr'],
+      UIBackgroundModes: ['remote-notification'],
+    },
+    googleServicesFile: GOOGLE_SERVICES_PLIST,
+  },
+  plugins: [
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    '@react-native-firebase/crashlytics',
+    './plugins/android.ts',
+    './plugins/ios.ts',
+    [
+      'expo-splash-screen',
+      {
+        image: './src/assets/app/splash.png',
+        imageWidth: 120,
+        backgroundColor: BRAND_COLOR,
+      },
+    ],
+    [
+      'expo-font',
+      {
+        android: {
+          fonts: fonts.map(({ fontFamily, fontWeight, path }) => ({
+            fontFamily,
+            fontDefinitions: [
+              {
+                path,
+                weight: Number(fontWeight),
+                style: fontFamily.endsWith('Italic') ? 'italic' : 'normal',
+              },
+            ],
+          })),
+        },
+        ios: { fonts: fonts.map(({ path }) => path) },
+      },
+    ],
+    [
+      'expo-camera',
+      {
+        cameraPermission: permissions.camera,
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: permissions.camera,
+        photosPermission: permissions.photos,
+        microphonePermission: false,
+      },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: permissions.location,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    ['expo-tracking-transparency', { userTrackingPermission: permissions.tracking }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
+    ['react-native-maps', { androidGoogleMapsApiKey: mapsKey, iosGoogleMapsApiKey: mapsKey }],
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: settings.socialNetwork.appId,
+        clientToken: settings.socialNetwork.clientToken,
+        displayName: 'Poliksa',
+        autoLogAppEventsEnabled: true,
+      },
+    ],
+  ],
+};
+
+export default config;

@@ -1,0 +1,49 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import {
+  AndroidConfig,
+  CodeGenerator,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withDangerousMod,
+  withPlugins,
+} from 'expo/config-plugins';
+
+const withOurManifest: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (project) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    // A phone whose own language is Arabic would mirror the Turkish screens.
+    application.$['android:supportsRtl'] = 'false';
+    // A library that wants one of these otherwise would stop the build.
+    application.$['tools:replace'] =
+      'android:supportsRtl,android:allowBackup,android:fullBackupContent,android:dataExtractionRules';
+    return project;
+  });
+
+/** The attribution service looks for these classes by name, which release builds shorten. */
+const withNamedClasses: ConfigPlugin = (config) =>
+  withDangerousMod(config, [
+    'android',
+    (project) => {
+      const rules = join(project.modRequest.platformProjectRoot, 'app/proguard-rules.pro');
+      const { contents } = CodeGenerator.mergeContents({
+        src: readFileSync(rules, 'utf8'),
+        newSrc: [
+          '-keep class com.adjust.sdk.** { *; }',
+          '-keep class com.android.installreferrer.** { *; }',
+          '-keep class com.google.android.gms.ads.identifier.** { *; }',
+        ].join('\n'),
+        anchor: /Add any project specific keep options here/,
+        offset: 1,
+        tag: 'attribution',
+        comment: '#',
+      });
+      writeFileSync(rules, contents);
+      return project;
+    },
+  ]);
+
+const withAndroidProject: ConfigPlugin = (config) =>
+  withPlugins(config, [withOurManifest, withNamedClasses]);
+
+export default withAndroidProject;

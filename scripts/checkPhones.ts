@@ -1,0 +1,70 @@
+/**
+ * Generates the Android and iOS projects and bundles the app for both, in a temporary folder. Then
+ * looks in the projects for what a phone would miss without a word.
+ */
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { root, run } from './tools.ts';
+
+const folder = mkdtempSync(join(tmpdir(), 'poliksa-phones-'));
+const failures: string[] = [];
+
+// Expo generates the projects beside the app's sources, where a developer may have his own.
+for (const file of ['package.json', 'app.config.ts']) cpSync(join(root, file), join(folder, file));
+for (const name of ['node_modules', 'plugins', 'src']) {
+  symlinkSync(join(root, name), join(folder, name), 'junction');
+}
+
+const [projects, bundles] = await Promise.all([
+  run(`expo prebuild "${folder}" --no-install`),
+  run(`expo export --platform android --platform ios --output-dir "${join(folder, 'dist')}"`),
+]);
+
+if (!bundles.succeeded) failures.push(`The app cannot be bundled for phones:\n${bundles.output}`);
+if (projects.succeeded) {
+  // Such a line tells of a setting or a plugin that could not do its part.
+  failures.push(...(projects.output.match(/» .*/g) ?? []));
+  checkProjects();
+} else {
+  failures.push(`The phone projects cannot be generated:\n${projects.output}`);
+}
+
+rmSync(folder, { recursive: true });
+for (const failure of failures) process.stdout.write(`${failure}\n`);
+process.exitCode = failures.length > 0 ? 1 : 0;
+
+function checkProjects() {
+  const read = (file: string) => readFileSync(join(folder, file), 'utf8');
+  const android = {
+    manifest: read('android/app/src/main/AndroidManifest.xml'),
+    build: read('android/app/build.gradle'),
+    start: read('android/app/src/main/java/com/velmirasigorta/poliksa/MainApplication.kt'),
+  };
+  const ios = {
+    info: read('ios/Poliksa/Info.plist'),
+    entitlements: read('ios/Poliksa/Poliksa.entitlements'),
+    start: read('ios/Poliksa/AppDelegate.swift'),
+  };
+  const expect = (text: string, part: string, failure: string) => {
+    if (!text.includes(part)) failures.push(failure);
+  };
+
+  expect(android.build, 'com.google.gms.google-services', 'Android does not start Firebase');
+  expect(ios.start, 'FirebaseApp.configure()', 'iOS does not start Firebase');
+  expect(ios.entitlements, 'aps-environment', 'iOS accepts no notifications');
+  expect(android.manifest, 'android:scheme="poliksa"', 'Android opens no poliksa:// links');
+  expect(ios.info, '<string>poliksa</string>', 'iOS opens no poliksa:// links');
+  expect(android.manifest, 'android:allowBackup="false"', 'Android backs up the encrypted storage');
+  expect(
+    android.manifest,
+    'android:dataExtractionRules="@xml/secure_store_data_extraction_rules"',
+    'Android copies the encrypted storage to a new phone, but not its key',
+  );
+
+  const textStyles = read('src/theme/fonts.ts');
+  for (const family of new Set(textStyles.match(/(?<=fontFamily: ').*?(?=')/g))) {
+    expect(android.start, `"${family}"`, `Android lacks the font ${family}`);
+    expect(ios.info, `${family}.ttf`, `iOS lacks the font ${family}`);
+  }
+}
