@@ -3,3 +3,4 @@ import './fonts/index.ts';
 import './icons/index.ts';
 import './animations/index.ts';
 import './pictures/index.ts';
+import './map/index.ts';

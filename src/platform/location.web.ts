@@ -9,8 +9,7 @@ export const locationPermission: typeof phone.locationPermission = async () => {
 
 export const askForLocation: typeof phone.askForLocation = async () => {
   try {
-    // The time begins once the customer has answered: only that answer is waited for.
-    await position({ timeout: 0, maximumAge: Number.POSITIVE_INFINITY });
+    await position({ maximumAge: Number.POSITIVE_INFINITY });
     return 'granted';
   } catch (error) {
     const isRefused =

@@ -133,6 +133,8 @@ export const MapMarker: typeof phone.MapMarker = ({
     const text = document.createElement('span');
     text.textContent = title;
     marker.bindPopup(text, { closeButton: false, autoPan: false, offset: [0, -34] });
+    // The face is a button, whose Enter key is a click already: the title would open and close.
+    marker.off('keypress');
     return () => {
       marker.unbindPopup();
     };
