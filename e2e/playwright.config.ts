@@ -1,0 +1,44 @@
+import { defineConfig } from '@playwright/test';
+import chromium from '@sparticuz/chromium';
+import { APP, BACKEND_PORT, GALLERY } from './places.ts';
+
+/** Linux brings its browser with the packages. Elsewhere the installed Chrome does. */
+const browser =
+  process.env.CHROME_PATH ??
+  (process.platform === 'linux' && process.arch === 'x64'
+    ? await chromium.executablePath()
+    : undefined);
+
+export default defineConfig({
+  testDir: '.',
+  testMatch: '*.test.ts',
+  outputDir: '../.expo/test/results',
+  fullyParallel: true,
+  workers: 4,
+  retries: process.env.CI ? 1 : 0,
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  reporter: 'list',
+  use: {
+    baseURL: APP.address,
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    locale: 'tr-TR',
+    timezoneId: 'Europe/Istanbul',
+    trace: 'retain-on-failure',
+    launchOptions: browser ? { executablePath: browser } : { channel: 'chrome' },
+  },
+  webServer: [
+    {
+      command: 'node backend/index.ts',
+      cwd: '..',
+      port: BACKEND_PORT,
+      env: { PORT: String(BACKEND_PORT) },
+    },
+    ...[APP, GALLERY].map(({ folder, port }) => ({
+      command: `node scripts/serve.ts ${folder} ${port}`,
+      cwd: '..',
+      port,
+    })),
+  ],
+});

@@ -1,0 +1,39 @@
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { createServer, type Server } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+import { gzipSync } from 'node:zlib';
+
+const types: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+};
+
+/** Serves an exported page: an address that names no file gets `index.html`. */
+export function serve(folder: string, port: number): Promise<Server> {
+  const server = createServer((request, response) => {
+    const { pathname } = new URL(request.url ?? '/', 'http://localhost');
+    const wanted = join(folder, normalize(decodeURIComponent(pathname)));
+    const file =
+      existsSync(wanted) && statSync(wanted).isFile() ? wanted : join(folder, 'index.html');
+    const body = gzipSync(readFileSync(file));
+    response.writeHead(200, {
+      'Content-Type': types[extname(file)] ?? 'application/octet-stream',
+      'Content-Encoding': 'gzip',
+      'Content-Length': body.length,
+    });
+    response.end(body);
+  });
+  return new Promise((resolve) => server.listen(port, () => resolve(server)));
+}
+
+if (import.meta.main) {
+  const [folder = 'dist', port = '8081'] = process.argv.slice(2);
+  await serve(folder, Number(port));
+  process.stdout.write(`http://localhost:${port} shows ${folder}.\n`);
+}
