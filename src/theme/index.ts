@@ -1,0 +1,4 @@
+export * from './fonts';
+export * from './styles';
+export * from './theme';
+export * from './themes';

@@ -1,0 +1,35 @@
+import { Platform, StyleSheet } from 'react-native';
+
+export const spacings = { page: 20, card: 12, gridGutter: 16 };
+
+const shadow = (elevation: number, drop: number, shadowOpacity: number, shadowRadius: number) => ({
+  shadowColor: '#000',
+  shadowOffset: { width: 0, height: drop },
+  shadowOpacity,
+  shadowRadius,
+  elevation,
+});
+
+/** By level: 5 lifts a card, 10 the whole screen. */
+export const GlobalShadows = {
+  5: shadow(5, 2, 0.25, 3.84),
+  10: shadow(10, 5, 0.34, 6.27),
+  15: shadow(15, 7, 0.43, 9.51),
+  20: shadow(20, 10, 0.51, 13.16),
+};
+
+export const CommonStyles = StyleSheet.create({
+  /** The blue shadow of cards and some buttons. */
+  shadow: {
+    shadowColor: 'rgb(14,83,230)',
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.25,
+    shadowRadius: 3.84,
+    elevation: 8,
+  },
+  /** The foot of a page, with its continue button. */
+  buttonContainer: { alignItems: 'center', top: Platform.OS === 'ios' ? '2%' : '1%' },
+  hr: { height: 1, width: '100%', backgroundColor: 'grey', opacity: 0.2 },
+  container: { height: '100%', backgroundColor: '#fff' },
+  subContainer: { flexGrow: 1, padding: 24, paddingBottom: 100 },
+});
