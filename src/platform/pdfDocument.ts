@@ -15,11 +15,11 @@ export async function openPdf(
   const port = new Worker(new URL('pdfjs-dist/legacy/build/pdf.worker.mjs', window.location.href));
   signal.addEventListener('abort', () => port.terminate());
 
-  return getDocument({
-    data: bytes,
-    worker: PDFWorker.create({ port }),
-    verbosity: VerbosityLevel.ERRORS,
-  }).promise;
+  const broken = new Promise<never>((_, reject) => port.addEventListener('error', reject));
+
+  const worker = PDFWorker.create({ port });
+  const reading = getDocument({ data: bytes, worker, verbosity: VerbosityLevel.ERRORS });
+  return Promise.race([reading.promise, broken]);
 }
 
 async function fetchBytes(uri: string, cache: boolean, signal: AbortSignal) {

@@ -1,4 +1,4 @@
-import type { PDFDocumentProxy } from 'pdfjs-dist';
+import type { PDFDocumentProxy, RenderTask } from 'pdfjs-dist';
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { openPdf } from './pdfDocument';
@@ -63,7 +63,7 @@ function Page({ document, number, width }: PageProps) {
     if (!sheet.current) return;
     const observer = new IntersectionObserver(
       ([entry]) => setIsNear(entry?.isIntersecting ?? false),
-      { rootMargin: '100%' },
+      { scrollMargin: '100%' },
     );
     observer.observe(sheet.current);
     return () => observer.disconnect();
@@ -72,6 +72,7 @@ function Page({ document, number, width }: PageProps) {
   useEffect(() => {
     if (!isNear) return;
     let isWanted = true;
+    let drawing: RenderTask | undefined;
     const draw = async () => {
       const page = await document.getPage(number);
       const { width: ownWidth } = page.getViewport({ scale: 1 });
@@ -81,7 +82,8 @@ function Page({ document, number, width }: PageProps) {
       const sharp = page.getViewport({ scale: (width / ownWidth) * SHARPNESS });
       canvas.current.width = sharp.width;
       canvas.current.height = sharp.height;
-      await page.render({ canvas: canvas.current, viewport: sharp }).promise;
+      drawing = page.render({ canvas: canvas.current, viewport: sharp });
+      await drawing.promise;
       const { items } = await page.getTextContent();
       if (isWanted) setText(items.map((item) => ('str' in item ? item.str : '')).join(' '));
     };
@@ -89,6 +91,7 @@ function Page({ document, number, width }: PageProps) {
     draw().catch(() => {});
     return () => {
       isWanted = false;
+      drawing?.cancel();
     };
   }, [document, number, width, isNear]);
 
@@ -114,7 +117,7 @@ const OpenElsewhere = ({ uri }: { uri: string }) => (
     {TEXTS.notShown}
     <br />
     {isWebAddress(uri) && (
-      <a href={uri} target="_blank" rel="noopener noreferrer">
+      <a href={uri} target="_blank" rel="noopener noreferrer" style={{ color: '#001248' }}>
         {TEXTS.openElsewhere}
       </a>
     )}

@@ -1,4 +1,4 @@
-import { type CSSProperties, useImperativeHandle, useRef } from 'react';
+import { type CSSProperties, useImperativeHandle, useRef, useState } from 'react';
 import type { SlidingViewProps } from './slidingView';
 
 export type { Slide } from './slidingView';
@@ -7,33 +7,32 @@ const DURATION = 200;
 
 export function SlidingView({ ref, children }: SlidingViewProps) {
   const view = useRef<HTMLDivElement>(null);
-  useImperativeHandle(ref, () => {
-    const move = (place: number, duration: number) => {
-      if (!view.current) return;
-      // Asking for its size makes the browser start from where the view is now.
-      view.current.getBoundingClientRect();
-      view.current.style.transition = `transform ${duration}ms ease-out`;
-      view.current.style.transform = `translateY(${place * 100}%)`;
-    };
-    return {
-      put: (place) => move(place, 0),
+  const [{ place, duration }, move] = useState({ place: 1, duration: 0 });
+  useImperativeHandle(
+    ref,
+    () => ({
+      put: (place) => move({ place, duration: 0 }),
       to: (place, onEnd) => {
-        move(place, DURATION);
+        // Reading its height makes the browser take note of where the view begins to move.
+        void view.current?.offsetHeight;
+        move({ place, duration: DURATION });
         if (onEnd) setTimeout(onEnd, DURATION);
       },
-    };
-  }, []);
+    }),
+    [],
+  );
   return (
-    <div ref={view} style={outOfSight}>
+    <div
+      ref={view}
+      style={{
+        ...filling,
+        transform: `translateY(${place * 100}%)`,
+        transition: `transform ${duration}ms ease-out`,
+      }}
+    >
       {children}
     </div>
   );
 }
 
-const outOfSight: CSSProperties = {
-  display: 'flex',
-  flexDirection: 'column',
-  flex: 1,
-  minHeight: 0,
-  transform: 'translateY(100%)',
-};
+const filling: CSSProperties = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 };

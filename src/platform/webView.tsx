@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 import { isWebAddress } from './webAddress';
 
@@ -20,6 +20,8 @@ export function WebView({ uri, style }: WebViewProps) {
       }
       // Links that want a window of their own open in this one, and are checked like the others.
       setSupportMultipleWindows={false}
+      startInLoadingState
+      renderLoading={() => <ActivityIndicator size="large" style={StyleSheet.absoluteFill} />}
       style={style}
     />
   );

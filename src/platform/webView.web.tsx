@@ -1,19 +1,34 @@
-import { View } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { isWebAddress } from './webAddress';
 import type * as phone from './webView';
 
-/** Without "allow-same-origin" even a page of the app's own address is a stranger to it. */
+/**
+ * Without "allow-same-origin" even a page of the app's own address is a stranger to it. Without
+ * "allow-popups" and "allow-top-navigation" a page can neither start other apps nor leave its frame.
+ */
 const PERMISSIONS = 'allow-scripts allow-forms';
 
 export const WebView: typeof phone.WebView = ({ uri, style }) =>
   isWebAddress(uri) ? (
     <View style={style}>
+      <Frame key={uri} uri={uri} />
+    </View>
+  ) : null;
+
+function Frame({ uri }: { uri: string }) {
+  const [isLoading, setIsLoading] = useState(true);
+  return (
+    <>
+      {isLoading && <ActivityIndicator size="large" style={StyleSheet.absoluteFill} />}
       <iframe
         title={uri}
         src={uri}
         sandbox={PERMISSIONS}
         referrerPolicy="no-referrer"
+        onLoad={() => setIsLoading(false)}
         style={{ flex: 1, width: '100%', border: 0 }}
       />
-    </View>
-  ) : null;
+    </>
+  );
+}

@@ -1,0 +1,80 @@
+import { expect, type Page, test } from '@playwright/test';
+import { GALLERY } from './places.ts';
+
+const open = (page: Page, name: string) => page.goto(`${GALLERY.address}/${name}`);
+
+test('a day is typed into the field of the browser and reaches the form day first', async ({
+  page,
+}) => {
+  await open(page, 'controls');
+  const form = page.getByTestId('form');
+  await page.getByTestId('birthday').fill('1984-02-29');
+  await expect(form).toContainText('"birthday":"29/02/1984"');
+  await page.getByTestId('birthday').fill('2190-01-01');
+  await page.getByTestId('visit').fill('09:30');
+  await expect(form).toContainText('"birthday":"29/02/1984","visit":"09:30"');
+});
+
+test('a field with all its digits gives up the focus and shows its fault', async ({ page }) => {
+  await open(page, 'controls');
+  await page.getByTestId('tckn').pressSequentially('1234567890');
+  await expect(page.getByText('Hatalı TC Kimlik Numarası')).toBeHidden();
+  await page.getByTestId('tckn').pressSequentially('1');
+  await expect(page.getByText('Hatalı TC Kimlik Numarası')).toBeVisible();
+});
+
+test('the pill of the tabs stands on the tab whose page is in view', async ({ page }) => {
+  await open(page, 'tabs');
+  const bar = page.getByRole('tablist').nth(2);
+  const left = async (part: ReturnType<Page['locator']>) =>
+    Math.round((await part.boundingBox())?.x ?? 0);
+  for (const title of ['Geçmiş Bildirimler', 'Yaklaşan Bildirimler']) {
+    const tab = bar.getByRole('tab').filter({ hasText: title });
+    await tab.click();
+    await expect(tab).toHaveAttribute('aria-selected', 'true');
+    await expect.poll(() => left(bar.locator('> div').first())).toBe(await left(tab));
+  }
+});
+
+test.describe('the list of choices', () => {
+  test.beforeEach(async ({ page }) => {
+    await open(page, 'picker');
+    await page.getByTestId('open').tap();
+    await expect(page.getByTestId('picker:scroll/2')).toBeInViewport({ ratio: 1 });
+  });
+
+  test('stays above the on-screen keyboard, search box and last row alike', async ({ page }) => {
+    const keyboard = 340;
+    await page.evaluate((height) => {
+      const visible = { height: window.innerHeight - height, offsetTop: 60 };
+      for (const [name, value] of Object.entries(visible)) {
+        Object.defineProperty(VisualViewport.prototype, name, { get: () => value });
+      }
+      window.visualViewport?.dispatchEvent(new Event('resize'));
+    }, keyboard);
+    const search = page.getByTestId('picker:search');
+    await expect.poll(async () => (await search.boundingBox())?.y).toBe(60 + 20);
+
+    await search.fill('noter mahallesi');
+    await page.getByTestId('picker:scroll/0').hover();
+    await page.mouse.wheel(0, 100_000);
+    const last = page.getByText('1000. Noter Mahallesi');
+    await expect
+      .poll(async () => {
+        const box = await last.boundingBox();
+        return box ? box.y + box.height : Number.POSITIVE_INFINITY;
+      })
+      .toBeLessThan(844 - keyboard + 60);
+  });
+
+  test('follows the finger down and closes', async ({ page }) => {
+    const { x, y } = (await page.getByTestId('picker:search').boundingBox()) ?? { x: 0, y: 0 };
+    await page.mouse.move(x + 50, y);
+    await page.mouse.down();
+    await page.mouse.move(x + 50, y + 20, { steps: 4 });
+    await page.mouse.move(x + 50, y + 200, { steps: 10 });
+    await page.mouse.up();
+    await expect(page.getByTestId('answer')).toHaveText('Vazgeçildi');
+    await expect(page.getByTestId('picker:search')).toBeHidden();
+  });
+});

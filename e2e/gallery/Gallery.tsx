@@ -1,0 +1,28 @@
+import type { ComponentType } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Text } from '../../src/Components/Text';
+import { Controls } from './Controls';
+import { Files } from './Files';
+import { Maps } from './Maps';
+import { Overlays } from './Overlays';
+import { Picker } from './Picker';
+import { Tabs } from './Tabs';
+
+/** Pages that show the shared controls by themselves. The address names the page. */
+const pages: Record<string, ComponentType> = {
+  controls: Controls,
+  files: Files,
+  maps: Maps,
+  overlays: Overlays,
+  picker: Picker,
+  tabs: Tabs,
+};
+
+export function Gallery() {
+  const Page = pages[window.location.pathname.slice(1)];
+  return (
+    <SafeAreaProvider>
+      {Page ? <Page /> : <Text>{Object.keys(pages).join(', ')}</Text>}
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+import { Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useUtilStore } from '../stores';
+import { useColors } from '../theme';
+import { Icon } from './Icon';
+import { Text } from './Text';
+
+interface CheckBoxWithExplanationProps {
+  value: boolean;
+  /** The box hands over its new value. The explanation hands over nothing: negate your own value. */
+  handleValue: (value?: boolean) => void;
+  explanation?: ReactNode;
+  /** The box ignores presses; the explanation still reports them. */
+  disabled?: boolean;
+  color?: string;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+const SIZE = Platform.OS === 'android' ? 26 : 16;
+
+export function CheckBoxWithExplanation({
+  value,
+  handleValue,
+  explanation,
+  disabled = false,
+  color,
+  testID,
+  accessibilityLabel,
+}: CheckBoxWithExplanationProps) {
+  const { primary, tulvarBankRed, blueGrey } = useColors();
+  const { fromTulvarBank } = useUtilStore();
+  const tint = color ?? (fromTulvarBank ? tulvarBankRed : primary) ?? primary;
+  const isText = typeof explanation === 'string';
+  return (
+    <View style={styles.row}>
+      <Pressable
+        role="checkbox"
+        aria-checked={value}
+        aria-disabled={disabled}
+        disabled={disabled}
+        onPressIn={Keyboard.dismiss}
+        onPress={() => handleValue(!value)}
+        testID={testID}
+        accessibilityLabel={accessibilityLabel ?? (isText ? explanation : undefined)}
+        style={styles.touchArea}
+      >
+        <View
+          style={[
+            styles.box,
+            value
+              ? { backgroundColor: tint, borderColor: tint }
+              : { borderColor: blueGrey, opacity: 0.5 },
+          ]}
+        >
+          {value && (
+            <Icon name="Checkmark" size={SIZE - 2} color="rgb(255,255,255)" strokeWidth={15} />
+          )}
+        </View>
+      </Pressable>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => {
+          handleValue();
+          Keyboard.dismiss();
+        }}
+        style={styles.explanation}
+      >
+        {isText ? <Text color="blueGrey">{explanation}</Text> : explanation}
+      </Pressable>
+    </View>
+  );
+}
+
+/** A finger may miss the box by this much, up to the next thing that can be pressed. */
+const MARGIN = { side: 24, explanation: 10, row: 7 };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: 15 },
+  touchArea: {
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    marginVertical: -MARGIN.row,
+    marginLeft: -MARGIN.side,
+    paddingVertical: MARGIN.row,
+    paddingLeft: MARGIN.side,
+    paddingRight: MARGIN.explanation,
+  },
+  box: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 3,
+  },
+  explanation: { width: '80%' },
+});

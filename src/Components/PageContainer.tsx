@@ -1,0 +1,53 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
+import { onScreenTurned } from '../platform/orientation';
+
+interface PageContainerProps extends PropsWithChildren {
+  noHorizontalPadding?: boolean;
+  /** The sides on which the page keeps clear of notches and system bars. */
+  edges?: Edge[];
+}
+
+/** The white frame of most screens. On its side, a phone shows them from edge to edge. */
+export function PageContainer({
+  children,
+  noHorizontalPadding = false,
+  edges,
+}: PageContainerProps) {
+  const [isUpright, setIsUpright] = useState(true);
+  useEffect(() => onScreenTurned((orientation) => setIsUpright(orientation === 'PORTRAIT')), []);
+  return (
+    <SafeAreaView edges={edges} style={styles.page}>
+      <View
+        style={[styles.content, { paddingHorizontal: isUpright && !noHorizontalPadding ? 24 : 0 }]}
+      >
+        {children}
+      </View>
+    </SafeAreaView>
+  );
+}
+
+interface ScrollPageContainerProps extends PropsWithChildren {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A scrolling page. What has an automatic top margin stands at its foot. */
+export function ScrollPageContainer({ children, style }: ScrollPageContainerProps) {
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.page}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.scrollContent, style]}
+      >
+        {children}
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'rgb(255,255,255)' },
+  content: { flex: 1 },
+  scrollContent: { flexGrow: 1, padding: 24, paddingBottom: 100 },
+});

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useColors } from '../theme';
+import { Text } from './Text';
+import { useOneAtATime } from './useOneAtATime';
+
+interface RadiusButtonProps {
+  innerText?: string;
+  /** While a promise that it returned is under way, the button ignores further presses. */
+  onPress?: () => unknown;
+  /** The condition under which the button may be pressed: true makes it PRESSABLE. */
+  disabled?: boolean;
+  /** Gives the active look to a button that cannot be pressed. */
+  buttonActivity?: boolean;
+  backGroundColor?: string;
+  borderColor?: string;
+  color?: string;
+  width?: number;
+  height?: number;
+  /** For what is around the pill: margins, a shadow. */
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+/** The pill of every "Devam", "Tamam" and "Onayla". */
+export function RadiusButton({
+  // biome-ignore lint/performance/useDomNodeTextContent: the button's own property, not the DOM's
+  innerText,
+  onPress,
+  disabled: isPressable = false,
+  buttonActivity = false,
+  backGroundColor,
+  borderColor,
+  color,
+  width = 186,
+  height = 46,
+  style,
+  testID,
+  accessibilityLabel,
+}: RadiusButtonProps) {
+  const { primary } = useColors();
+  const [isTouched, setIsTouched] = useState(false);
+  const run = useOneAtATime();
+  const look =
+    isPressable || buttonActivity
+      ? { background: primary, border: primary, caption: 'rgb(255,255,255)', opacity: 1 }
+      : {
+          background: 'rgb(255,255,255)',
+          border: 'rgb(67,67,67)',
+          caption: 'rgb(67,67,67)',
+          opacity: 0.4,
+        };
+  return (
+    <View style={[styles.wrapper, { opacity: isTouched ? 0.7 : 1 }, style]}>
+      <Pressable
+        role="button"
+        aria-disabled={!isPressable}
+        disabled={!isPressable}
+        onPress={() => run(onPress)}
+        onPressIn={() => setIsTouched(true)}
+        onPressOut={() => setIsTouched(false)}
+        testID={testID}
+        accessibilityLabel={accessibilityLabel}
+        style={[
+          styles.pill,
+          {
+            width,
+            height,
+            backgroundColor: backGroundColor ?? look.background,
+            borderColor: borderColor ?? backGroundColor ?? look.border,
+            opacity: look.opacity,
+          },
+        ]}
+      >
+        <Text typography="buttonText" center style={{ color: color ?? look.caption }}>
+          {innerText}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Round like the pill, for the shadow that a screen may give it.
+  wrapper: { alignSelf: 'center', alignItems: 'center', borderRadius: 26 },
+  pill: {
+    maxWidth: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderRadius: 26,
+    borderWidth: 1,
+  },
+});

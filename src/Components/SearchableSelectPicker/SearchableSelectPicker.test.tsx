@@ -1,0 +1,61 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { SearchableSelectPicker } from './index';
+
+const cities = ['Ankara', 'Iğdır', 'İzmir', 'IĞDIR MERKEZ'].map((value) => ({ value }));
+const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+const onDismiss = jest.fn();
+
+const picker = (data = cities, visible = true) => (
+  <SearchableSelectPicker
+    visible={visible}
+    data={data}
+    onDismiss={onDismiss}
+    placeholder="Ara"
+    testID="city"
+  />
+);
+const shown = (data = cities) =>
+  data.map(({ value }) => value).filter((v) => screen.queryByText(v));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+
+test.each([
+  ['ığdır', ['Iğdır', 'IĞDIR MERKEZ']],
+  ['IĞDIR', ['Iğdır', 'IĞDIR MERKEZ']],
+  ['izm', ['İzmir']],
+  ['İZM', ['İzmir']],
+  ['igdir', []],
+  ['', ['Ankara', 'Iğdır', 'İzmir', 'IĞDIR MERKEZ']],
+])('"%s" finds %j', async (search, found) => {
+  await render(picker());
+  await user.type(screen.getByTestId('city:search'), search || 'x');
+  if (!search) await user.clear(screen.getByTestId('city:search'));
+  expect(shown()).toEqual(found);
+});
+
+test('hands back the pressed item and its place, even when the list has changed meanwhile', async () => {
+  const { rerender } = await render(picker());
+  const later = [{ value: 'Adana' }, ...cities];
+  await rerender(picker(later));
+  await user.type(screen.getByTestId('city:search'), 'izmir');
+  await user.press(screen.getByTestId('city:scroll/0'));
+  await user.press(screen.getByTestId('city:scroll/0'));
+  expect(onDismiss.mock.calls).toEqual([[cities[2], 3]]);
+});
+
+test('a press beside the sheet slides it out first, and the next opening starts afresh', async () => {
+  const { rerender } = await render(picker());
+  await user.type(screen.getByTestId('city:search'), 'izmir');
+  await user.press(screen.getByLabelText('Kapat'));
+  await act(async () => jest.advanceTimersByTime(150));
+  expect(onDismiss).not.toHaveBeenCalled();
+  await act(async () => jest.advanceTimersByTime(50));
+  expect(onDismiss.mock.calls).toEqual([[null]]);
+
+  await rerender(picker(cities, false));
+  await rerender(picker());
+  expect(shown()).toHaveLength(cities.length);
+});

@@ -1,0 +1,190 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  FlatList,
+  type KeyboardTypeOptions,
+  Modal,
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { hasDesktopKeyboard } from '../../platform/keyboard';
+import { SlidingView } from '../../platform/slidingView';
+import { typographies, useColors } from '../../theme';
+import { Icon } from '../Icon';
+import { Picture } from '../Picture';
+import { Text, TextInput } from '../Text';
+import { type Choice, findChoices, type IPickerItem } from './choices';
+import { useSheetMotion } from './useSheetMotion';
+
+export type { IPickerItem };
+
+interface SearchableSelectPickerProps<Item extends IPickerItem> {
+  /** The caller sets it false in `onDismiss`. */
+  visible: boolean;
+  /** Told the chosen item and its position in `data`, or null when nothing was chosen. */
+  onDismiss: (item: Item | null, index?: number) => void;
+  data?: Item[];
+  placeholder?: string;
+  keyboardType?: KeyboardTypeOptions;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+const ROW_HEIGHT = 60;
+
+/** A sheet with a list of choices and a search box over it. */
+export function SearchableSelectPicker<Item extends IPickerItem>({
+  visible,
+  onDismiss,
+  data,
+  placeholder = '',
+  keyboardType = 'default',
+  testID,
+  accessibilityLabel,
+}: SearchableSelectPickerProps<Item>) {
+  const { darkGreyBlue } = useColors();
+  const [search, setSearch] = useState('');
+  const list = useRef<FlatList<Choice<Item>>>(null);
+  const { slide, sheetHeight, grownHeight, drag, keyboard, leave, leaveWith } = useSheetMotion(
+    visible,
+    () => onDismiss(null),
+  );
+
+  useEffect(() => {
+    if (visible) setSearch('');
+  }, [visible]);
+
+  const identify = (part: string) => ({
+    testID: testID && testID + part,
+    accessibilityLabel: accessibilityLabel && accessibilityLabel + part,
+  });
+
+  return (
+    <Modal transparent animationType="fade" visible={visible} onRequestClose={leave}>
+      <Pressable role="button" accessibilityLabel="Kapat" onPress={leave} style={styles.veil} />
+      <View pointerEvents="box-none" style={[styles.visiblePart, { top: keyboard.pushedUp }]}>
+        <Animated.View pointerEvents="box-none" style={{ height: grownHeight }}>
+          <SlidingView ref={slide} height={sheetHeight}>
+            <View style={styles.sheet}>
+              <View {...drag} style={styles.searchRow}>
+                <View style={styles.handle} />
+                <View style={styles.searchField}>
+                  <View style={styles.searchIcon}>
+                    <Icon name="Search" size={34} color={darkGreyBlue} strokeWidth={5} />
+                  </View>
+                  <TextInput
+                    value={search}
+                    onChangeText={(text) => {
+                      setSearch(text);
+                      list.current?.scrollToOffset({ offset: 0, animated: false });
+                    }}
+                    autoFocus={hasDesktopKeyboard()}
+                    autoCorrect={false}
+                    keyboardType={keyboardType}
+                    placeholder={placeholder}
+                    placeholderTextColor="#C7C7CD"
+                    {...identify(':search')}
+                    style={styles.searchText}
+                  />
+                </View>
+              </View>
+              {data && (
+                <FlatList
+                  ref={list}
+                  data={findChoices(data, search)}
+                  keyExtractor={({ index }) => String(index)}
+                  getItemLayout={(_, index) => ({
+                    index,
+                    length: ROW_HEIGHT,
+                    offset: ROW_HEIGHT * index,
+                  })}
+                  renderItem={({ item: choice, index }) => (
+                    <Row
+                      item={choice.item}
+                      onPress={() => leaveWith(() => onDismiss(choice.item, choice.index))}
+                      {...identify(`:scroll/${index}`)}
+                    />
+                  )}
+                  initialNumToRender={8}
+                  // More rows than are visible can wait until the sheet has slid in.
+                  updateCellsBatchingPeriod={300}
+                  keyboardShouldPersistTaps="handled"
+                  contentContainerStyle={{ paddingBottom: keyboard.height - keyboard.pushedUp }}
+                  style={styles.list}
+                />
+              )}
+            </View>
+          </SlidingView>
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+interface RowProps {
+  item: IPickerItem;
+  onPress: () => void;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+function Row({ item, ...props }: RowProps) {
+  return (
+    <Pressable
+      role="button"
+      {...props}
+      style={({ pressed }) => [styles.row, pressed && styles.pressedRow]}
+    >
+      <Icon name="Arrow-1-Right" size={24} color="#c1c1c1" />
+      <Text typography="h3" color="darkGreyBlue" numberOfLines={2} style={styles.rowText}>
+        {item.value}
+      </Text>
+      {item.verified && <Picture group="controls" name="verified" style={styles.verified} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  visiblePart: { position: 'absolute', right: 0, bottom: 0, left: 0, justifyContent: 'flex-end' },
+  sheet: {
+    flex: 1,
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+  searchRow: { height: 70, paddingTop: 20, paddingHorizontal: 16 },
+  handle: {
+    position: 'absolute',
+    top: 8,
+    alignSelf: 'center',
+    width: 36,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: 'rgba(0, 0, 0, 0.15)',
+  },
+  searchField: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: 'rgba(193,193,193,0.5)',
+    borderRadius: 16,
+  },
+  searchIcon: { width: '12%', alignItems: 'center' },
+  searchText: { width: '88%', height: '100%', ...typographies.text14 },
+  list: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: ROW_HEIGHT,
+    paddingLeft: 16,
+    paddingRight: 20,
+    borderBottomWidth: 0.3,
+    borderBottomColor: 'rgba(0, 0, 0, 0.1)',
+  },
+  pressedRow: { backgroundColor: 'rgba(0, 0, 0, 0.05)' },
+  rowText: { flexShrink: 1 },
+  verified: { width: 17, height: 17, marginLeft: 10 },
+});

@@ -1,0 +1,47 @@
+import type { Ref } from 'react';
+import {
+  StyleSheet,
+  // biome-ignore lint/style/noRestrictedImports: this is the text that all screens use
+  Text as SystemText,
+  // biome-ignore lint/style/noRestrictedImports: and this their input
+  TextInput as SystemTextInput,
+  type TextProps as SystemTextProps,
+  type TextInputInstance,
+  type TextInputProps,
+} from 'react-native';
+import { type ColorName, type TypographyName, typographies, useColors } from '../theme';
+
+interface TextProps extends SystemTextProps {
+  typography?: TypographyName;
+  /** A colour of the theme. Others go into `style`. */
+  color?: ColorName;
+  center?: boolean;
+}
+
+/** A text keeps its size, whatever the phone's font size: the layouts rely on it. */
+export function Text({ typography = 'text', color, center, style, ...props }: TextProps) {
+  const colors = useColors();
+  return (
+    <SystemText
+      allowFontScaling={false}
+      {...props}
+      style={[
+        typographies[typography],
+        color && { color: colors[color] },
+        center && { textAlign: 'center' },
+        style,
+      ]}
+    />
+  );
+}
+
+export function TextInput(props: TextInputProps & { ref?: Ref<TextInputInstance> }) {
+  return (
+    <SystemTextInput allowFontScaling={false} {...props} style={[styles.input, props.style]} />
+  );
+}
+
+const styles = StyleSheet.create({
+  // Browsers would draw a frame of their own around the focused one.
+  input: { outlineStyle: 'solid', outlineWidth: 0 },
+});

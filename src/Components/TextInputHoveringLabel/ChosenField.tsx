@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useColors } from '../../theme';
+import { Icon } from '../Icon';
+import { type IPickerItem, SearchableSelectPicker } from '../SearchableSelectPicker';
+import { Text } from '../Text';
+import type { FieldProps, ListProps } from './field.types';
+import { RightSlot } from './RightSlot';
+import { valueText } from './valueText';
+
+interface ChosenFieldProps<Item extends IPickerItem> extends FieldProps, ListProps<Item> {
+  value: string;
+}
+
+/** Chosen from a list with a search box. */
+export function ChosenField<Item extends IPickerItem>({
+  label,
+  value,
+  data,
+  onChangeText,
+  onChangeData,
+  onTouch,
+  searchableInputPlaceHolder = '',
+  placeHolder,
+  forceDisabled = false,
+  loading = false,
+  textStyle,
+  testID,
+  accessibilityLabel,
+}: ChosenFieldProps<Item>) {
+  const { primary } = useColors();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        aria-disabled={forceDisabled}
+        disabled={forceDisabled}
+        onPress={() => {
+          if (onTouch) onTouch();
+          else if (!loading) setIsOpen(true);
+        }}
+        testID={testID}
+        accessibilityLabel={accessibilityLabel ?? `${label} ${value}`}
+        style={styles.field}
+      >
+        <Text numberOfLines={1} style={[valueText, value ? styles.value : styles.hint, textStyle]}>
+          {value || searchableInputPlaceHolder}
+        </Text>
+        <RightSlot loading={loading}>
+          <Icon name={isOpen ? 'Arrow-1-Top' : 'Arrow-1-Bottom'} color={primary} />
+        </RightSlot>
+      </Pressable>
+      <SearchableSelectPicker
+        visible={isOpen && !forceDisabled}
+        data={data}
+        placeholder={placeHolder}
+        testID={testID}
+        accessibilityLabel={accessibilityLabel}
+        onDismiss={(item) => {
+          setIsOpen(false);
+          if (!item) return;
+          onChangeText(item.value);
+          onChangeData?.(item);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { height: '100%', justifyContent: 'center', paddingLeft: 12, paddingRight: 40 },
+  value: { color: '#000' },
+  hint: { color: 'rgba(0,0,0,0.3)' },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+import dayjs from '../../dayjs';
+import { DateField } from '../../platform/dateField';
+import { useColors } from '../../theme';
+import { Text } from '../Text';
+import type { FieldProps } from './field.types';
+import { readDate, readTime } from './formDate';
+import { valueText } from './valueText';
+
+const limit = (date?: Date) => date && dayjs(date).format('YYYY-MM-DD');
+
+/** Chosen in the phone's or the browser's own date or time dialog. */
+export function DateTimeField({
+  value,
+  onChangeText,
+  dateType = 'date',
+  dateFormat = 'DD.MM.YYYY',
+  minDateValue,
+  maxDateValue,
+  textStyle,
+  testID,
+  accessibilityLabel,
+}: FieldProps) {
+  const { navyBlue } = useColors();
+  const identifier = { testID, accessibilityLabel };
+  const style = [valueText, styles.value, { color: navyBlue }, textStyle];
+
+  if (dateType === 'time') {
+    const time = readTime(value);
+    return (
+      <DateField {...identifier} mode="time" value={time} onChange={onChangeText}>
+        <Text style={style}>{time}</Text>
+      </DateField>
+    );
+  }
+  const day = readDate(value);
+  return (
+    <DateField
+      {...identifier}
+      mode="date"
+      value={day}
+      min={limit(minDateValue)}
+      max={limit(maxDateValue)}
+      onChange={(chosen) => onChangeText(dayjs(chosen).format('DD/MM/YYYY'))}
+    >
+      <Text style={style}>{day && dayjs(day).format(dateFormat)}</Text>
+    </DateField>
+  );
+}
+
+const styles = StyleSheet.create({
+  value: { height: '100%', paddingHorizontal: 12, lineHeight: 44 },
+});

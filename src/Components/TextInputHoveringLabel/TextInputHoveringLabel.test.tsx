@@ -1,0 +1,63 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { TextInputHoveringLabel } from './index';
+
+const fault = 'Hatalı Telefon Numarası';
+const field = (props: { value?: string; error?: string }) => (
+  <TextInputHoveringLabel
+    label="Cep Telefonu"
+    onChangeText={() => {}}
+    error={fault}
+    testID="phone"
+    {...props}
+  />
+);
+
+test('a fault shows when the customer has left a field that is not empty', async () => {
+  const { rerender } = await render(field({ value: '' }));
+  expect(screen.queryByText(fault)).toBeNull();
+
+  await fireEvent(screen.getByTestId('phone'), 'focus');
+  await rerender(field({ value: '53' }));
+  expect(screen.queryByText(fault)).toBeNull();
+
+  await fireEvent(screen.getByTestId('phone'), 'blur');
+  expect(screen.getByRole('alert')).toHaveTextContent(fault);
+});
+
+const jobs = [
+  { key: 'E1', value: 'Mühendis' },
+  { key: 'E2', value: 'Öğretmen' },
+];
+
+test('a list reports the text, then the whole item, and remembers it while no value is given', async () => {
+  const reports = jest.fn();
+  await render(
+    <TextInputHoveringLabel
+      inputType="searchable"
+      label="Meslek"
+      data={jobs}
+      onChangeText={reports}
+      onChangeData={reports}
+      testID="job"
+    />,
+  );
+  await userEvent.press(screen.getByTestId('job'));
+  await userEvent.press(screen.getByTestId('job:scroll/1'));
+  expect(reports.mock.calls).toEqual([['Öğretmen'], [jobs[1]]]);
+  expect(screen.getByTestId('job')).toHaveTextContent('Öğretmen');
+});
+
+test.each([{ loading: true }, { forceDisabled: true }])('%j keeps a list closed', async (state) => {
+  await render(
+    <TextInputHoveringLabel
+      {...state}
+      inputType="searchable"
+      label="Meslek"
+      data={jobs}
+      onChangeText={() => {}}
+      testID="job"
+    />,
+  );
+  await userEvent.press(screen.getByTestId('job'));
+  expect(screen.queryByText('Mühendis')).toBeNull();
+});

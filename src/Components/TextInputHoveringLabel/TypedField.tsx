@@ -1,0 +1,87 @@
+import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, type TextInputInstance, View } from 'react-native';
+import { useColors } from '../../theme';
+import { Icon } from '../Icon';
+import { Text, TextInput } from '../Text';
+import type { FieldProps } from './field.types';
+import { RightSlot } from './RightSlot';
+import { valueText } from './valueText';
+
+interface TypedFieldProps extends FieldProps {
+  onFocusChange: (isFocused: boolean) => void;
+}
+
+/** Typed in: one line, one line with a cross that clears it, or as many lines as the text has. */
+export function TypedField({
+  inputType,
+  value,
+  maxLength,
+  loading = false,
+  showArrow,
+  onClear,
+  textStyle,
+  onFocusChange,
+  ...props
+}: TypedFieldProps) {
+  const { primary, navyBlue } = useColors();
+  const input = useRef<TextInputInstance>(null);
+
+  useEffect(() => {
+    if (maxLength !== undefined && value?.length === maxLength) input.current?.blur();
+  }, [value, maxLength]);
+
+  const style = [valueText, { color: navyBlue }, textStyle];
+  const isLong = inputType === 'textarea';
+  const icon =
+    inputType === 'closable' ? (
+      <Pressable role="button" accessibilityLabel="Temizle" hitSlop={8} onPress={onClear}>
+        <Icon name="Cross" color="#018FEC" strokeWidth={5} />
+      </Pressable>
+    ) : (
+      showArrow && !isLong && <Icon name="Arrow-1-Bottom" color={primary} />
+    );
+  const hasSlot = !isLong && (loading || Boolean(icon));
+
+  return (
+    <View style={isLong ? styles.lines : styles.line}>
+      {/* Browsers do not let a field grow with its text. This copy of the text does. */}
+      {isLong && (
+        <Text aria-hidden style={[style, styles.linesText, styles.copy]}>
+          {`${value ?? ''} `}
+        </Text>
+      )}
+      <TextInput
+        {...props}
+        ref={input}
+        value={value}
+        maxLength={maxLength}
+        multiline={isLong}
+        onFocus={() => onFocusChange(true)}
+        onBlur={() => onFocusChange(false)}
+        style={[
+          style,
+          styles.input,
+          isLong && [styles.linesText, styles.overCopy],
+          hasSlot && styles.besideSlot,
+        ]}
+      />
+      {hasSlot && <RightSlot loading={loading}>{icon}</RightSlot>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { height: '100%' },
+  lines: { minHeight: 44 },
+  input: {
+    width: '100%',
+    height: '100%',
+    paddingLeft: 12,
+    paddingRight: 25,
+    paddingVertical: 0,
+  },
+  besideSlot: { paddingRight: 40 },
+  linesText: { paddingVertical: 13, paddingLeft: 12, paddingRight: 25, lineHeight: 19 },
+  copy: { opacity: 0 },
+  overCopy: { position: 'absolute', textAlignVertical: 'top' },
+});

@@ -1,0 +1,41 @@
+import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
+import type { IPickerItem } from '../SearchableSelectPicker';
+
+/** What is not named here goes to the text field of the typed kinds. */
+export interface FieldProps extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur'> {
+  label: string;
+  inputType?: 'classic' | 'searchable' | 'dateTimePicker' | 'textarea' | 'closable';
+  /** Days are "DD/MM/YYYY", times "HH:mm". */
+  value?: string;
+  onChangeText: (text: string) => void;
+  /** Shown as soon as the customer has left the field, unless it is empty. */
+  error?: string;
+  /** Dims the field. Lists and dates cannot be opened then; typed fields have `editable` for that. */
+  forceDisabled?: boolean;
+  loading?: boolean;
+  /** For "classic". */
+  showArrow?: boolean;
+  /** For "closable". */
+  onClear?: () => void;
+  /** For "dateTimePicker", as are the following three. */
+  dateType?: 'date' | 'time';
+  dateFormat?: string;
+  minDateValue?: Date;
+  maxDateValue?: Date;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+/** For "searchable". */
+export interface ListProps<Item extends IPickerItem> {
+  data?: Item[];
+  /** Told the whole chosen item, after `onChangeText`. */
+  onChangeData?: (item: Item) => void;
+  /** Takes the place of opening the list. */
+  onTouch?: () => void;
+  /** Stands in the field while it is empty. */
+  searchableInputPlaceHolder?: string;
+  /** Stands in the search box of the list. */
+  placeHolder?: string;
+}

@@ -1,0 +1,15 @@
+import dayjs from '../../dayjs';
+
+/**
+ * The day that a form's text names, such as "05/12/1990", as "1990-12-05". Nothing where it names
+ * none. A missing text stands for today.
+ */
+export function readDate(text = dayjs().format('YYYY-MM-DD')): string {
+  const isIso = /^\d{4}-\d{2}-\d{2}/.test(text);
+  const day = isIso ? dayjs(text) : dayjs(text, 'DD/MM/YYYY');
+  return day.isValid() ? day.format('YYYY-MM-DD') : '';
+}
+
+/** The same for a time, which forms write as the fields do: "HH:mm". */
+export const readTime = (text = dayjs().format('HH:mm')): string =>
+  /^([01]\d|2[0-3]):[0-5]\d$/.test(text) ? text : '';

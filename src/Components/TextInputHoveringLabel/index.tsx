@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GlobalFonts, useColors } from '../../theme';
+import type { IPickerItem } from '../SearchableSelectPicker';
+import { Text } from '../Text';
+import { ChosenField } from './ChosenField';
+import { DateTimeField } from './DateTimeField';
+import type { FieldProps, ListProps } from './field.types';
+import { TypedField } from './TypedField';
+
+const RED = '#e02f2f';
+
+/** The field of nearly every form: a box with its label on the border and its fault below. */
+export function TextInputHoveringLabel<Item extends IPickerItem>({
+  containerStyle,
+  labelStyle,
+  data,
+  onChangeData,
+  onTouch,
+  searchableInputPlaceHolder,
+  placeHolder,
+  ...props
+}: FieldProps & ListProps<Item>) {
+  const { label, inputType, error, forceDisabled = false, onChangeText } = props;
+  const { primary } = useColors();
+  const [isFocused, setIsFocused] = useState(false);
+  const [lastChoice, setLastChoice] = useState('');
+
+  const value = props.value ?? lastChoice;
+  const isWrong = Boolean(error) && !isFocused && value !== '';
+  const isTyped = inputType !== 'searchable' && inputType !== 'dateTimePicker';
+
+  return (
+    <View style={[styles.control, forceDisabled && styles.disabled]}>
+      <View
+        style={[
+          styles.box,
+          inputType === 'textarea' ? styles.growing : styles.fixed,
+          isTyped && isWrong && { borderColor: RED },
+          containerStyle,
+        ]}
+      >
+        {isTyped && <TypedField {...props} onFocusChange={setIsFocused} />}
+        {inputType === 'searchable' && (
+          <ChosenField
+            {...props}
+            data={data}
+            onChangeData={onChangeData}
+            onTouch={onTouch}
+            searchableInputPlaceHolder={searchableInputPlaceHolder}
+            placeHolder={placeHolder}
+            value={value}
+            onChangeText={(text) => {
+              setLastChoice(text);
+              onChangeText(text);
+            }}
+          />
+        )}
+        {inputType === 'dateTimePicker' && !forceDisabled && <DateTimeField {...props} />}
+        <Text
+          numberOfLines={1}
+          style={[styles.label, { color: isWrong ? RED : primary }, labelStyle]}
+        >
+          {label}
+        </Text>
+      </View>
+      {isWrong && (
+        <Text role="alert" style={styles.error}>
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  control: { marginTop: 20 },
+  disabled: { opacity: 0.45 },
+  box: { borderWidth: 1.2, borderColor: 'rgba(181, 183, 197, 0.57)', borderRadius: 10 },
+  fixed: { height: 46 },
+  growing: { minHeight: 46 },
+  label: {
+    position: 'absolute',
+    top: -12,
+    left: 15,
+    maxWidth: '90%',
+    padding: 5,
+    paddingBottom: 0,
+    backgroundColor: '#fff',
+    pointerEvents: 'none',
+    ...GlobalFonts.regular,
+    fontSize: 11,
+  },
+  error: {
+    marginTop: 5,
+    marginLeft: 10,
+    ...GlobalFonts.semiBold,
+    fontSize: 11,
+    color: 'rgb(224, 47 ,47)',
+  },
+});

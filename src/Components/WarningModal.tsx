@@ -1,0 +1,133 @@
+import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { OverlayWindow } from '../platform/overlayWindow';
+import { GlobalFonts, type PictureGroup, type PictureName, useNamedPicture } from '../theme';
+import { Icon } from './Icon';
+import { RadiusButton } from './RadiusButton';
+import { Text } from './Text';
+
+interface WarningModalProps<Group extends PictureGroup> {
+  visible: boolean;
+  /** Told false when the cross closes the modal. */
+  setIsVisible: (isVisible: boolean) => void;
+  header?: string;
+  text?: string;
+  buttonText?: string;
+  /** Does not close the modal by itself. */
+  onPress?: () => unknown;
+  /** The caption of a link under the button. */
+  backToMainPage?: string;
+  /** Does not close the modal by itself. */
+  onBackPress?: () => void;
+  onCrossPress?: () => void;
+  /** Keeps the modal open when the cross is pressed. The cross stays visible. */
+  hideCross?: boolean;
+  asset?: Group;
+  assetName?: PictureName<Group>;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+/** A question or a notice in the middle of a veiled screen. */
+export function WarningModal<Group extends PictureGroup = 'OTP'>({
+  visible,
+  setIsVisible,
+  header,
+  text,
+  buttonText,
+  onPress,
+  backToMainPage,
+  onBackPress,
+  onCrossPress,
+  hideCross = false,
+  asset,
+  assetName,
+  testID,
+  accessibilityLabel,
+}: WarningModalProps<Group>) {
+  const picture = useNamedPicture(asset ?? 'OTP', assetName ?? 'illustration');
+  const window = useWindowDimensions();
+  // Measured on a phone's width: on a tablet the card would begin below the middle.
+  const width = Math.min(window.width, 480);
+  const top = width / 2 - 50;
+
+  const identify = (part: string) => ({
+    testID: testID && testID + part,
+    accessibilityLabel: accessibilityLabel && accessibilityLabel + part,
+  });
+  const pressCross = () => {
+    onCrossPress?.();
+    if (!hideCross) setIsVisible(false);
+  };
+
+  return (
+    <OverlayWindow isOpen={visible} label={header} onBack={pressCross}>
+      <View style={styles.backdrop}>
+        <View style={styles.veil}>
+          <View
+            {...identify('')}
+            style={[styles.card, { width: width * 0.7, top, maxHeight: window.height - top - 24 }]}
+          >
+            <Pressable
+              role="button"
+              onPress={pressCross}
+              {...identify('Close')}
+              style={styles.cross}
+            >
+              <Icon name="Cross" size={35} strokeWidth={15} color="black" />
+            </Pressable>
+            <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+              {picture && <Image source={picture} resizeMode="contain" style={styles.picture} />}
+              <Text center style={styles.header}>{`${header ?? ''} `}</Text>
+              <Text typography="h4" center style={styles.text}>
+                {text}
+              </Text>
+              <RadiusButton
+                disabled
+                innerText={buttonText}
+                onPress={onPress}
+                {...identify('ProceedButton')}
+              />
+              {!!backToMainPage && (
+                <Pressable
+                  role="button"
+                  onPress={onBackPress}
+                  {...identify('BackButton')}
+                  style={styles.back}
+                >
+                  <Text
+                    center
+                    style={[styles.header, styles.backText]}
+                  >{` ${backToMainPage} `}</Text>
+                </Pressable>
+              )}
+            </ScrollView>
+          </View>
+        </View>
+      </View>
+    </OverlayWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: 'rgba(255,255,255,0.8)' },
+  veil: { flex: 1, backgroundColor: 'rgba(100,100,100,0.8)' },
+  card: {
+    alignSelf: 'center',
+    paddingTop: 10,
+    backgroundColor: '#fff',
+    borderRadius: 8,
+    shadowColor: '#000',
+    shadowOffset: { width: 0, height: 5 },
+    shadowOpacity: 0.36,
+    shadowRadius: 6.68,
+    elevation: 11,
+  },
+  cross: { alignSelf: 'flex-end', marginRight: 8 },
+  scroll: { flexGrow: 0 },
+  content: { alignItems: 'center', paddingHorizontal: 16, paddingBottom: 40 },
+  picture: { width: '100%', height: 130 },
+  header: { marginTop: 20, fontSize: 18, ...GlobalFonts.bold, color: 'rgb(20,43,107)' },
+  text: { marginVertical: 20, color: 'rgb(173,173,192)' },
+  back: { marginTop: 20 },
+  backText: { marginTop: 0, fontSize: 14 },
+});

@@ -1,0 +1,109 @@
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import dayjs from 'dayjs';
+import { type PropsWithChildren, useState } from 'react';
+import { Button, Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
+
+/** Days are "YYYY-MM-DD" and times "HH:mm", so that no time zone can shift them. */
+export interface DateFieldProps extends PropsWithChildren {
+  mode: 'date' | 'time';
+  /** Empty while nothing is chosen. */
+  value: string;
+  min?: string;
+  max?: string;
+  onChange: (value: string) => void;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+const toDate = (mode: DateFieldProps['mode'], text: string) =>
+  dayjs(mode === 'date' ? `${text}T00:00` : `2000-01-01T${text}`).toDate();
+
+/** Shows its children, and on a press the phone's own date or time dialog. */
+export function DateField({
+  mode,
+  value,
+  min,
+  max,
+  onChange,
+  children,
+  ...identifier
+}: DateFieldProps) {
+  const [turned, setTurned] = useState<Date>();
+  const minimumDate = min ? toDate(mode, min) : undefined;
+  const maximumDate = max ? toDate(mode, max) : undefined;
+  const choose = (date: Date) =>
+    onChange(dayjs(date).format(mode === 'date' ? 'YYYY-MM-DD' : 'HH:mm'));
+
+  const open = () => {
+    const current = value ? toDate(mode, value) : new Date();
+    if (Platform.OS === 'ios') {
+      setTurned(current);
+      return;
+    }
+    DateTimePickerAndroid.open({
+      mode,
+      value: current,
+      minimumDate,
+      maximumDate,
+      is24Hour: true,
+      firstDayOfWeek: 1,
+      positiveButton: { label: 'Tamam' },
+      negativeButton: { label: 'Vazgeç' },
+      onValueChange: (_, date) => choose(date),
+    });
+  };
+  const close = () => setTurned(undefined);
+
+  return (
+    <>
+      <Pressable role="button" onPress={open} style={styles.field} {...identifier}>
+        {children}
+      </Pressable>
+      <Modal
+        transparent
+        animationType="slide"
+        visible={turned !== undefined}
+        onRequestClose={close}
+      >
+        <Pressable accessibilityLabel="Vazgeç" onPress={close} style={styles.above} />
+        <View style={styles.wheels}>
+          <View style={styles.buttons}>
+            <Button title="Vazgeç" onPress={close} />
+            <Button
+              title="Tamam"
+              onPress={() => {
+                if (turned) choose(turned);
+                close();
+              }}
+            />
+          </View>
+          {turned && (
+            <DateTimePicker
+              mode={mode}
+              value={turned}
+              minimumDate={minimumDate}
+              maximumDate={maximumDate}
+              display="spinner"
+              locale="tr-TR"
+              themeVariant="light"
+              onValueChange={(_, date) => setTurned(date)}
+            />
+          )}
+        </View>
+      </Modal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+  above: { flex: 1 },
+  wheels: {
+    paddingBottom: 30,
+    backgroundColor: '#fff',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    boxShadow: '0 0 20px rgba(0, 0, 0, 0.2)',
+  },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', padding: 12 },
+});
