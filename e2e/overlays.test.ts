@@ -1,0 +1,70 @@
+import { expect, test } from '@playwright/test';
+import { pdf } from '../backend/data/pdf.ts';
+import { GALLERY } from './places.ts';
+
+test.beforeEach(({ page }) => page.goto(`${GALLERY.address}/overlays`));
+
+test('a foreign page in the app reaches neither the app nor its storage', async ({ page }) => {
+  const attempts = `
+    const attempts = {
+      app: () => parent.document.title,
+      storage: () => localStorage.length,
+      address: () => { top.location = 'about:blank'; },
+    };
+    const succeeded = Object.keys(attempts).filter((name) => {
+      try { attempts[name](); return true; } catch { return false; }
+    });
+    const opened = window.open('https://ornek.example') !== null;
+    document.body.textContent = JSON.stringify({ succeeded, opened });
+  `;
+  await page.route('**/controls', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<body><script>${attempts}</script></body>`,
+    }),
+  );
+  await page.getByText('Web sayfası').click();
+  await expect(page.frameLocator('iframe').locator('body')).toHaveText(
+    '{"succeeded":[],"opened":false}',
+  );
+});
+
+test('a PDF document can be read', async ({ page }) => {
+  await page.route('**/belge.pdf', (route) =>
+    route.fulfill({ contentType: 'application/pdf', body: pdf('BİLGİLENDİRME FORMU', []) }),
+  );
+  await page.getByText('Belge', { exact: true }).click();
+  await expect(page.locator('canvas')).toContainText('BİLGİLENDİRME FORMU');
+});
+
+test('a toast shows above an open dialog', async ({ page }) => {
+  await page.getByText('Uyarı, sonra bildirim').click();
+  const dialog = page.getByRole('dialog', { name: 'Hediye Kodunuz' });
+  await expect(dialog.getByText('Kod kopyalandı!')).toBeInViewport();
+});
+
+test('a long message leaves all answers on a small screen', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.getByText('Uzun uyarı').click();
+  for (const control of ['warningClose', 'warningContinue', 'warningCancel']) {
+    await expect(page.getByTestId(`:${control}/0`)).toBeInViewport({ ratio: 1 });
+  }
+  await expect(page.getByText('Vazgeç')).toBeInViewport({ ratio: 1 });
+});
+
+test('a draw can be joined once its legal text was scrolled to the end', async ({ page }) => {
+  await page.getByText('Giriş yap').click();
+  await page.getByText('Çekiliş', { exact: true }).click();
+  await page.getByTestId(':popupCheckBoxComponent/0').click();
+  await page.getByTestId(':popupCheckBoxComponent1/0').click();
+
+  const approve = page.getByTestId(':acceptanceApprove/0');
+  await expect(approve).toBeDisabled();
+  await page.getByTestId('legalText').hover();
+  await page.mouse.wheel(0, 100_000);
+  await approve.click();
+
+  await expect(page.getByTestId(':popupCheckBoxComponent1/0')).toBeChecked();
+  await page.getByTestId(':popupContinue/0').click();
+  await expect(page.getByText('Araba Çekilişi')).toBeHidden();
+});

@@ -1,0 +1,203 @@
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import type { IPopupCheckBox } from '../../controllers/eventBus';
+import { go } from '../../controllers/navigation';
+import {
+  AcceptanceController,
+  AlertController,
+  PopupController,
+  ToastController,
+  WebViewController,
+} from '../../controllers/overlayControllers';
+import { useAuth, useBrandCampaingLegalCheckbox } from '../../stores';
+import { Overlays, ToastComponent } from './index';
+
+jest.mock('../../controllers/navigation', () => ({ go: jest.fn() }));
+
+const alerts = new AlertController();
+const popups = new PopupController();
+const acceptance = new AcceptanceController();
+const webViews = new WebViewController();
+const toasts = new ToastController();
+
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+const press = (control: string) => user.press(screen.getByTestId(`:${control}/0`));
+const raise = (event: () => void) => act(async () => event());
+const isOnScreen = (text: string) => screen.queryByText(text) !== null;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  useAuth.setState(useAuth.getInitialState());
+  useBrandCampaingLegalCheckbox.getState().clearDrawCampaign();
+  await render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <ToastComponent />
+      <Overlays />
+    </SafeAreaProvider>,
+  );
+});
+
+describe('an alert', () => {
+  test('closes after the action of its button, unless that raised another one', async () => {
+    const remove = jest.fn(() => alerts.successAlert('Silindi', '', [{ label: 'Tamam', action }]));
+    const action = jest.fn();
+    await raise(() => alerts.warning('Silinsin mi?', '', [{ label: 'Sil', action: remove }]));
+
+    await press('warningContinue');
+    expect(remove).toHaveBeenCalledTimes(1);
+    expect(isOnScreen('Silinsin mi?')).toBe(false);
+    expect(isOnScreen('Silindi')).toBe(true);
+
+    await press('warningContinue');
+    expect(action).toHaveBeenCalledTimes(1);
+    expect(isOnScreen('Silindi')).toBe(false);
+  });
+
+  test('offers three answers at most, and its cross gives none', async () => {
+    const action = jest.fn();
+    const labels = ['Bir', 'İki', 'Üç', 'Dört'];
+    await raise(() =>
+      alerts.warning(
+        'Soru',
+        '',
+        labels.map((label) => ({ label, action })),
+      ),
+    );
+    expect(labels.filter(isOnScreen)).toEqual(['Bir', 'İki', 'Üç']);
+
+    await press('warningClose');
+    expect(isOnScreen('Soru')).toBe(false);
+    expect(action).not.toHaveBeenCalled();
+  });
+
+  test('that blocks the app stays until another one takes its place', async () => {
+    await raise(() => alerts.blocker('Bakım'));
+    expect(screen.queryByTestId(':alertDialogCloseButton/0')).toBeNull();
+
+    await raise(() => alerts.alert('Hata'));
+    expect(isOnScreen('Bakım')).toBe(false);
+    await press('alertDialogCloseButton');
+    expect(isOnScreen('Hata')).toBe(false);
+  });
+
+  test.each([
+    { raised: () => alerts.success('Bitti', '', '710'), opens: [['SerdoAfterBuyTravel']] },
+    { raised: () => alerts.success('Bitti', '', '310'), opens: [] },
+    { raised: () => alerts.alert('Bitti'), opens: [] },
+  ])(
+    'leads on to the flight delay offer only after a journey was insured',
+    async ({ raised, opens }) => {
+      await raise(raised);
+      await press('alertDialogCloseButton');
+      expect(jest.mocked(go).mock.calls).toEqual(opens);
+    },
+  );
+});
+
+describe('a popup', () => {
+  const consent: IPopupCheckBox = { cbType: 'webView', explanation: () => 'İzin veriyorum' };
+  const legal: IPopupCheckBox = { cbType: 'acceptance', explanation: () => 'Okudum' };
+  const join = jest.fn();
+  const button = { label: 'Katıl', action: join };
+  const offerDraw = () => popups.popup1('Çekiliş', '', 'Yasal metin', [button], [consent, legal]);
+  const offerCampaign = () => popups.popup('Kampanya', '', [button], [consent]);
+  const signIn = () => raise(() => useAuth.getState().login('token', 'token'));
+
+  const layOutLegalText = async (textHeight: number) => {
+    const text = screen.getByTestId('legalText');
+    await fireEvent(text, 'layout', { nativeEvent: { layout: { height: 500 } } });
+    await fireEvent(text, 'contentSizeChange', 390, textHeight);
+    return text;
+  };
+
+  test('waits for a sign-in', async () => {
+    await raise(offerCampaign);
+    expect(isOnScreen('Kampanya')).toBe(false);
+    await signIn();
+    expect(isOnScreen('Kampanya')).toBe(true);
+  });
+
+  test('waits until the message of a successful payment is closed', async () => {
+    await signIn();
+    await raise(() => {
+      useBrandCampaingLegalCheckbox.getState().setLogoutPaymentPopupClosed(false);
+      alerts.success('İşleminiz Başarıyla Gerçekleştirildi');
+      offerDraw();
+    });
+    expect(isOnScreen('Çekiliş')).toBe(false);
+    await press('alertDialogCloseButton');
+    expect(isOnScreen('Çekiliş')).toBe(true);
+  });
+
+  test('for a draw comes once; others still come', async () => {
+    await signIn();
+    await raise(offerDraw);
+    await press('popupClose');
+    await raise(offerDraw);
+    expect(isOnScreen('Çekiliş')).toBe(false);
+    await raise(offerCampaign);
+    expect(isOnScreen('Kampanya')).toBe(true);
+  });
+
+  test('for a draw can be joined only after the legal text was read and approved', async () => {
+    await signIn();
+    await raise(offerDraw);
+    await user.press(screen.getByText('İzin veriyorum'));
+    await press('popupContinue');
+    expect(join).not.toHaveBeenCalled();
+
+    await press('popupCheckBoxComponent1');
+    const text = await layOutLegalText(2000);
+    await press('acceptanceApprove');
+    expect(isOnScreen('Yasal metin')).toBe(true);
+
+    await fireEvent.scroll(text, { nativeEvent: { contentOffset: { y: 1480 } } });
+    await fireEvent.scroll(text, { nativeEvent: { contentOffset: { y: 0 } } });
+    await press('acceptanceApprove');
+    expect(isOnScreen('Yasal metin')).toBe(false);
+    expect(screen.getByTestId(':popupCheckBoxComponent1/0')).toBeChecked();
+
+    await press('popupContinue');
+    expect(join).toHaveBeenCalledTimes(1);
+    expect(isOnScreen('Çekiliş')).toBe(false);
+  });
+
+  test('accepts a legal text that needs no scrolling, and not one closed by its cross', async () => {
+    await raise(() => acceptance.acceptance('Metin', 'Kısa'));
+    await layOutLegalText(100);
+    await press('acceptanceApprove');
+    expect(useBrandCampaingLegalCheckbox.getState().checked).toBe(true);
+
+    await raise(() => acceptance.acceptance('Metin', 'Kısa'));
+    await press('acceptanceClose');
+    expect(useBrandCampaingLegalCheckbox.getState().checked).toBe(false);
+  });
+});
+
+test('only addresses of the web are opened', async () => {
+  await raise(() => webViews.openWebView('javascript:alert(1)'));
+  await raise(() => acceptance.openWebView('Form', 'data:text/html,x'));
+  expect(screen.queryByLabelText('Kapat')).toBeNull();
+  expect(isOnScreen('Form')).toBe(false);
+
+  await raise(() => webViews.openWebView('https://ornek.example/form'));
+  await user.press(screen.getByLabelText('Kapat'));
+  expect(screen.queryByLabelText('Kapat')).toBeNull();
+});
+
+test('a second toast takes the place of the first, and goes at its time', async () => {
+  const wait = (time: number) => act(async () => jest.advanceTimersByTime(time));
+  await raise(() => toasts.show('Bir', ''));
+  await wait(3000);
+  await raise(() => toasts.show('İki', ''));
+  expect([isOnScreen('Bir'), isOnScreen('İki')]).toEqual([false, true]);
+  await wait(1900);
+  expect(isOnScreen('İki')).toBe(true);
+  await wait(200);
+  expect(isOnScreen('İki')).toBe(false);
+});

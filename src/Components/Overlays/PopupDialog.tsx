@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { AcceptanceController } from '../../controllers/overlayControllers';
+import { OverlayWindow } from '../../platform/overlayWindow';
+import { useAuth, useBrandCampaingLegalCheckbox } from '../../stores';
+import { CheckBoxWithExplanation } from '../CheckBoxWithExplanation';
+import { useProductIdentifier } from '../useIdentifier';
+import { DialogCard } from './DialogCard';
+import { ToastComponent } from './ToastComponent';
+import { useOverlay } from './useOverlay';
+
+const acceptance = new AcceptanceController();
+
+/**
+ * An offer that needs the customer's consent. One that cannot be shown yet waits: for a sign-in, or
+ * for the message of a successful payment to be closed.
+ */
+export function PopupDialog() {
+  const identify = useProductIdentifier();
+  const { isUserLoggedIn } = useAuth();
+  const { checked, setChecked, popupShowed, setPopupShowed, logoutPaymentPopupClosed } =
+    useBrandCampaingLegalCheckbox();
+  const [isFirstChecked, setIsFirstChecked] = useState(false);
+  const { isOpen, event, close } = useOverlay('is:popup', () => {
+    setIsFirstChecked(false);
+    setChecked(false);
+  });
+  if (!event) return null;
+
+  const [firstBox, secondBox] = event.checkBox;
+  const hasOneBox = event.checkBox.length === 1;
+  const isShown =
+    isOpen && logoutPaymentPopupClosed !== false && (hasOneBox || !popupShowed) && isUserLoggedIn;
+
+  return (
+    <OverlayWindow isOpen={isShown} label={event.title}>
+      <ToastComponent />
+      <DialogCard
+        width={0.9}
+        top={0.8}
+        title={event.title}
+        message={event.message}
+        buttons={event.buttons}
+        canContinue={(!firstBox || isFirstChecked) && (!secondBox || checked)}
+        onButton={(button, position) => {
+          button?.action();
+          close();
+          if (position === 0 && !hasOneBox) setPopupShowed(true);
+        }}
+        onClose={() => {
+          close();
+          setPopupShowed(true);
+        }}
+        identifiers={{
+          close: identify('popupClose'),
+          buttons: [identify('popupContinue'), identify('popupCancel')],
+        }}
+      >
+        {firstBox && (
+          <CheckBoxWithExplanation
+            {...identify('popupCheckBoxComponent')}
+            value={isFirstChecked}
+            handleValue={(value = !isFirstChecked) => setIsFirstChecked(value)}
+            explanation={firstBox.explanation()}
+          />
+        )}
+        {secondBox && (
+          <CheckBoxWithExplanation
+            {...identify('popupCheckBoxComponent1')}
+            value={checked}
+            // Only the approval of the legal text ticks this box.
+            handleValue={() => {
+              if (checked) setChecked(false);
+              else acceptance.acceptance('Çekiliş Yasal Metni', event.description ?? '');
+            }}
+            explanation={secondBox.explanation()}
+          />
+        )}
+      </DialogCard>
+    </OverlayWindow>
+  );
+}

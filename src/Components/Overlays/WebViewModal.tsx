@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { OverlayWindow } from '../../platform/overlayWindow';
+import { PdfView } from '../../platform/pdfView';
+import { isWebAddress } from '../../platform/webAddress';
+import { WebView } from '../../platform/webView';
+import { CloseButton } from './CloseButton';
+import { useOverlay } from './useOverlay';
+
+/** A consent text, contract or information document over the whole app. */
+export function WebViewModal() {
+  const { isOpen, event, close } = useOverlay('is:open-web-view');
+  const { top } = useSafeAreaInsets();
+  if (!event) return null;
+
+  const { url } = event;
+  const Content = url.endsWith('.pdf') ? PdfView : WebView;
+  return (
+    <OverlayWindow isOpen={isOpen && isWebAddress(url)} label="Belge" slides onBack={close}>
+      <View style={[styles.page, { paddingTop: top }]}>
+        <CloseButton size={40} onPress={close} style={styles.cross} />
+        <Content uri={url} style={styles.content} />
+      </View>
+    </OverlayWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  cross: { marginVertical: 8, marginRight: 12 },
+  content: { flex: 1 },
+});

@@ -1,0 +1,19 @@
+import { AcceptanceDialog } from './AcceptanceDialog';
+import { AlertDialog } from './AlertDialog';
+import { LoadingModal } from './LoadingModal';
+import { PopupDialog } from './PopupDialog';
+import { WebViewModal } from './WebViewModal';
+
+export { EnvIndicator } from './EnvIndicator';
+export { ToastComponent } from './ToastComponent';
+
+/** What any code of the app can lay over the screens, by way of the controllers. */
+export const Overlays = () => (
+  <>
+    <LoadingModal />
+    <AlertDialog />
+    <WebViewModal />
+    <PopupDialog />
+    <AcceptanceDialog />
+  </>
+);
