@@ -1,0 +1,77 @@
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { MapCanvas, MapCircle } from '../../platform/map';
+import type { MapHandle, MapRegion } from '../../platform/map.types';
+import { dayStyle } from './dayStyle';
+
+export { MapLine, MapMarker } from '../../platform/map';
+export type { MapHandle, MapPoint } from '../../platform/map.types';
+
+export type IMapCenter = MapRegion;
+
+interface CustomMapViewProps {
+  center: IMapCenter;
+  /** Of a circle around the centre, in kilometres. */
+  radius?: number;
+  /** Markers and lines. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** For a screen that moves the camera itself. */
+  customRef?: RefObject<MapHandle | null>;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+/** How near the camera comes to a new centre. */
+const ZOOM = 13;
+
+export function CustomMapView({
+  center,
+  radius,
+  children,
+  style,
+  customRef,
+  testID,
+  accessibilityLabel,
+}: CustomMapViewProps) {
+  const ownRef = useRef<MapHandle>(null);
+  const [isReady, setIsReady] = useState(false);
+  const { latitude, longitude } = center;
+  const circleId = testID && `${testID}/circle`;
+  const lastCenter = useRef({ latitude, longitude });
+
+  useEffect(() => {
+    const { current: last } = lastCenter;
+    const hasMoved = latitude !== last.latitude || longitude !== last.longitude;
+    lastCenter.current = { latitude, longitude };
+    if (isReady && hasMoved && !customRef) {
+      ownRef.current?.animateCamera({ center: { latitude, longitude }, zoom: ZOOM });
+    }
+  }, [isReady, latitude, longitude, customRef]);
+
+  return (
+    <View style={style}>
+      <MapCanvas
+        ref={customRef ?? ownRef}
+        region={center}
+        mapStyle={dayStyle}
+        onReady={() => setIsReady(true)}
+        style={StyleSheet.absoluteFill}
+        testID={testID}
+        accessibilityLabel={accessibilityLabel}
+      >
+        {isReady && radius ? (
+          <MapCircle
+            center={center}
+            radius={radius * 1000}
+            strokeColor="#4dabff60"
+            fillColor="#4dabff10"
+            testID={circleId}
+            accessibilityLabel={circleId}
+          />
+        ) : null}
+        {children}
+      </MapCanvas>
+    </View>
+  );
+}
