@@ -1,0 +1,38 @@
+import { expect, type Page, test } from '@playwright/test';
+import { analyticsOf, skipOnboarding } from './app.ts';
+
+const openMenuAndPress = async (page: Page, row: string) => {
+  await page.getByLabel('Menü').click();
+  await page.getByText(row, { exact: true }).click();
+};
+
+test.beforeEach(({ page }) => skipOnboarding(page));
+
+test('the menu shows a visitor what he can do without signing in', async ({ page }) => {
+  await page.getByLabel('Menü').click();
+  for (const row of ['Anasayfa', 'Sigorta Satın Al', 'En Yakın', 'Bize Ulaşın', 'S.S.S.']) {
+    await expect(page.getByText(row, { exact: true })).toBeInViewport();
+  }
+  for (const row of ['Poliçelerim', 'Cüzdanım', 'Hasar Dosyalarım', 'Çıkış Yap']) {
+    await expect(page.getByText(row, { exact: true })).toBeHidden();
+  }
+});
+
+test('a row opens its area, and both are counted', async ({ page }) => {
+  const events = analyticsOf(page);
+  await openMenuAndPress(page, 'S.S.S.');
+  await expect(page.getByRole('heading', { name: 'Sıkça Sorulan Sorular' })).toBeVisible();
+
+  await expect.poll(() => events).toContain('menu_click {"content":"S.S.S."}');
+  await expect
+    .poll(() => events)
+    .toContainEqual(expect.stringContaining('screen_view {"screen_class":"FrequentlyAskedQ'));
+});
+
+test('the home screen that is open is gone back to, not opened once more', async ({ page }) => {
+  await openMenuAndPress(page, 'Bize Ulaşın');
+  await page.getByText('Ana Sayfa').last().click();
+
+  await expect(page.getByLabel('Menü')).toBeInViewport();
+  await expect(page.getByLabel('Menü')).toHaveCount(1);
+});

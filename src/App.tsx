@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { LogBox } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { DeviceIntegrity } from './Components/DeviceIntegrity';
+import { EnvIndicator, Overlays, ToastComponent } from './Components/Overlays';
+import { fireBaseController } from './controllers/fireBaseController';
+import { SDKController } from './controllers/SDKController';
+import { hideLaunchScreen } from './platform/launchScreen';
+import { keepPortrait } from './platform/orientation';
+import { withoutFailing } from './platform/withoutFailing';
+import { RootNavigation } from './Routes/RootNavigation';
+import { deeplinkController } from './services/deeplinkController';
+import './services/pointsToast';
+import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useUtilStore } from './stores';
+import { themeDecider } from './theme';
+
+/** Long enough for the splash to be seen. */
+const LINK_ROUTER_DELAY = 1000;
+
+withoutFailing(hideLaunchScreen);
+withoutFailing(keepPortrait);
+const sdkController = new SDKController();
+sdkController.configureAdjust();
+sdkController.initializeFBSDK();
+
+export function App() {
+  const { fromTulvarBank } = useUtilStore();
+
+  useEffect(() => {
+    setTimeout(() => deeplinkController().initDeepLink(), LINK_ROUTER_DELAY);
+    LogBox.ignoreAllLogs();
+    fireBaseController().initCollections();
+    storage.delete(TOKEN_KEY);
+    storage.delete(REFRESH_TOKEN_KEY);
+  }, []);
+
+  useEffect(() => {
+    themeDecider(fromTulvarBank ? 'tulvarbank' : 'default');
+  }, [fromTulvarBank]);
+
+  return (
+    <SafeAreaProvider>
+      <EnvIndicator />
+      <ToastComponent />
+      <RootNavigation />
+      <Overlays />
+      <DeviceIntegrity />
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,41 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+import { UserAvatar } from '../UserAvatar';
+import { BackAndTitle, isBankMode, LeftSlot, plainHeader, TulvarBankLogo } from './parts';
+
+/** The header of most screens. Customers of the partner bank see its logo above. */
+export function HeaderWithBackTitle(title: string): StackNavigationOptions {
+  const showsBank = isBankMode();
+  return {
+    ...plainHeader(showsBank ? 140 : 100),
+    headerLeft: () => (
+      <LeftSlot wide>
+        {showsBank && <TulvarBankLogo bottom={40} />}
+        <BackAndTitle title={title} />
+      </LeftSlot>
+    ),
+  };
+}
+
+/** The header of the profile pages, with the customer's photo. */
+export const HeaderWithBackTitleProfile = (title: string): StackNavigationOptions => ({
+  title: '',
+  headerTitleStyle: {
+    fontFamily: 'NunitoSans-Bold',
+    fontSize: 14,
+    letterSpacing: -0.2,
+    color: 'rgb(46,58,89)',
+  },
+  headerLeft: () => (
+    <LeftSlot>
+      <BackAndTitle title={title} />
+    </LeftSlot>
+  ),
+  headerRight: () => (
+    <View style={styles.avatar}>
+      <UserAvatar size={30} />
+    </View>
+  ),
+});
+
+const styles = StyleSheet.create({ avatar: { marginRight: 24 } });

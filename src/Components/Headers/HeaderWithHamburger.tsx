@@ -1,0 +1,104 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+import { go, toggleDrawer } from '../../controllers/navigation';
+import { useAuth, useNotifications } from '../../stores';
+import { useColors } from '../../theme';
+import { Icon } from '../Icon';
+import { Picture } from '../Picture';
+import { PressableOpacity } from '../PressableOpacity';
+import { Text } from '../Text';
+import { UserAvatar } from '../UserAvatar';
+import { HeaderTitle, LeftSlot, plainHeader } from './parts';
+
+interface HamburgerHeader {
+  showLogo?: boolean;
+  title?: string;
+  /** Offers the sign-in to a visitor. */
+  canShowSignIn?: boolean;
+}
+
+export const HeaderWithHamburger = ({
+  showLogo,
+  title,
+  canShowSignIn = false,
+}: HamburgerHeader): StackNavigationOptions => ({
+  ...plainHeader(100),
+  headerLeft: () => (
+    <LeftSlot>
+      <MenuButton />
+      {title && <HeaderTitle>{title}</HeaderTitle>}
+      {showLogo && !title && (
+        <Picture group="headers" name="logo" aria-label="Poliksa" style={styles.logo} />
+      )}
+    </LeftSlot>
+  ),
+  headerRight: () => <RightSlot canShowSignIn={canShowSignIn} />,
+});
+
+function MenuButton() {
+  const { lightGreyBlue } = useColors();
+  return (
+    <PressableOpacity aria-label="Menü" hitSlop={12} onPress={toggleDrawer}>
+      <Icon name="Menu" strokeWidth={12} color={lightGreyBlue} />
+    </PressableOpacity>
+  );
+}
+
+function RightSlot({ canShowSignIn }: { canShowSignIn: boolean }) {
+  const { isUserLoggedIn } = useAuth();
+  if (canShowSignIn && !isUserLoggedIn) {
+    return (
+      <PressableOpacity hitSlop={12} style={styles.right} onPress={() => go('AuthFlow')}>
+        <Text typography="h3" color="primary">
+          Giriş Yap
+        </Text>
+      </PressableOpacity>
+    );
+  }
+  return (
+    <View style={styles.right}>
+      <Bell />
+      <PressableOpacity
+        testID="HeaderWithHamburger:profileButton"
+        accessibilityLabel="HeaderWithHamburger:profileButton"
+        onPress={() => go('ProfileNavigator', { screen: 'MainProfile' })}
+      >
+        <UserAvatar size={30} />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+function Bell() {
+  const { isNewNotification } = useNotifications();
+  const { lightGreyBlue } = useColors();
+  return (
+    <PressableOpacity
+      testID="HeaderWithHamburger:notificationButton"
+      accessibilityLabel="HeaderWithHamburger:notificationButton"
+      hitSlop={8}
+      onPress={() => go('Notifications')}
+    >
+      <Icon
+        name="InactiveNotification"
+        size={28}
+        color={isNewNotification ? '#3ea1fa' : lightGreyBlue}
+      />
+      {isNewNotification && <View style={styles.dot} />}
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { marginLeft: 30 },
+  right: { flexDirection: 'row', alignItems: 'center', gap: 20, marginRight: 24 },
+  dot: {
+    position: 'absolute',
+    top: 0,
+    right: -7,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    backgroundColor: 'red',
+  },
+});

@@ -1,0 +1,81 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+import { go } from '../../controllers/navigation';
+import { useColors } from '../../theme';
+import { Text } from '../Text';
+import Wizard from '../Wizard';
+import {
+  BackAndTitle,
+  isBankMode,
+  LeftSlot,
+  plainHeader,
+  SCREEN_WIDTH,
+  TulvarBankLogo,
+} from './parts';
+
+/** The header of a purchase's steps: under the title, how far the customer has come. */
+export function HeaderWithProgressArray(
+  title: string,
+  step: number,
+  progressArray: string[],
+  onBack?: () => void,
+): StackNavigationOptions {
+  const showsBank = isBankMode();
+  return {
+    ...plainHeader(170),
+    headerLeft: () => (
+      <View style={styles.left}>
+        <LeftSlot wide>
+          {showsBank && <TulvarBankLogo bottom={22} />}
+          <BackAndTitle title={title} onBack={onBack} />
+        </LeftSlot>
+        <OptionalProgressHeader progressArray={progressArray} step={step} />
+      </View>
+    ),
+  };
+}
+
+/** Its arrow leads to a route of its own, whatever the customer came from. */
+export const HeaderWithProgressArrayExtended = (
+  title: string,
+  step: number,
+  progressArray: string[],
+  goto: keyof ReactNavigation.RootParamList,
+) => HeaderWithProgressArray(title, step, progressArray, () => go(goto));
+
+interface OptionalProgressHeaderProps {
+  progressArray: string[];
+  step: number;
+}
+
+export function OptionalProgressHeader({ progressArray, step }: OptionalProgressHeaderProps) {
+  const { primary } = useColors();
+  return (
+    <View style={styles.band}>
+      <View style={styles.bar}>
+        <Wizard steps={progressArray.length} progress={step} />
+      </View>
+      <View style={styles.labels}>
+        {progressArray.map((label, position) => (
+          <Text
+            key={label}
+            center
+            aria-current={position === step ? 'step' : undefined}
+            style={[styles.label, position === step && [styles.current, { color: primary }]]}
+          >
+            {label}
+          </Text>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  left: { width: SCREEN_WIDTH, alignItems: 'flex-start', paddingTop: 20 },
+  band: { height: 70, width: '100%', marginTop: 20, backgroundColor: 'white' },
+  bar: { height: 9, marginBottom: 20 },
+  labels: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  label: { width: 70, color: 'rgb(169, 172, 195)', fontWeight: '500' },
+  current: { fontWeight: '700' },
+});

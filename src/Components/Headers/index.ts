@@ -1,0 +1,3 @@
+export * from './HeaderWithBackTitle';
+export * from './HeaderWithHamburger';
+export * from './HeaderWithProgressArray';

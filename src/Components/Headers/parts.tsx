@@ -1,0 +1,64 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import { goBack } from '../../controllers/navigation';
+import { useUtilStore } from '../../stores';
+import { Picture } from '../Picture';
+import { PressableOpacity } from '../PressableOpacity';
+import { Text } from '../Text';
+
+export const isBankMode = () => useUtilStore.getState().fromTulvarBank;
+
+/** A header without line or shadow. Its title stands in the left slot, beside the arrow. */
+export const plainHeader = (height: number): StackNavigationOptions => ({
+  headerTitle: '',
+  headerStyle: { height, shadowColor: 'transparent', elevation: 0, borderBottomWidth: 0 },
+});
+
+interface BackAndTitleProps {
+  title: string;
+  onBack?: () => void;
+}
+
+export const BackAndTitle = ({ title, onBack = goBack }: BackAndTitleProps) => (
+  <>
+    <PressableOpacity aria-label="Geri" hitSlop={15} onPress={onBack}>
+      <Picture group="headers" name="backArrow" />
+    </PressableOpacity>
+    <HeaderTitle>{title}</HeaderTitle>
+  </>
+);
+
+export const HeaderTitle = ({ children }: { children: string }) => (
+  <Text typography="h3" color="darkGreyBlue" role="heading" style={styles.title}>
+    {children}
+  </Text>
+);
+
+const LOGO_WIDTH = 100;
+
+/** Stands in the middle of the screen, above the arrow and the title. */
+export const TulvarBankLogo = ({ bottom }: { bottom: number }) => (
+  <Picture
+    group="headers"
+    name="tulvarBankLogo"
+    aria-label="Tulvar Bankası"
+    style={[styles.logo, { bottom }]}
+  />
+);
+
+export const SCREEN_WIDTH = Dimensions.get('window').width;
+
+export const LeftSlot = ({ children, wide }: React.PropsWithChildren<{ wide?: boolean }>) => (
+  <View style={[styles.left, wide && { width: SCREEN_WIDTH - 48 }]}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  left: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 24 },
+  title: { marginLeft: 30, flexShrink: 1 },
+  logo: {
+    position: 'absolute',
+    left: (SCREEN_WIDTH - 48 - LOGO_WIDTH) / 2,
+    width: LOGO_WIDTH,
+    height: 27,
+  },
+});

@@ -1,0 +1,209 @@
+import type { DrawerContentComponentProps } from '@react-navigation/drawer';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Icon } from '../Components/Icon';
+import { Picture } from '../Components/Picture';
+import { PressableOpacity } from '../Components/PressableOpacity';
+import { SvgComponent } from '../Components/SvgComponent';
+import { Text } from '../Components/Text';
+import { UserAvatar } from '../Components/UserAvatar';
+import { useIdentifier } from '../Components/useIdentifier';
+import { fireBaseController } from '../controllers/fireBaseController';
+import { go } from '../controllers/navigation';
+import { withoutFailing } from '../platform/withoutFailing';
+import { BUILD_ENVIRONMENT } from '../services/environment';
+import { logoutUser, updateDeviceLoginStatus } from '../services/login';
+import {
+  REFRESH_TOKEN_KEY,
+  storage,
+  TOKEN_KEY,
+  useAuth,
+  useContact,
+  useUserBadgeStore,
+} from '../stores';
+import { GlobalFonts, useColors } from '../theme';
+import { DrawerItem, MENU_COLOR } from './DrawerItem';
+
+/** What the customer can do, as far as he is signed in. */
+export function CustomDrawerContent({ navigation }: DrawerContentComponentProps) {
+  const { isUserLoggedIn } = useAuth();
+  const { tckn } = useContact();
+  const identify = useIdentifier();
+
+  const row = (
+    control: string,
+    icon: string | React.ReactNode,
+    label: string,
+    open: () => void,
+    content = label,
+  ) => (
+    <DrawerItem
+      {...identify(control)}
+      icon={typeof icon === 'string' ? <Icon name={icon} color={MENU_COLOR} /> : icon}
+      label={label}
+      onPress={() => {
+        open();
+        logMenuClick(content);
+      }}
+    />
+  );
+
+  return (
+    <SafeAreaView edges={['top', 'bottom']} style={styles.menu}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        contentContainerStyle={styles.content}
+      >
+        {isUserLoggedIn && <ProfileHeader />}
+        {isUserLoggedIn && <Wallet />}
+        {row('menuHome', 'Home', 'Anasayfa', () => go('Home'))}
+        {isUserLoggedIn ? (
+          row('menuPolicies', 'Policy', 'Poliçelerim', () =>
+            go('HomeInsurancePoliciesNavigator', { screen: 'InsurancePoliciesMainPage' }),
+          )
+        ) : (
+          <Divider />
+        )}
+        {row('menuBuyInsurance', 'Buy', 'Sigorta Satın Al', () =>
+          go('HomeBuyInsuranceNavigator', { screen: 'Categories' }),
+        )}
+        <Divider />
+        {isUserLoggedIn && (
+          <>
+            <View style={styles.damage}>
+              <View style={styles.damageTitle}>
+                <Icon name="tools-2" size={20} color={MENU_COLOR} />
+                <Text style={styles.section}>Hasar Merkezi</Text>
+              </View>
+              {row(
+                'menuDamageFiles',
+                null,
+                'Hasar Dosyalarım',
+                () => go('DamageOperationsStack', { screen: 'DamageFiles', params: { tckn } }),
+                'Hasar İşlemlerim',
+              )}
+            </View>
+            <Divider />
+            {row('menuSpecialForMe', 'Campaign', 'Bana Özel', () => go('SpecialForMePage'))}
+            {row('menuMyOffers', 'Offers', 'Tekliflerim', () =>
+              go('HomeToUserOffers', { screen: 'UserOffers' }),
+            )}
+            {row('menuContactCampaigns', 'Gift', 'Kampanyalar', () =>
+              go('ContactCampaignsStack', { pageType: 'sideMenu' }),
+            )}
+          </>
+        )}
+        {row('menuNearest', 'Location', 'En Yakın', () => go('TheNearest'))}
+        <Divider />
+        {row('menuReachUs', 'Phone', 'Bize Ulaşın', () => go('ReachUs'))}
+        {row(
+          'menuFrequentlyAskedQuestions',
+          <SvgComponent width={34} height={34} />,
+          'S.S.S.',
+          () => go('FrequentlyAskedQuestions'),
+        )}
+        {['dev', 'uat'].includes(BUILD_ENVIRONMENT) && (
+          <DrawerItem
+            icon={<Icon name="Warning" color={MENU_COLOR} />}
+            label="Developer Menu"
+            onPress={() => go('DeveloperMenu')}
+          />
+        )}
+        <Divider />
+        {isUserLoggedIn &&
+          row('menuLogout', 'Logout', 'Çıkış Yap', () => signOut(navigation.closeDrawer))}
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+function ProfileHeader() {
+  const { name, lastName } = useContact();
+  const identify = useIdentifier();
+  return (
+    <PressableOpacity
+      {...identify('menuUserProfile')}
+      style={styles.profile}
+      onPress={() => go('ProfileNavigator', { screen: 'MainProfile' })}
+    >
+      <UserAvatar size={42} />
+      <Text style={styles.name}>{`${name}\n${lastName}`}</Text>
+    </PressableOpacity>
+  );
+}
+
+function Wallet() {
+  const { totalPoints } = useUserBadgeStore();
+  const { primary } = useColors();
+  const identify = useIdentifier();
+  return (
+    <PressableOpacity
+      {...identify('loyaltyTracker')}
+      onPress={() => {
+        go('ProfileNavigator', { screen: 'LoyaltyTracker' });
+        logMenuClick('Cüzdanım');
+      }}
+    >
+      <Divider />
+      <View style={styles.wallet}>
+        <Picture group="headers" name="wallet" style={styles.walletPicture} />
+        <Text style={styles.section}>Cüzdanım</Text>
+        <Icon name="Arrow-1-Right" size={20} color={primary} />
+      </View>
+      <View style={styles.points}>
+        <Text color="primary" center style={styles.pointsText}>
+          {totalPoints}
+        </Text>
+      </View>
+      <Divider />
+    </PressableOpacity>
+  );
+}
+
+const Divider = () => <View style={styles.divider} />;
+
+const logMenuClick = (content: string) => fireBaseController().logEvents('menu_click', { content });
+
+/** Waits for nothing: the customer is signed out here even when the back-end is out of reach. */
+function signOut(closeDrawer: () => void) {
+  withoutFailing(logOutPushNotification);
+  withoutFailing(logoutUser);
+  useAuth.getState().logout();
+  closeDrawer();
+  storage.delete(TOKEN_KEY);
+  storage.delete(REFRESH_TOKEN_KEY);
+}
+
+/** No notifications for the customer on this device any more. */
+const logOutPushNotification = () => updateDeviceLoginStatus(false);
+
+const label = { ...GlobalFonts.semiBold, fontSize: 14, letterSpacing: 0.29, color: MENU_COLOR };
+
+const styles = StyleSheet.create({
+  menu: { flex: 1, marginHorizontal: 5 },
+  content: { paddingVertical: 35, paddingLeft: 15 },
+  divider: {
+    height: 1,
+    marginHorizontal: 20,
+    backgroundColor: 'rgba(169, 172, 195, 0.3)',
+  },
+  profile: { height: 100, flexDirection: 'row', alignItems: 'center', gap: 16, paddingLeft: 3 },
+  name: { ...GlobalFonts.semiBold, fontSize: 16, color: '#000000', maxWidth: '80%', flexShrink: 1 },
+  wallet: { height: 55, flexDirection: 'row', alignItems: 'center', gap: 15, paddingLeft: 8 },
+  walletPicture: { width: 30, height: 30 },
+  section: label,
+  points: {
+    alignSelf: 'center',
+    width: '60%',
+    marginTop: -10,
+    marginBottom: 10,
+    paddingVertical: 5,
+    paddingHorizontal: 6,
+    borderRadius: 20,
+    backgroundColor: '#DBF1FF',
+  },
+  pointsText: { ...GlobalFonts.bold, fontSize: 14 },
+  damage: { padding: 15 },
+  damageTitle: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+});
