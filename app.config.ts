@@ -42,7 +42,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './src/assets/app/icon.png',
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
-  web: { bundler: 'metro', output: 'single', lang: 'tr' },
+  web: { bundler: 'metro', output: 'single' },
   android: {
     package: 'com.velmirasigorta.poliksa',
     versionCode: Number(BUILD_NUMBER),

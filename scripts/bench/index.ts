@@ -28,7 +28,7 @@ async function exported(name: string, port: number) {
 /** Notes in the page when its first text stands, whatever the test runner is doing then. */
 const noteFirstText = () => {
   const look = () => {
-    if (document.getElementById('root')?.innerText.trim()) performance.mark('first text');
+    if (document.getElementById('root')?.textContent.trim()) performance.mark('first text');
     else requestAnimationFrame(look);
   };
   addEventListener('DOMContentLoaded', look);
