@@ -11,7 +11,7 @@ import { withoutFailing } from './platform/withoutFailing';
 import { RootNavigation } from './Routes/RootNavigation';
 import { deeplinkController } from './services/deeplinkController';
 import './services/pointsToast';
-import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useUtilStore } from './stores';
+import { useUtilStore } from './stores';
 import { themeDecider } from './theme';
 
 /** Long enough for the splash to be seen. */
@@ -30,8 +30,6 @@ export function App() {
     setTimeout(() => deeplinkController().initDeepLink(), LINK_ROUTER_DELAY);
     LogBox.ignoreAllLogs();
     fireBaseController().initCollections();
-    storage.delete(TOKEN_KEY);
-    storage.delete(REFRESH_TOKEN_KEY);
   }, []);
 
   useEffect(() => {

@@ -7,6 +7,8 @@ import { HomeNavigator } from './HomeNavigator';
 
 const Drawer = createDrawerNavigator<{ HomeNav: undefined }>();
 
+const WIDTH_OF_LONGEST_ROW = 200;
+
 /** The app behind its start: the home area on a card, and the menu behind the card. */
 export default function SideMenu() {
   const { width } = useWindowDimensions();
@@ -16,7 +18,7 @@ export default function SideMenu() {
       screenOptions={{
         headerShown: false,
         drawerType: 'back',
-        drawerStyle: { width: width / 2, overflow: 'visible' },
+        drawerStyle: { width: Math.max(width / 2, WIDTH_OF_LONGEST_ROW), overflow: 'visible' },
         overlayColor: 'transparent',
         sceneStyle: { overflow: 'visible' },
       }}
@@ -33,12 +35,11 @@ function ScreenWrapper() {
     borderRadius: 30 * progress.value ** 2,
     transform: [{ scale: interpolate(progress.value, [0, 0.5], [1, 0.85], 'clamp') }],
   }));
+  const content = useAnimatedStyle(() => ({ borderRadius: 30 * progress.value }));
   return (
     <View style={styles.ground}>
       <Animated.View style={[styles.card, card]}>
-        <Animated.View
-          style={[styles.clip, useAnimatedStyle(() => ({ borderRadius: 30 * progress.value }))]}
-        >
+        <Animated.View style={[styles.clip, content]}>
           <HomeNavigator />
         </Animated.View>
       </Animated.View>

@@ -8,10 +8,13 @@ import { addNotificationOpenedHandler } from './pushRegistration';
 
 const loadingController = new LoadingController();
 
-/** Takes up the sign-in that the customer asked this device to remember, if any. */
+/** Takes up the sign-in that the customer asked this device to remember, if any. It serves once. */
 export async function autoLoginWithTokens() {
   const token = storage.getString(TOKEN_KEY) ?? '';
   const refreshToken = storage.getString(REFRESH_TOKEN_KEY);
+  storage.delete(TOKEN_KEY);
+  storage.delete(REFRESH_TOKEN_KEY);
+
   const claims = claimsOf(token);
   if (!refreshToken || !claims) {
     addNotificationOpenedHandler();

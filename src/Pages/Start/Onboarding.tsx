@@ -36,11 +36,12 @@ const slides = [
   },
 ];
 const LAST = slides.length - 1;
+const SHORT_SCREEN = 700;
 
 /** What the app can do for a customer, in three slides that he sees once. */
 export function Onboarding() {
   const identify = useIdentifier();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const [shown, setShown] = useState<{ index: number; direction: Direction }>({
     index: 0,
     direction: 'next',
@@ -80,7 +81,7 @@ export function Onboarding() {
       <Animation
         source={() => import('../../assets/animations/onboarding.json')}
         progress={progress}
-        style={styles.animation}
+        style={[styles.animation, height < SHORT_SCREEN && styles.smallAnimation]}
       />
       <ScrollView
         ref={carousel}
@@ -95,7 +96,7 @@ export function Onboarding() {
         style={StyleSheet.absoluteFill}
       >
         {slides.map(({ header, description }) => (
-          <View key={header} style={[styles.slide, { width }]}>
+          <View key={header} style={[styles.slide, { width, paddingBottom: height * 0.16 }]}>
             <Text typography="h1Small" color="powerfulBlue" center role="heading">
               {header}
             </Text>
@@ -151,7 +152,9 @@ const styles = StyleSheet.create({
     height: '50%',
     transform: [{ scale: 1.2 }],
   },
-  slide: { height: '100%', justifyContent: 'flex-end', alignItems: 'center', paddingBottom: '35%' },
+  // Leaves room for the longest text.
+  smallAnimation: { top: '7%', transform: [{ scale: 1 }] },
+  slide: { height: '100%', justifyContent: 'flex-end', alignItems: 'center' },
   description: { width: '80%', marginTop: 10 },
   buttons: {
     position: 'absolute',

@@ -1,0 +1,20 @@
+import { expect, test } from '@playwright/test';
+import { openSignedIn } from './app.ts';
+
+test('a remembered customer is signed in at the start, until he signs out', async ({ page }) => {
+  await openSignedIn(page, '11111111110', '5301111111');
+  await expect(page.getByText('Giriş Yap')).toBeHidden();
+
+  await page.getByLabel('Menü').click();
+  await expect(page.getByText('Ayşe Yılmaz')).toBeInViewport();
+  await expect(page.getByText('Poliçelerim')).toBeInViewport();
+
+  const logout = page.waitForRequest('**/login/logout');
+  await page.getByText('Çıkış Yap').click();
+  expect((await logout).postDataJSON()).toEqual({
+    token: expect.stringMatching(/.+/),
+    refreshToken: expect.stringMatching(/.+/),
+  });
+  await expect(page.getByText('Giriş Yap')).toBeInViewport();
+  await expect(page.getByText('Poliçelerim')).toBeHidden();
+});
