@@ -10,7 +10,7 @@ export interface EnvironmentRecord {
 
 const { api, push } = settings;
 
-const environments: Record<string, EnvironmentRecord> = {
+const environments = {
   uat: { API: api.uat, ONESIGNAL_APP_ID: push.others },
   prod: { API: api.prod, ONESIGNAL_APP_ID: push.prod },
   dev: { API: api.dev, ONESIGNAL_APP_ID: push.others },
@@ -19,14 +19,18 @@ const environments: Record<string, EnvironmentRecord> = {
   ınt: { API: api.int, ONESIGNAL_APP_ID: push.others },
   local: { API: api.local, ONESIGNAL_APP_ID: push.others },
   devocp: { API: api.devocp, ONESIGNAL_APP_ID: push.others },
-};
+} satisfies Record<string, EnvironmentRecord>;
+
+type EnvironmentName = keyof typeof environments;
+
+const isKnown = (name: string): name is EnvironmentName => Object.hasOwn(environments, name);
 
 export const BUILD_ENVIRONMENT = settings.buildEnvironment;
 
-function storedEnvironment(): string | undefined {
+function storedEnvironment(): EnvironmentName | undefined {
   if (BUILD_ENVIRONMENT === 'prod') return undefined;
   const stored = storage.getString(ENVIRONMENT_KEY);
-  if (stored) return stored;
+  if (stored) return isKnown(stored) ? stored : 'dev';
   storage.set(ENVIRONMENT_KEY, 'dev');
   return 'dev';
 }
@@ -35,12 +39,6 @@ function storedEnvironment(): string | undefined {
 export const envFromStorage = storedEnvironment();
 
 /** Where this run of the app finds its services. Another choice takes effect at the next start. */
-export const environmentConfig = recordOf(envFromStorage ?? 'prod');
+export const environmentConfig: EnvironmentRecord = environments[envFromStorage ?? 'prod'];
 
 export const getBaseUrl = () => environmentConfig.API;
-
-function recordOf(name: string): EnvironmentRecord {
-  const record = environments[name] ?? environments.dev;
-  if (!record) throw new Error(`No environment ${name}`);
-  return record;
-}

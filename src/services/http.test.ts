@@ -151,6 +151,19 @@ describe('a token that has run out', () => {
     expect(alerts).toEqual([]);
   });
 
+  test('does not send for the next customer what the one before asked for', async () => {
+    backend((request) => {
+      if (request.path === '/login/refreshToken') {
+        useAuth.getState().logout();
+        useAuth.getState().login('new', 'refresh of the next');
+      }
+      return renewingBackend(request);
+    });
+
+    expect(await settled(post(path`/a`))).toBe(403);
+    expect(pathsSent()).toEqual(['/a', '/login/refreshToken']);
+  });
+
   test('of a visitor is nothing to renew: his call is sent once more', async () => {
     useAuth.getState().logout();
     backend(renewingBackend);

@@ -4,6 +4,7 @@ import type { BackendRequest } from './backend.types';
 import { getBaseUrl } from './environment';
 import { exchange, isSuccess } from './exchange';
 import { Logger } from './Logger';
+import { sameSession } from './lateAnswers';
 import type { Path } from './path';
 import { refreshAuthLogic, renewalEnd } from './tokenRefresh';
 
@@ -50,6 +51,7 @@ async function send(request: BackendRequest, skipAuthRefresh: boolean): Promise<
   }
 
   const { authToken } = useAuth.getState();
+  const isSameSession = sameSession();
   const answer = await exchange(request);
 
   if (answer && isSuccess(answer)) {
@@ -63,5 +65,7 @@ async function send(request: BackendRequest, skipAuthRefresh: boolean): Promise<
   } catch {
     return Promise.reject();
   }
+  // What one customer asked for must not go out with the token of the next.
+  if (authToken && !isSameSession()) return Promise.reject(answer);
   return send(request, true);
 }

@@ -8,7 +8,7 @@ import {
 } from './agencyAndChannel';
 import { record } from './answers';
 import { get, post } from './http';
-import { path } from './path';
+import { type Path, path } from './path';
 import { fileParts, type IUploadFile, upload } from './upload';
 
 export interface ISignInAnswer {
@@ -49,7 +49,7 @@ interface IRegisterRequest {
 }
 
 const register =
-  (endpoint: ReturnType<typeof path>) =>
+  (endpoint: Path) =>
   ({
     registerUserRequest,
     agencyCode = DEFAULT_AGENCY,

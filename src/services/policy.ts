@@ -11,15 +11,28 @@ import { path } from './path';
 /** Policies by group. It says nothing about the groups that it leaves out. */
 export type IPolicyMap = Record<string, IPolicy[]>;
 
-export const getActivePolicies = (nationalId: string) =>
-  post(path`/policy/getActivePolicies`, { nationalId }).then(
+/** The screens rely on a list in each group; a group without policies may come as null. */
+const withoutGaps = (policies?: Record<string, IPolicy[] | null> | null): IPolicyMap | undefined =>
+  policies
+    ? Object.fromEntries(Object.entries(policies).map(([group, list]) => [group, list ?? []]))
+    : undefined;
+
+export async function getActivePolicies(nationalId: string) {
+  const { activePoliciesMap } = await post(path`/policy/getActivePolicies`, { nationalId }).then(
     record<{ activePoliciesMap?: IPolicyMap }>,
   );
+  return { activePoliciesMap: withoutGaps(activePoliciesMap) };
+}
 
-export const getPassivePolicies = (nationalId: string) =>
-  post(path`/policy/getPassivePolicies`, { nationalId }).then(
-    record<{ passivePoliciesMap?: IPolicyMap; futurePoliciesMap?: IPolicyMap }>,
-  );
+export async function getPassivePolicies(nationalId: string) {
+  const { passivePoliciesMap, futurePoliciesMap } = await post(path`/policy/getPassivePolicies`, {
+    nationalId,
+  }).then(record<{ passivePoliciesMap?: IPolicyMap; futurePoliciesMap?: IPolicyMap }>);
+  return {
+    passivePoliciesMap: withoutGaps(passivePoliciesMap),
+    futurePoliciesMap: withoutGaps(futurePoliciesMap),
+  };
+}
 
 /** What the insurer's older systems find a policy by. */
 export interface IPolicyKey {

@@ -39,7 +39,9 @@ export async function getContactByIdentifier(
 
 /** Whether the insurer knows a person with this identity number. */
 export async function isContactExistsAtVsos(person: { tckn: string }): Promise<boolean> {
-  const isKnown = await post(path`/profile/isContactExistsAtVsos`, person).then(Boolean);
+  const isKnown = await post(path`/profile/isContactExistsAtVsos`, person).then(
+    (answer) => answer === true,
+  );
   OneSignalInit();
   return isKnown;
 }

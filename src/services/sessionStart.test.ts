@@ -17,7 +17,7 @@ const policy = (policyNumber: string) => ({ ...selectedPolicy, policyNumber });
 const answers = {
   [contactPath]: { tckn, name: 'Ayşe', campaignList: [{ campaignCode: 'A1' }] },
   [photoPath]: 'https://photos.example/ayse.jpg',
-  [activePath]: { activePoliciesMap: { VEHICLE: [policy('1')] } },
+  [activePath]: { activePoliciesMap: { VEHICLE: [policy('1')], PET: null } },
   [passivePath]: { passivePoliciesMap: { PET: [policy('2')] } },
 };
 

@@ -44,7 +44,10 @@ async function retrieveToken(): Promise<void> {
 
   const tokens = answer && isSuccess(answer) && isRecord(answer.data) ? answer.data : {};
   if (typeof tokens.token === 'string' && tokens.token !== '') {
-    useAuth.setState({ authToken: tokens.token, refreshToken: String(tokens.refreshToken ?? '') });
+    useAuth.setState({
+      authToken: tokens.token,
+      refreshToken: String(tokens.refreshToken ?? refreshToken),
+    });
     return;
   }
   endSession();

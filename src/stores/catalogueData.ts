@@ -95,7 +95,7 @@ export const damageCentralCategories: readonly Tile[] = [
   {
     name: 'Hasar Dosyalarım',
     description: 'Hasar Dosyalarım',
-    color: '#0C5098',
+    color: '#0c5098',
     extCode: 99001,
     routeTo: '',
     categoryBigImage: 'claimFileSearch',

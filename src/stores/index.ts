@@ -1,4 +1,5 @@
 export * from './catalogue';
+export type * from './catalogueData';
 export * from './extCodeRef';
 export * from './installment';
 export * from './storage';
