@@ -1,5 +1,6 @@
 /**
- * Checks everything, or the named steps alone: `npm test`, `npm test roads`.
+ * Checks everything, or the named steps alone: `npm test`, `npm test units`. The roads lead through
+ * the page and the gallery as they were last made: `npm test page gallery roads`.
  * What a step says is shown when it fails.
  */
 import './assets.ts';

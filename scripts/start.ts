@@ -13,14 +13,19 @@ for (const port of [APP_PORT, BACKEND_PORT]) {
 }
 
 const processes = [
-  start('node backend/index.ts', { PORT: String(BACKEND_PORT) }),
-  start(`expo start --web --port ${APP_PORT}`),
+  start('backend/index.ts', [], { PORT: String(BACKEND_PORT) }),
+  start('node_modules/expo/bin/cli', ['start', '--web', '--port', String(APP_PORT)]),
 ];
 
+const end = () => {
+  for (const each of processes) each.kill();
+};
+
+// The one is of no use without the other.
 for (const each of processes) {
   each.on('exit', (code) => {
-    for (const other of processes) other.kill();
-    process.exitCode = code ?? 0;
+    end();
+    process.exitCode ||= code ?? 0;
   });
 }
-process.on('SIGINT', () => {});
+process.on('SIGINT', end).on('SIGTERM', end);

@@ -7,18 +7,23 @@ export const root = fileURLToPath(new URL('..', import.meta.url));
 /** Expo asks its makers for news at each start, unless told not to. */
 const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-export function start(
-  command: string,
+const environmentWith = (values: Record<string, string>) => ({
+  ...process.env,
+  ...quiet,
+  ...values,
+});
+
+/** Starts a script beside this one. No shell stands in between: it would be ended in its place. */
+export const start = (
+  script: string,
+  args: string[] = [],
   environment: Record<string, string> = {},
-  output: 'inherit' | 'pipe' = 'inherit',
-): ChildProcess {
-  return spawn(command, {
+): ChildProcess =>
+  spawn(process.execPath, [script, ...args], {
     cwd: root,
-    shell: true,
-    stdio: ['inherit', output, output],
-    env: { ...process.env, ...quiet, ...environment },
+    stdio: 'inherit',
+    env: environmentWith(environment),
   });
-}
 
 export interface Outcome {
   succeeded: boolean;
@@ -26,14 +31,19 @@ export interface Outcome {
 }
 
 /** Runs a command to its end and keeps what it says. */
-export function run(command: string, environment?: Record<string, string>): Promise<Outcome> {
-  const child = start(command, environment, 'pipe');
+export function run(command: string, environment: Record<string, string> = {}): Promise<Outcome> {
+  const child = spawn(command, {
+    cwd: root,
+    shell: true,
+    stdio: ['inherit', 'pipe', 'pipe'],
+    env: environmentWith(environment),
+  });
   let output = '';
   const keep = (text: Buffer) => {
     output += text;
   };
-  child.stdout?.on('data', keep);
-  child.stderr?.on('data', keep);
+  child.stdout.on('data', keep);
+  child.stderr.on('data', keep);
   return new Promise((resolve) => {
     child.on('close', (code) => resolve({ succeeded: code === 0, output }));
   });

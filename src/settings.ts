@@ -4,7 +4,7 @@
  * Each setting has a default that works on a developer's machine. A build gives its own values as
  * environment variables, by hand or in a file `.env.local`, which stays out of the repository:
  *
- *   EXPO_PUBLIC_BUILD_ENVIRONMENT=uat npm run build
+ *   EXPO_PUBLIC_BUILD_ENVIRONMENT=prod npm run build
  *
  * The variables are written into the app when it is bundled, so they must stand here in full.
  */
@@ -14,7 +14,7 @@ const developmentBackend = process.env.EXPO_PUBLIC_API ?? 'http://localhost:8080
 const sharedPushId = process.env.EXPO_PUBLIC_PUSH_ID ?? '00000000-0000-4000-8000-000000000000';
 
 export const settings = {
-  /** "prod", or the environment that a tester's build starts in: "dev", "uat", "prep" … */
+  /** "prod" for customers. All others begin with the back-end "dev", and testers may change it. */
   buildEnvironment,
 
   /** Base URL of the insurer's back-end in each environment, without a slash at its end. */

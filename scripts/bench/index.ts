@@ -4,7 +4,7 @@
  */
 import '../assets.ts';
 import { type Browser, type BrowserContext, chromium, type Page } from '@playwright/test';
-import pack from '@sparticuz/chromium';
+import testSettings from '../../e2e/playwright.config.ts';
 import { serve } from '../serve.ts';
 import { run } from '../tools.ts';
 
@@ -38,19 +38,17 @@ async function firstVisit(browser: Browser, address: string, until: (page: Page)
   const context = await browser.newContext(phone);
   await context.addInitScript(noteFirstText);
   const page = await context.newPage();
-  const scripts: { at: number; size: Promise<number> }[] = [];
-  const start = performance.now();
+  const scripts: Promise<number>[] = [];
   page.on('requestfinished', (request) => {
     if (request.resourceType() !== 'script') return;
-    const size = request.sizes().then(({ responseBodySize }) => responseBodySize);
-    scripts.push({ at: performance.now() - start, size });
+    scripts.push(request.sizes().then(({ responseBodySize }) => responseBodySize));
   });
   await page.goto(address);
   await until(page);
   const firstText = await page.evaluate(
     () => performance.getEntriesByName('first text')[0]?.startTime ?? 0,
   );
-  const sizes = await Promise.all(scripts.map(({ size }) => size));
+  const sizes = await Promise.all(scripts);
   const startScripts = await page.locator('script[src]').count();
   const sum = (some: number[]) => some.reduce((total, size) => total + size, 0);
   await context.close();
@@ -120,11 +118,12 @@ async function walk(browser: Browser, address: string) {
 
 const blank = await exported('blank', 8191);
 const app = await exported('app', 8192);
-const browser = await chromium.launch(
-  process.env.CHROME_PATH || process.platform === 'linux'
-    ? { executablePath: process.env.CHROME_PATH ?? (await pack.executablePath()) }
-    : { channel: 'chrome' },
-);
+const browser = await chromium.launch(testSettings.use?.launchOptions);
+// The machine code that a browser makes of what runs often would look like memory that grows.
+const browserWithoutMachineCode = await chromium.launch({
+  ...testSettings.use?.launchOptions,
+  args: ['--js-flags=--jitless'],
+});
 
 const empty = await firstVisits(browser, blank.address, (page) =>
   page.getByText('Poliksa').waitFor(),
@@ -132,7 +131,8 @@ const empty = await firstVisits(browser, blank.address, (page) =>
 const first = await firstVisits(browser, app.address, (page) =>
   page.getByTestId('Onboarding:skip').waitFor(),
 );
-const { nextScreen, memory } = await walk(browser, app.address);
+const { nextScreen } = await walk(browser, app.address);
+const { memory } = await walk(browserWithoutMachineCode, app.address);
 
 say(`                                     Poliksa   empty page`);
 say(
@@ -148,4 +148,5 @@ for (const [screens, bytes] of Object.entries(memory)) {
 }
 
 await browser.close();
+await browserWithoutMachineCode.close();
 for (const { server } of [blank, app]) server.close();
