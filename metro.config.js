@@ -3,11 +3,18 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 
 // Each picture is drawn for phones in three sizes, and once more as a drawing for browsers.
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform !== 'web') return context.resolveRequest(context, name, platform);
+  if (isUnusedPart(context.originModulePath, name)) return { type: 'empty' };
+  return context.resolveRequest(
     context,
-    platform === 'web' ? name.replace(/(\/assets\/imgs\/.*)\.png$/, '$1.svg') : name,
+    name.replace(/(\/assets\/imgs\/.*)\.png$/, '$1.svg'),
     platform,
   );
+};
+
+// The navigators ask for a part that React Native no longer has, and would load all its others for it.
+const isUnusedPart = (origin, name) =>
+  origin.includes('/@react-navigation/') && name.endsWith('/InteractionManager');
 
 module.exports = config;

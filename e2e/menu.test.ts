@@ -36,3 +36,21 @@ test('the home screen that is open is gone back to, not opened once more', async
   await expect(page.getByLabel('Menü')).toBeInViewport();
   await expect(page.getByLabel('Menü')).toHaveCount(1);
 });
+
+test('the back button of the browser leads back inside the app', async ({ page }) => {
+  await openMenuAndPress(page, 'S.S.S.');
+  await expect(page.getByRole('heading', { name: 'Sıkça Sorulan Sorular' })).toBeInViewport();
+  await page.goBack();
+  await expect(page.getByLabel('Menü')).toBeInViewport();
+
+  await page.getByLabel('Menü').click();
+  await expect(page.getByText('Anasayfa')).toBeInViewport();
+  await page.goBack();
+  await page.getByLabel('Menü').click();
+  await expect(page.getByText('Anasayfa')).toBeInViewport();
+});
+
+test('the tab key passes by the menu while it is closed', async ({ page }) => {
+  await page.keyboard.press('Tab');
+  await expect(page.getByLabel('Menü')).toBeFocused();
+});

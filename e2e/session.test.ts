@@ -6,7 +6,7 @@ test('a remembered customer is signed in at the start, until he signs out', asyn
   await expect(page.getByText('Giriş Yap')).toBeHidden();
 
   await page.getByLabel('Menü').click();
-  await expect(page.getByText('Ayşe Yılmaz')).toBeInViewport();
+  await expect(page.getByText('Yılmaz')).toBeInViewport();
   await expect(page.getByText('Poliçelerim')).toBeInViewport();
 
   const logout = page.waitForRequest('**/login/logout');

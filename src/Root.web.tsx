@@ -1,11 +1,7 @@
-import { lazy, Suspense } from 'react';
+import { lazyComponent } from './Components/lazyComponent';
 import { LaunchGround } from './Pages/Start/LaunchGround';
 
-const App = lazy(() => import('./App').then((module) => ({ default: module.App })));
+const loadApp = async () => ({ default: (await import('./App')).App });
 
 /** A phone has the whole app at once. A browser shows where it is going while it fetches the rest. */
-export const Root = () => (
-  <Suspense fallback={<LaunchGround />}>
-    <App />
-  </Suspense>
-);
+export const Root = lazyComponent(loadApp, LaunchGround);

@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Text } from '../../src/Components/Text';
 import { Controls } from './Controls';
 import { Files } from './Files';
+import { Headers } from './Headers';
 import { Maps } from './Maps';
 import { Overlays } from './Overlays';
 import { Picker } from './Picker';
@@ -12,6 +13,7 @@ import { Tabs } from './Tabs';
 const pages: Record<string, ComponentType> = {
   controls: Controls,
   files: Files,
+  headers: Headers,
   maps: Maps,
   overlays: Overlays,
   picker: Picker,

@@ -9,7 +9,6 @@ import { Text } from '../Components/Text';
 import { UserAvatar } from '../Components/UserAvatar';
 import { useIdentifier } from '../Components/useIdentifier';
 import { fireBaseController } from '../controllers/fireBaseController';
-import { go } from '../controllers/navigation';
 import { withoutFailing } from '../platform/withoutFailing';
 import { BUILD_ENVIRONMENT } from '../services/environment';
 import { logoutUser, updateDeviceLoginStatus } from '../services/login';
@@ -22,7 +21,8 @@ import {
   useUserBadgeStore,
 } from '../stores';
 import { GlobalFonts, useColors } from '../theme';
-import { DrawerItem, MENU_COLOR } from './DrawerItem';
+import { DrawerItem, MENU_COLOR, menuText } from './DrawerItem';
+import type { HomeRoutes } from './routes';
 
 /** What the customer can do, as far as he is signed in. */
 export function CustomDrawerContent({ navigation }: DrawerContentComponentProps) {
@@ -30,11 +30,17 @@ export function CustomDrawerContent({ navigation }: DrawerContentComponentProps)
   const { tckn } = useContact();
   const identify = useIdentifier();
 
+  /** Goes by way of the home area: an open area inside it may have a route of the same name. */
+  const open = <Name extends keyof HomeRoutes>(screen: Name, params?: HomeRoutes[Name]) => {
+    navigation.navigate('HomeNav', { screen, params });
+    navigation.closeDrawer();
+  };
+
   const row = (
     control: string,
     icon: string | React.ReactNode,
     label: string,
-    open: () => void,
+    follow: () => void,
     content = label,
   ) => (
     <DrawerItem
@@ -42,7 +48,7 @@ export function CustomDrawerContent({ navigation }: DrawerContentComponentProps)
       icon={typeof icon === 'string' ? <Icon name={icon} color={MENU_COLOR} /> : icon}
       label={label}
       onPress={() => {
-        open();
+        follow();
         logMenuClick(content);
       }}
     />
@@ -55,18 +61,22 @@ export function CustomDrawerContent({ navigation }: DrawerContentComponentProps)
         bounces={false}
         contentContainerStyle={styles.content}
       >
-        {isUserLoggedIn && <ProfileHeader />}
-        {isUserLoggedIn && <Wallet />}
-        {row('menuHome', 'Home', 'Anasayfa', () => go('Home'))}
+        {isUserLoggedIn && (
+          <>
+            <ProfileHeader onPress={() => open('ProfileNavigator', { screen: 'MainProfile' })} />
+            <Wallet onPress={() => open('ProfileNavigator', { screen: 'LoyaltyTracker' })} />
+          </>
+        )}
+        {row('menuHome', 'Home', 'Anasayfa', () => open('Home'))}
         {isUserLoggedIn ? (
           row('menuPolicies', 'Policy', 'Poliçelerim', () =>
-            go('HomeInsurancePoliciesNavigator', { screen: 'InsurancePoliciesMainPage' }),
+            open('HomeInsurancePoliciesNavigator', { screen: 'InsurancePoliciesMainPage' }),
           )
         ) : (
           <Divider />
         )}
         {row('menuBuyInsurance', 'Buy', 'Sigorta Satın Al', () =>
-          go('HomeBuyInsuranceNavigator', { screen: 'Categories' }),
+          open('HomeBuyInsuranceNavigator', { screen: 'Categories' }),
         )}
         <Divider />
         {isUserLoggedIn && (
@@ -74,40 +84,42 @@ export function CustomDrawerContent({ navigation }: DrawerContentComponentProps)
             <View style={styles.damage}>
               <View style={styles.damageTitle}>
                 <Icon name="tools-2" size={20} color={MENU_COLOR} />
-                <Text style={styles.section}>Hasar Merkezi</Text>
+                <Text style={menuText}>Hasar Merkezi</Text>
               </View>
-              {row(
-                'menuDamageFiles',
-                null,
-                'Hasar Dosyalarım',
-                () => go('DamageOperationsStack', { screen: 'DamageFiles', params: { tckn } }),
-                'Hasar İşlemlerim',
-              )}
+              <View style={styles.indented}>
+                {row(
+                  'menuDamageFiles',
+                  null,
+                  'Hasar Dosyalarım',
+                  () => open('DamageOperationsStack', { screen: 'DamageFiles', params: { tckn } }),
+                  'Hasar İşlemlerim',
+                )}
+              </View>
             </View>
             <Divider />
-            {row('menuSpecialForMe', 'Campaign', 'Bana Özel', () => go('SpecialForMePage'))}
+            {row('menuSpecialForMe', 'Campaign', 'Bana Özel', () => open('SpecialForMePage'))}
             {row('menuMyOffers', 'Offers', 'Tekliflerim', () =>
-              go('HomeToUserOffers', { screen: 'UserOffers' }),
+              open('HomeToUserOffers', { screen: 'UserOffers' }),
             )}
             {row('menuContactCampaigns', 'Gift', 'Kampanyalar', () =>
-              go('ContactCampaignsStack', { pageType: 'sideMenu' }),
+              open('ContactCampaignsStack', { pageType: 'sideMenu' }),
             )}
           </>
         )}
-        {row('menuNearest', 'Location', 'En Yakın', () => go('TheNearest'))}
+        {row('menuNearest', 'Location', 'En Yakın', () => open('TheNearest'))}
         <Divider />
-        {row('menuReachUs', 'Phone', 'Bize Ulaşın', () => go('ReachUs'))}
+        {row('menuReachUs', 'Phone', 'Bize Ulaşın', () => open('ReachUs'))}
         {row(
           'menuFrequentlyAskedQuestions',
           <SvgComponent width={34} height={34} />,
           'S.S.S.',
-          () => go('FrequentlyAskedQuestions'),
+          () => open('FrequentlyAskedQuestions'),
         )}
         {['dev', 'uat'].includes(BUILD_ENVIRONMENT) && (
           <DrawerItem
             icon={<Icon name="Warning" color={MENU_COLOR} />}
             label="Developer Menu"
-            onPress={() => go('DeveloperMenu')}
+            onPress={() => open('DeveloperMenu')}
           />
         )}
         <Divider />
@@ -118,22 +130,25 @@ export function CustomDrawerContent({ navigation }: DrawerContentComponentProps)
   );
 }
 
-function ProfileHeader() {
+function ProfileHeader({ onPress }: { onPress: () => void }) {
   const { name, lastName } = useContact();
   const identify = useIdentifier();
   return (
-    <PressableOpacity
-      {...identify('menuUserProfile')}
-      style={styles.profile}
-      onPress={() => go('ProfileNavigator', { screen: 'MainProfile' })}
-    >
+    <PressableOpacity {...identify('menuUserProfile')} style={styles.profile} onPress={onPress}>
       <UserAvatar size={42} />
-      <Text style={styles.name}>{`${name}\n${lastName}`}</Text>
+      <View style={styles.names}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {lastName}
+        </Text>
+      </View>
     </PressableOpacity>
   );
 }
 
-function Wallet() {
+function Wallet({ onPress }: { onPress: () => void }) {
   const { totalPoints } = useUserBadgeStore();
   const { primary } = useColors();
   const identify = useIdentifier();
@@ -141,14 +156,14 @@ function Wallet() {
     <PressableOpacity
       {...identify('loyaltyTracker')}
       onPress={() => {
-        go('ProfileNavigator', { screen: 'LoyaltyTracker' });
+        onPress();
         logMenuClick('Cüzdanım');
       }}
     >
       <Divider />
       <View style={styles.wallet}>
         <Picture group="headers" name="wallet" style={styles.walletPicture} />
-        <Text style={styles.section}>Cüzdanım</Text>
+        <Text style={menuText}>Cüzdanım</Text>
         <Icon name="Arrow-1-Right" size={20} color={primary} />
       </View>
       <View style={styles.points}>
@@ -178,8 +193,6 @@ function signOut(closeDrawer: () => void) {
 /** No notifications for the customer on this device any more. */
 const logOutPushNotification = () => updateDeviceLoginStatus(false);
 
-const label = { ...GlobalFonts.semiBold, fontSize: 14, letterSpacing: 0.29, color: MENU_COLOR };
-
 const styles = StyleSheet.create({
   menu: { flex: 1, marginHorizontal: 5 },
   content: { paddingVertical: 35, paddingLeft: 15 },
@@ -189,10 +202,10 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(169, 172, 195, 0.3)',
   },
   profile: { height: 100, flexDirection: 'row', alignItems: 'center', gap: 16, paddingLeft: 3 },
-  name: { ...GlobalFonts.semiBold, fontSize: 16, color: '#000000', maxWidth: '80%', flexShrink: 1 },
+  names: { maxWidth: '80%', flexShrink: 1 },
+  name: { ...GlobalFonts.semiBold, fontSize: 16, color: '#000000' },
   wallet: { height: 55, flexDirection: 'row', alignItems: 'center', gap: 15, paddingLeft: 8 },
   walletPicture: { width: 30, height: 30 },
-  section: label,
   points: {
     alignSelf: 'center',
     width: '60%',
@@ -204,6 +217,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#DBF1FF',
   },
   pointsText: { ...GlobalFonts.bold, fontSize: 14 },
-  damage: { padding: 15 },
+  damage: { padding: 15, paddingRight: 0 },
+  indented: { marginLeft: 10 },
   damageTitle: { flexDirection: 'row', alignItems: 'center', gap: 14 },
 });

@@ -14,6 +14,13 @@ interface DrawerItemProps {
 
 export const MENU_COLOR = 'rgb(26, 118, 190)';
 
+export const menuText = {
+  ...GlobalFonts.semiBold,
+  fontSize: 14,
+  letterSpacing: 0.29,
+  color: MENU_COLOR,
+};
+
 /** One row of the side menu. */
 export const DrawerItem = ({ icon, label, ...pressable }: DrawerItemProps) => (
   <PressableOpacity {...pressable} style={styles.row}>
@@ -23,12 +30,6 @@ export const DrawerItem = ({ icon, label, ...pressable }: DrawerItemProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { height: 55, flexDirection: 'row', alignItems: 'center', gap: 15, paddingLeft: 8 },
-  label: {
-    ...GlobalFonts.semiBold,
-    fontSize: 14,
-    letterSpacing: 0.29,
-    color: MENU_COLOR,
-    flexShrink: 1,
-  },
+  row: { height: 55, flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
+  label: { ...menuText, flexShrink: 1, marginLeft: 15 },
 });

@@ -1,56 +1,69 @@
-import { NavigationContainer } from '@react-navigation/native';
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
-import { lazy } from 'react';
-import { navigationRef, routeNameRef } from '../controllers/navigation';
-import { logScreenView } from '../platform/analytics';
-import { withoutFailing } from '../platform/withoutFailing';
-import { usePageStore } from '../stores';
+import { goBack, navigationRef, routeNameRef } from '../controllers/navigation';
+import { followScreens } from '../platform/backButton';
+import { sendToInspector } from '../platform/inspector';
 import { AppStartNavigator } from './AppStartNavigator';
 import { appStack } from './appStack';
 import { ComingSoon } from './comingAreas';
-import { loadSideMenu } from './loadSideMenu';
+import { followRoute } from './followRoute';
+import { SideMenu } from './lazySideMenu';
 import type { RootRoutes } from './routes';
-
-const SideMenu = lazy(loadSideMenu);
 
 const Stack = createStackNavigator<RootRoutes>();
 
-export function RootNavigation() {
-  const setPageName = usePageStore((store) => store.setPageName);
-  const currentRoute = () => navigationRef.getCurrentRoute()?.name;
+const whiteTheme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: 'white' },
+};
 
-  const followRoute = () => {
-    const name = currentRoute();
-    if (name && name !== routeNameRef.current) {
-      withoutFailing(() => logScreenView(name));
-      setPageName(name);
-    }
-    routeNameRef.current = name;
-  };
-
-  return (
-    <NavigationContainer
-      ref={navigationRef}
-      onReady={() => {
-        routeNameRef.current = currentRoute();
+export const RootNavigation = () => (
+  <NavigationContainer
+    ref={navigationRef}
+    onReady={() => {
+      routeNameRef.current = navigationRef.getCurrentRoute()?.name;
+    }}
+    onStateChange={(state) => {
+      followRoute();
+      if (state) followScreens(countScreensBehind(state), goBack);
+      sendToInspector('newData', {
+        storeName: 'navigation',
+        timestamp: new Date(),
+        title: 'change',
+        state,
+      });
+    }}
+    documentTitle={{ enabled: false }}
+    theme={whiteTheme}
+  >
+    <Stack.Navigator
+      {...appStack}
+      screenOptions={{
+        ...TransitionPresets.ModalSlideFromBottomIOS,
+        presentation: 'modal',
+        headerShown: false,
+        gestureEnabled: true,
       }}
-      onStateChange={followRoute}
-      documentTitle={{ enabled: false }}
     >
-      <Stack.Navigator
-        {...appStack}
-        screenOptions={{
-          ...TransitionPresets.ModalSlideFromBottomIOS,
-          presentation: 'modal',
-          headerShown: false,
-          gestureEnabled: true,
-          cardStyle: { backgroundColor: 'white' },
-        }}
-      >
-        <Stack.Screen name="AppStart" component={AppStartNavigator} />
-        <Stack.Screen name="SideMenu" component={SideMenu} options={{ animation: 'none' }} />
-        <Stack.Screen name="AuthFlow" component={ComingSoon} />
-      </Stack.Navigator>
-    </NavigationContainer>
+      <Stack.Screen name="AppStart" component={AppStartNavigator} />
+      <Stack.Screen name="SideMenu" component={SideMenu} options={{ animation: 'none' }} />
+      <Stack.Screen name="AuthFlow" component={ComingSoon} />
+    </Stack.Navigator>
+  </NavigationContainer>
+);
+
+/** How often the customer can go back from here. To close an open menu counts, too. */
+function countScreensBehind(state: NavigationState | PartialState<NavigationState>): number {
+  const { routes, history = routes } = state;
+  // Only a stack keeps every screen that it holds for the way back.
+  const onTheWay = state.history ? routes.slice(state.index, (state.index ?? 0) + 1) : routes;
+  return onTheWay.reduce(
+    (count, route) => count + (route.state ? countScreensBehind(route.state) : 0),
+    history.length - 1,
   );
 }

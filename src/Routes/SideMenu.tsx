@@ -1,6 +1,7 @@
-import { createDrawerNavigator, useDrawerProgress } from '@react-navigation/drawer';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { useEffect } from 'react';
+import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { DrawerCard, DrawerMenu } from '../platform/drawer';
 import { GlobalShadows } from '../theme';
 import { CustomDrawerContent } from './CustomDrawerContent';
 import { HomeNavigator } from './HomeNavigator';
@@ -14,12 +15,17 @@ export default function SideMenu() {
   const { width } = useWindowDimensions();
   return (
     <Drawer.Navigator
-      drawerContent={(props) => <CustomDrawerContent {...props} />}
+      drawerContent={(props) => (
+        <DrawerMenu>
+          <CustomDrawerContent {...props} />
+        </DrawerMenu>
+      )}
       screenOptions={{
         headerShown: false,
         drawerType: 'back',
         drawerStyle: { width: Math.max(width / 2, WIDTH_OF_LONGEST_ROW), overflow: 'visible' },
         overlayColor: 'transparent',
+        overlayAccessibilityLabel: 'Kapat',
         sceneStyle: { overflow: 'visible' },
       }}
     >
@@ -28,27 +34,19 @@ export default function SideMenu() {
   );
 }
 
-/** The card shrinks while the menu opens, and its corners turn round. */
+/** The card that moves aside for the menu. */
 function ScreenWrapper() {
-  const progress = useDrawerProgress();
-  const card = useAnimatedStyle(() => ({
-    borderRadius: 30 * progress.value ** 2,
-    transform: [{ scale: interpolate(progress.value, [0, 0.5], [1, 0.85], 'clamp') }],
-  }));
-  const content = useAnimatedStyle(() => ({ borderRadius: 30 * progress.value }));
+  useEffect(() => StatusBar.setBarStyle('dark-content'));
   return (
     <View style={styles.ground}>
-      <Animated.View style={[styles.card, card]}>
-        <Animated.View style={[styles.clip, content]}>
-          <HomeNavigator />
-        </Animated.View>
-      </Animated.View>
+      <DrawerCard style={styles.card}>
+        <HomeNavigator />
+      </DrawerCard>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: 'white', overflow: 'visible' },
-  card: { flex: 1, backgroundColor: 'white', ...GlobalShadows[10] },
-  clip: { flex: 1, backgroundColor: 'white', overflow: 'hidden' },
+  card: { backgroundColor: 'white', ...GlobalShadows[10] },
 });

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { PageContainer } from '../Components/PageContainer';
 import { Picture } from '../Components/Picture';
@@ -13,7 +14,7 @@ interface ComingArea {
   title?: string;
 }
 
-/** The areas that are not built yet. Each leaves this list when its own screens take its place. */
+/** The areas that are not built yet. Each leaves this list when a `lazyScreen` of its own takes its place. */
 export const comingAreas: ComingArea[] = [
   { name: 'RedirectScreen' },
   { name: 'CampaignStories' },
@@ -57,6 +58,7 @@ export const comingAreas: ComingArea[] = [
 /** Stands in for an area that is not built yet. */
 export function ComingSoon() {
   const identify = useIdentifier();
+  const { name } = useRoute();
   return (
     <PageContainer>
       <View style={styles.notice}>
@@ -67,7 +69,9 @@ export function ComingSoon() {
         <Text typography="text16" color="blueGrey" center>
           Çok yakında burada olacak.
         </Text>
-        <RadiusButton {...identify('home')} innerText="Ana Sayfa" disabled onPress={goHome} />
+        {name !== 'Home' && (
+          <RadiusButton {...identify('home')} innerText="Ana Sayfa" disabled onPress={goHome} />
+        )}
       </View>
     </PageContainer>
   );

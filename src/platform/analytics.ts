@@ -5,10 +5,12 @@ export type EventParameters = Record<string, string | number>;
 export type PurchaseRecord = Parameters<typeof service.logPurchase>[1];
 export type CheckoutRecord = Parameters<typeof service.logBeginCheckout>[1];
 
-export function startAnalytics(userId: string) {
+export async function startAnalytics(userId: string) {
   const analytics = service.getAnalytics();
-  service.setAnalyticsCollectionEnabled(analytics, true);
-  service.setUserId(analytics, userId);
+  await Promise.all([
+    service.setAnalyticsCollectionEnabled(analytics, true),
+    service.setUserId(analytics, userId),
+  ]);
 }
 
 export const logEvent = (name: string, parameters: EventParameters): Promise<void> =>

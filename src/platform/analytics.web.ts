@@ -1,7 +1,7 @@
 import type * as phone from './analytics';
 import { consoleLine } from './consoleLine';
 
-export const startAnalytics: typeof phone.startAnalytics = (userId) =>
+export const startAnalytics: typeof phone.startAnalytics = async (userId) =>
   consoleLine('analytics', 'start', { userId });
 
 export const logEvent: typeof phone.logEvent = async (name, parameters) =>

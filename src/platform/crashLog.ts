@@ -1,9 +1,11 @@
 import * as service from '@react-native-firebase/crashlytics';
 
-export function startCrashLog(userId: string) {
+export async function startCrashLog(userId: string) {
   const crashlytics = service.getCrashlytics();
-  service.setCrashlyticsCollectionEnabled(crashlytics, true);
-  service.setUserId(crashlytics, userId);
+  await Promise.all([
+    service.setCrashlyticsCollectionEnabled(crashlytics, true),
+    service.setUserId(crashlytics, userId),
+  ]);
 }
 
 /** Leaves a line that the next crash report carries. */

@@ -1,7 +1,7 @@
 import { consoleLine } from './consoleLine';
 import type * as phone from './crashLog';
 
-export const startCrashLog: typeof phone.startCrashLog = (userId) =>
+export const startCrashLog: typeof phone.startCrashLog = async (userId) =>
   consoleLine('crash log', 'start', { userId });
 
 export const writeCrashLog: typeof phone.writeCrashLog = (line) => consoleLine('crash log', line);

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   left: { width: SCREEN_WIDTH, alignItems: 'flex-start', paddingTop: 20 },
   band: { height: 70, width: '100%', marginTop: 20, backgroundColor: 'white' },
   bar: { height: 9, marginBottom: 20 },
-  labels: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  labels: { flexDirection: 'row', justifyContent: 'space-around' },
   label: { width: 70, color: 'rgb(169, 172, 195)', fontWeight: '500' },
   current: { fontWeight: '700' },
 });

@@ -11,6 +11,8 @@ export const isBankMode = () => useUtilStore.getState().fromTulvarBank;
 /** A header without line or shadow. Its title stands in the left slot, beside the arrow. */
 export const plainHeader = (height: number): StackNavigationOptions => ({
   headerTitle: '',
+  // Screen readers would announce an empty heading.
+  headerTitleContainerStyle: { display: 'none' },
   headerStyle: { height, shadowColor: 'transparent', elevation: 0, borderBottomWidth: 0 },
 });
 

@@ -1,4 +1,4 @@
-import Svg, { Path } from 'react-native-svg';
+import { Drawing, Path } from '../../platform/drawing';
 
 export interface IconSet {
   icons: { icon: { paths: string[] }; properties: { name: string } }[];
@@ -34,7 +34,7 @@ export function IconMoon({
   const origin = (-SIDE / 2) * offset;
   const extent = SIDE + (SIDE / 2) * offset;
   return (
-    <Svg
+    <Drawing
       width={size}
       height={size}
       viewBox={`${origin} ${origin} ${extent} ${extent}`}
@@ -45,7 +45,7 @@ export function IconMoon({
       {glyph.icon.paths.map((path) => (
         <Path key={path} d={path} />
       ))}
-    </Svg>
+    </Drawing>
   );
 }
 

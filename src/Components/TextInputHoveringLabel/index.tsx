@@ -40,7 +40,9 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
           containerStyle,
         ]}
       >
-        {isTyped && <TypedField {...props} onFocusChange={setIsFocused} />}
+        {isTyped && (
+          <TypedField accessibilityLabel={label} {...props} onFocusChange={setIsFocused} />
+        )}
         {inputType === 'searchable' && (
           <ChosenField
             {...props}
@@ -56,7 +58,9 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
             }}
           />
         )}
-        {inputType === 'dateTimePicker' && !forceDisabled && <DateTimeField {...props} />}
+        {inputType === 'dateTimePicker' && !forceDisabled && (
+          <DateTimeField accessibilityLabel={label} {...props} />
+        )}
         <Text
           numberOfLines={1}
           style={[styles.label, { color: isWrong ? RED : primary }, labelStyle]}

@@ -1,26 +1,29 @@
+import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { go, replaceRoot } from '../../controllers/navigation';
+import { replaceRoot } from '../../controllers/navigation';
 import { Animation } from '../../platform/animation';
 import { getPublicIp } from '../../platform/publicIp';
 import { withoutFailing } from '../../platform/withoutFailing';
-import { loadSideMenu } from '../../Routes/loadSideMenu';
+import { SideMenu } from '../../Routes/lazySideMenu';
+import type { StartRoutes } from '../../Routes/routes';
 import { autoLoginWithTokens } from '../../services/sessionStart';
 import { settings } from '../../settings';
 import { ONBOARDING_KEY, storage, useDevice } from '../../stores';
 import { LaunchGround } from './LaunchGround';
 
 /** Plays while the customer of the last time is signed in, and hands over to the app. */
-export function Splash() {
+export function Splash({ navigation }: StackScreenProps<StartRoutes>) {
   useEffect(() => {
     withoutFailing(autoLoginWithTokens);
-    withoutFailing(loadSideMenu);
+    withoutFailing(SideMenu.fetchNow);
   }, []);
 
   const handOver = () => {
     withoutFailing(learnPublicIp);
     if (storage.getBoolean(ONBOARDING_KEY)) replaceRoot('SideMenu');
-    else go('Onboarding');
+    // Nobody may go back to a splash that has played: nothing leads on from there.
+    else navigation.replace('Onboarding');
   };
 
   return (

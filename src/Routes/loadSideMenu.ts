@@ -1,2 +1,0 @@
-/** Everything behind the start. It is fetched while the splash plays. */
-export const loadSideMenu = () => import('./SideMenu');
