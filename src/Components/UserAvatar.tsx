@@ -3,14 +3,13 @@ import { useContact } from '../stores';
 import { useColors } from '../theme';
 import { Picture } from './Picture';
 
-/** The signed-in customer's photo in a ring. Without a photo the ring is empty. */
+/** The signed-in customer's photo in a ring. The ring of who has none is empty. */
 export function UserAvatar({ size }: { size: number }) {
   const { primary } = useColors();
-  // A look-up that failed leaves an answer that is no address.
-  const { profilePhoto }: { profilePhoto: unknown } = useContact();
+  const { profilePhoto } = useContact();
   return (
     <View style={[styles.ring, { width: size, height: size, borderColor: primary }]}>
-      {typeof profilePhoto !== 'string' ? (
+      {profilePhoto === null ? (
         <Picture group="controls" name="defaultPic" resizeMode="cover" style={styles.photo} />
       ) : (
         profilePhoto !== '' && <Image source={{ uri: profilePhoto }} style={styles.photo} />

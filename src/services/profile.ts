@@ -198,7 +198,9 @@ export const saveContactRelationAffinity = (relation: IRelationAffinity) =>
   post(path`/profile/saveContactRelationAffinity`, relation);
 
 export const getProfilePhotoUrl = (customer: { tckn: string }) =>
-  post(path`/profile/getProfilePhotoUrlByTckn`, customer, appsOwnHeaders()).then(text);
+  post(path`/profile/getProfilePhotoUrlByTckn`, customer, appsOwnHeaders()).then((photo) =>
+    text(photo ?? ''),
+  );
 
 /** A picture as the camera and the gallery give it. */
 export interface IPhoto {

@@ -63,6 +63,13 @@ test('what cannot be loaded does not keep the rest away', async () => {
   expect(usePolicies.getState().activePolicies.VEHICLE).toHaveLength(1);
 });
 
+test('a photo that cannot be looked up is known to be missing', async () => {
+  fakeNetwork({ [contactPath]: answers[contactPath] });
+  await waitAllServices(tckn);
+
+  expect(useContact.getState()).toMatchObject({ name: 'Ayşe', profilePhoto: null });
+});
+
 test('answers that arrive after a sign-out are dropped', async () => {
   const contact = later(answers[contactPath]);
   fakeNetwork({ ...answers, [contactPath]: contact.promise });

@@ -68,7 +68,7 @@ const answerOrNothing = <Answer>(call: Promise<Answer>) => call.catch(() => unde
 
 async function loadPhotoAndPolicies(tckn: string) {
   const [photo, current, others] = await Promise.all([
-    answerOrNothing(getProfilePhotoUrl({ tckn })),
+    getProfilePhotoUrl({ tckn }).catch(() => null),
     answerOrNothing(getActivePolicies(tckn)),
     answerOrNothing(getPassivePolicies(tckn)),
   ]);
@@ -84,7 +84,7 @@ function keepPhotoAndPolicies({
   futurePoliciesMap,
 }: PhotoAndPolicies) {
   const { setActivePolicies, setPassivePolicies, setFuturePolicies } = usePolicies.getState();
-  if (photo) useContact.getState().setProfilePhoto(photo);
+  if (photo !== '') useContact.getState().setProfilePhoto(photo);
   if (activePoliciesMap) setActivePolicies(activePoliciesMap);
   if (passivePoliciesMap) setPassivePolicies(passivePoliciesMap);
   if (futurePoliciesMap) setFuturePolicies(futurePoliciesMap);

@@ -78,7 +78,8 @@ export interface IKormoBranch {
 }
 
 interface Contact extends IContact {
-  profilePhoto: string;
+  /** Its address. Null when it could not be looked up. */
+  profilePhoto: string | null;
   kormoBranchInfo: IKormoBranch;
   /** The customer came to a purchase through a product or sale link. */
   isFromLink: boolean;
