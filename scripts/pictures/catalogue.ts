@@ -1,5 +1,5 @@
 import { bank, groups, insurer, soft } from './colours.ts';
-import { type Drawing, mirrored } from './drawings.ts';
+import type { Drawing } from './drawings.ts';
 import * as logos from './logos.ts';
 import { centred, composed, type Scene } from './scene.ts';
 import * as the from './things.ts';
@@ -75,7 +75,6 @@ export const pictures: Picture[] = [
   plain('onboardingNavButtons/componentsButtonLeri', [56, 56], the.nextButton, 1),
   plain('onboardingNavButtons/componentsButtonAtla', [64, 32], logos.skip, 0.55),
   plain('mainProfilePageButtons/iconsArrow', small, the.arrow(insurer.primary)),
-  plain('headers/backArrow', small, mirrored(the.arrow(insurer.ink))),
   plain('sideMenu/wallet', [30, 30], the.wallet),
   plain('profile/defaultPic', [96, 96], the.nobody, 1),
   plain('picker/verified', [17, 17], the.tick),

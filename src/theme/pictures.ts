@@ -166,7 +166,6 @@ export const fixedPictures = {
   },
   headers: {
     logo: require('../assets/imgs/headers/logo.png'),
-    backArrow: require('../assets/imgs/headers/backArrow.png'),
     tulvarBankLogo: require('../assets/imgs/headers/tulvarBankLogo.png'),
     wallet: require('../assets/imgs/sideMenu/wallet.png'),
   },

@@ -2,6 +2,8 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { goBack } from '../../controllers/navigation';
 import { useUtilStore } from '../../stores';
+import { useColors } from '../../theme';
+import { Icon } from '../Icon';
 import { Picture } from '../Picture';
 import { PressableOpacity } from '../PressableOpacity';
 import { Text } from '../Text';
@@ -21,14 +23,17 @@ interface BackAndTitleProps {
   onBack?: () => void;
 }
 
-export const BackAndTitle = ({ title, onBack = goBack }: BackAndTitleProps) => (
-  <>
-    <PressableOpacity aria-label="Geri" hitSlop={15} onPress={onBack}>
-      <Picture group="headers" name="backArrow" />
-    </PressableOpacity>
-    <HeaderTitle>{title}</HeaderTitle>
-  </>
-);
+export function BackAndTitle({ title, onBack = goBack }: BackAndTitleProps) {
+  const { darkGreyBlue } = useColors();
+  return (
+    <>
+      <PressableOpacity aria-label="Geri" hitSlop={15} onPress={onBack} style={styles.back}>
+        <Icon name="Arrow-2-Right" size={24} strokeWidth={10} color={darkGreyBlue} />
+      </PressableOpacity>
+      <HeaderTitle>{title}</HeaderTitle>
+    </>
+  );
+}
 
 export const HeaderTitle = ({ children }: { children: string }) => (
   <Text typography="h3" color="darkGreyBlue" role="heading" style={styles.title}>
@@ -56,6 +61,7 @@ export const LeftSlot = ({ children, wide }: React.PropsWithChildren<{ wide?: bo
 
 const styles = StyleSheet.create({
   left: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 24 },
+  back: { transform: [{ rotate: '180deg' }] },
   title: { marginLeft: 30, flexShrink: 1 },
   logo: {
     position: 'absolute',
