@@ -22,8 +22,8 @@ export function branchCode(): string | undefined {
 
 /** Books a request on an agency and a channel. A branch customer always buys under his branch. */
 export function getHeadersForAgencyAndSalesChannel(
-  agencyCode: string,
-  salesChannel: string,
+  agencyCode = DEFAULT_AGENCY,
+  salesChannel = DEFAULT_SALES_CHANNEL,
 ): AgencyAndChannelHeaders {
   const branch = branchCode();
   if (!branch) {

@@ -1,8 +1,4 @@
-import {
-  DEFAULT_AGENCY,
-  DEFAULT_SALES_CHANNEL,
-  getHeadersForAgencyAndSalesChannel,
-} from './agencyAndChannel';
+import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { record } from './answers';
 import { path } from './path';
 import { fileParts, type IUploadFile, upload } from './upload';
@@ -31,7 +27,7 @@ export async function createCancelTrafficIssue(
   const answer = await upload(
     path`/isssue-request/createTrafficCancelIssueRequest`,
     [...fileParts('files', files), { name: 'request', json: request }],
-    getHeadersForAgencyAndSalesChannel(DEFAULT_AGENCY, DEFAULT_SALES_CHANNEL).headers,
+    getHeadersForAgencyAndSalesChannel().headers,
   );
   if (answer.status !== 200) return Promise.reject(answer.json());
   return record<ITrafficCancelIssueAnswer>(answer.json());

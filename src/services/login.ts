@@ -1,11 +1,6 @@
 import { deviceId } from '../platform/device';
 import { type LoginCredentials, useAuth } from '../stores';
-import {
-  DEFAULT_AGENCY,
-  DEFAULT_SALES_CHANNEL,
-  getHeadersForAgencyAndSalesChannel,
-  KORMO_SALES_CHANNEL,
-} from './agencyAndChannel';
+import { getHeadersForAgencyAndSalesChannel, KORMO_SALES_CHANNEL } from './agencyAndChannel';
 import { record } from './answers';
 import { get, post } from './http';
 import { type Path, path } from './path';
@@ -50,11 +45,7 @@ interface IRegisterRequest {
 
 const register =
   (endpoint: Path) =>
-  ({
-    registerUserRequest,
-    agencyCode = DEFAULT_AGENCY,
-    salesChannel = DEFAULT_SALES_CHANNEL,
-  }: IRegisterRequest) =>
+  ({ registerUserRequest, agencyCode, salesChannel }: IRegisterRequest) =>
     post(
       endpoint,
       registerUserRequest,

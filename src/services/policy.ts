@@ -1,9 +1,5 @@
-import { type IPolicy, useSalesChannel } from '../stores';
-import {
-  DEFAULT_AGENCY,
-  DEFAULT_SALES_CHANNEL,
-  getHeadersForAgencyAndSalesChannel,
-} from './agencyAndChannel';
+import type { IPolicy } from '../stores';
+import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { list, record, text } from './answers';
 import { post } from './http';
 import { path } from './path';
@@ -67,8 +63,8 @@ interface IInstallmentsRequest {
 
 export const getAs400Installments = ({
   _requestDto,
-  agencyCode = DEFAULT_AGENCY,
-  salesChannel = DEFAULT_SALES_CHANNEL,
+  agencyCode,
+  salesChannel,
 }: IInstallmentsRequest) =>
   post(
     path`/policy/getAs400Installments`,
@@ -76,11 +72,7 @@ export const getAs400Installments = ({
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   ).then(list<IPolicyInstallment>);
 
-export const getInstallments = ({
-  _requestDto,
-  agencyCode = DEFAULT_AGENCY,
-  salesChannel = DEFAULT_SALES_CHANNEL,
-}: IInstallmentsRequest) =>
+export const getInstallments = ({ _requestDto, agencyCode, salesChannel }: IInstallmentsRequest) =>
   post(
     path`/policy/getVsosInstallments`,
     _requestDto,
@@ -154,11 +146,9 @@ export interface IAgentRules {
 }
 
 export const getAgentRules = (request: IAgentRulesRequest) =>
-  post(
-    path`/policy/getAgentRules`,
-    request,
-    getHeadersForAgencyAndSalesChannel(DEFAULT_AGENCY, useSalesChannel.getState().activeChannel),
-  ).then(record<IAgentRules>);
+  post(path`/policy/getAgentRules`, request, getHeadersForAgencyAndSalesChannel()).then(
+    record<IAgentRules>,
+  );
 
 /** The agency within the number of an agent, whose last four characters name the agent. */
 export const trimAgentNumber = (agentNumber?: string) =>

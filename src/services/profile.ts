@@ -2,8 +2,6 @@ import type { IContact, IDataApproval, IExtCodeRef } from '../stores';
 import { useAuth, useContact, useInsurance } from '../stores';
 import {
   branchCode,
-  DEFAULT_AGENCY,
-  DEFAULT_SALES_CHANNEL,
   getHeadersForAgencyAndSalesChannel,
   KORMO_BRANCH_SALES_CHANNEL,
 } from './agencyAndChannel';
@@ -14,9 +12,6 @@ import { path } from './path';
 import { OneSignalInit } from './pushRegistration';
 import { upload } from './upload';
 
-const appsOwnHeaders = () =>
-  getHeadersForAgencyAndSalesChannel(DEFAULT_AGENCY, DEFAULT_SALES_CHANNEL);
-
 export interface IContactRequest {
   tckn: string;
   /** Only what the customer has with these agencies. */
@@ -25,8 +20,8 @@ export interface IContactRequest {
 
 export async function getContactByIdentifier(
   customer: IContactRequest,
-  agencyCode = DEFAULT_AGENCY,
-  salesChannel = DEFAULT_SALES_CHANNEL,
+  agencyCode?: string,
+  salesChannel?: string,
 ): Promise<IContact> {
   const contact = await post(
     path`/profile/getContactByTckn`,
@@ -94,7 +89,11 @@ export interface IPersonalDataConsent {
 }
 
 export const updateContactPersonalDataApprovalStatus = (consent: IPersonalDataConsent) =>
-  put(path`/profile/updateContactPersonalDataApproval`, consent, appsOwnHeaders());
+  put(
+    path`/profile/updateContactPersonalDataApproval`,
+    consent,
+    getHeadersForAgencyAndSalesChannel(),
+  );
 
 export interface IKvkkApproval {
   fullName: string;
@@ -104,7 +103,7 @@ export interface IKvkkApproval {
 }
 
 export const getApproveKvkk = (approval: IKvkkApproval) =>
-  post(path`/profile/approveKvkk`, approval, appsOwnHeaders());
+  post(path`/profile/approveKvkk`, approval, getHeadersForAgencyAndSalesChannel());
 
 /** First asks whom the link in an e-mail is for, then confirms or deletes his address. */
 export type ICommunicationRequest =
@@ -119,7 +118,7 @@ export interface ICommunicationAnswer {
 }
 
 export const getVerifyCommunication = (request: ICommunicationRequest) =>
-  post(path`/profile/verifyCommunication`, request, appsOwnHeaders()).then(
+  post(path`/profile/verifyCommunication`, request, getHeadersForAgencyAndSalesChannel()).then(
     record<ICommunicationAnswer>,
   );
 
@@ -198,9 +197,11 @@ export const saveContactRelationAffinity = (relation: IRelationAffinity) =>
   post(path`/profile/saveContactRelationAffinity`, relation);
 
 export const getProfilePhotoUrl = (customer: { tckn: string }) =>
-  post(path`/profile/getProfilePhotoUrlByTckn`, customer, appsOwnHeaders()).then((photo) =>
-    text(photo ?? ''),
-  );
+  post(
+    path`/profile/getProfilePhotoUrlByTckn`,
+    customer,
+    getHeadersForAgencyAndSalesChannel(),
+  ).then((photo) => text(photo ?? ''));
 
 /** A picture as the camera and the gallery give it. */
 export interface IPhoto {
@@ -229,8 +230,8 @@ export interface ILinkVisit {
 /** Tells the insurer that a link led the customer to a product. */
 export const savePolicyLogFromLink = (
   visit: ILinkVisit,
-  agencyCode = DEFAULT_AGENCY,
-  salesChannel = DEFAULT_SALES_CHANNEL,
+  agencyCode?: string,
+  salesChannel?: string,
 ) =>
   post(
     path`/policyOperations/savePolicyLogFromLink`,

@@ -1,11 +1,7 @@
 import { deletePhoto } from '../platform/files';
 import { withoutFailing } from '../platform/withoutFailing';
 import type { IExtCodeRef, IReferencePolicy, ITrafficProposal } from '../stores';
-import {
-  DEFAULT_AGENCY,
-  DEFAULT_SALES_CHANNEL,
-  getHeadersForAgencyAndSalesChannel,
-} from './agencyAndChannel';
+import { DEFAULT_SALES_CHANNEL, getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { innerData, list, record } from './answers';
 import type { Refusal } from './backend.types';
 import { post } from './http';
@@ -51,8 +47,8 @@ export interface IPolicyAssetDetailsResponse {
 
 export const getPolicyAssetDetails = ({
   _getPolicyAssetDetailsRequest,
-  agencyCode = DEFAULT_AGENCY,
-  salesChannel = DEFAULT_SALES_CHANNEL,
+  agencyCode,
+  salesChannel,
 }: {
   _getPolicyAssetDetailsRequest: IPolicyAssetDetailsRequest;
   agencyCode?: string;
@@ -120,8 +116,8 @@ export interface ICreateTrafficProposalsRequest {
 
 export const createTrafficProposal = ({
   _ICreateProposalsRequest,
-  agencyCode = DEFAULT_AGENCY,
-  salesChannel = DEFAULT_SALES_CHANNEL,
+  agencyCode,
+  salesChannel,
 }: {
   _ICreateProposalsRequest: ICreateTrafficProposalsRequest;
   agencyCode?: string;
