@@ -6,6 +6,7 @@ import { RadiusButton } from '../Components/RadiusButton';
 import { Text } from '../Components/Text';
 import { useIdentifier } from '../Components/useIdentifier';
 import { goHome } from '../controllers/navigation';
+import { useInsurance } from '../stores';
 import type { HomeRoutes } from './routes';
 
 interface ComingArea {
@@ -59,6 +60,7 @@ export const comingAreas: ComingArea[] = [
 export function ComingSoon() {
   const identify = useIdentifier();
   const { name } = useRoute();
+  const { product } = useInsurance();
   return (
     <PageContainer>
       <View style={styles.notice}>
@@ -67,6 +69,7 @@ export function ComingSoon() {
           Bu bölümü hazırlıyoruz
         </Text>
         <Text typography="text16" color="blueGrey" center>
+          {product.name && `${product.name}: `}
           Çok yakında burada olacak.
         </Text>
         {name !== 'Home' && (

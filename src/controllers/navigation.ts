@@ -6,6 +6,8 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
+import type { HomeRoutes } from '../Routes/routes';
+
 type Routes = ReactNavigation.RootParamList;
 
 /** The way to the screens for code that is not one. */
@@ -37,5 +39,20 @@ export const navigateTo = (drawerScreen: string) => dispatch(DrawerActions.jumpT
 export const replaceRoot = (name: 'SideMenu' | 'AuthFlow') =>
   dispatch({ ...StackActions.replace(name), target: navigationRef.getRootState()?.key });
 
+/** The way to a screen or an area over the home screen, for those who must name it from the root. */
+export const overHome = <Name extends keyof HomeRoutes>(
+  screen: Name,
+  params?: HomeRoutes[Name],
+) => ({
+  screen: 'HomeNav',
+  params: { screen, params },
+});
+
+/** Opens a screen or an area over the home screen, from wherever the customer is. */
+export const openOverHome = <Name extends keyof HomeRoutes>(
+  name: Name,
+  params?: HomeRoutes[Name],
+) => go('SideMenu', overHome(name, params));
+
 /** Back to the home screen, from wherever the customer is. */
-export const goHome = () => go('SideMenu', { screen: 'HomeNav', params: { screen: 'Home' } });
+export const goHome = () => openOverHome('Home');
