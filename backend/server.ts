@@ -4,12 +4,18 @@ import { HTTPException } from 'hono/http-exception';
 import { agency } from './agency.ts';
 import { appToApp } from './appToApp.ts';
 import { callOperator } from './callOperator.ts';
+import { campaign } from './campaign.ts';
+import { campusManagement } from './campusManagement.ts';
 import './data/samples.ts';
+import { daskOperation } from './daskOperation.ts';
+import { faqs } from './faqs.ts';
 import { files } from './files.ts';
 import { gifts } from './gifts.ts';
 import { issueRequest } from './issueRequest.ts';
+import { legal } from './legal.ts';
 import { login } from './login.ts';
 import { maintenance } from './maintenance.ts';
+import { notifications } from './notifications.ts';
 import { places } from './places.ts';
 import { policy } from './policy.ts';
 import { policyOperations } from './policyOperations.ts';
@@ -38,11 +44,17 @@ export const server = new Hono()
   .route('/agency', agency)
   .route('/app-to-app', appToApp)
   .route('/callOperator', callOperator)
+  .route('/campaign', campaign)
+  .route('/campus-management', campusManagement)
+  .route('/daskoperation', daskOperation)
+  .route('/faqs', faqs)
   .route('/files', files)
   .route('/isssue-request', issueRequest)
+  .route('/legal', legal)
   .route('/login', login)
   .route('/maintenance', maintenance)
   .route('/maps/api', places)
+  .route('/notifications', notifications)
   .route('/policy', policy)
   .route('/policyOperations', policyOperations)
   .route('/profile', profile)

@@ -93,6 +93,7 @@ async function peopleNamed(c: Context) {
     given.relatedPersonsTckn,
     given.externalContactNumber,
     given.contactNumber,
+    given.contactNo,
   ].filter((name) => name !== undefined);
 }
 

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import type { IPolicyKey } from '../src/services/policy.ts';
 import type {
+  ICascoRenewalRequest,
   ICreateTrafficProposalsRequest,
   IMileageCalendarRequest,
   IMileageReportAnswer,
@@ -13,6 +14,7 @@ import type {
   IVehicleMakeDetailsRequest,
 } from '../src/services/vehicle.ts';
 import { sellerTo } from './data/agencies.ts';
+import { offerCascoRenewal } from './data/cascoRenewals.ts';
 import { customerWithNumber } from './data/customers.ts';
 import { read, today, written } from './data/dates.ts';
 import { calendarOf, isToReport, reportMileage } from './data/mileage.ts';
@@ -155,6 +157,18 @@ export const vehicle = new Hono()
       if (!request.justCalculatePremium) cancel(policy);
       return c.json(answer);
     },
+  )
+
+  .post(
+    '/casco/createProposalByPolicyNumber',
+    signedIn,
+    json<ICascoRenewalRequest>({
+      endorsementNumber: filledText,
+      externalContactNumber: filledText,
+      packageType: z.literal(5),
+      ...policyTerm,
+    }),
+    (c) => c.json(offerCascoRenewal(policyOf(c.var.customer, c.req.valid('json')))),
   )
 
   .post(

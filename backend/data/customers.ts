@@ -30,7 +30,7 @@ export interface Customer {
 
 export const bankEmployee = { extCode: '916', value: 'Türkiye Tulvar Bankası A.Ş. - Çalışan' };
 
-/** Has policies of every group; the casco of her car is due for renewal. */
+/** Has policies of every group; the casco of her car and her DASK are due for renewal. */
 export const ayse: Customer = {
   record: {
     ...person('11111111110', 'Ayşe', 'Yılmaz', 'female'),
@@ -58,6 +58,12 @@ export const ayse: Customer = {
         campaignCode: 'MVR-7K2P-94',
         startDate: written(inDays(-20)),
         endDate: written(inDays(40)),
+      },
+      {
+        campaignType: 'MAVURO',
+        campaignCode: 'MVR-5T9B-62',
+        startDate: written(inDays(-8)),
+        endDate: written(inDays(54)),
       },
       {
         campaignType: 'MAVURO',
@@ -110,7 +116,7 @@ export const can: Customer = {
 
 /** Whom a developer can be. Everybody else with a valid TCKN is unknown and can register. */
 export const sampleCustomers = [
-  { customer: ayse, shows: 'has policies of every group, one of them due for renewal' },
+  { customer: ayse, shows: 'has policies of every group, two of them due for renewal' },
   { customer: mehmet, shows: 'came from a branch of the partner bank' },
   { customer: can, shows: 'has not had his identity verified' },
 ];

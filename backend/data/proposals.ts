@@ -112,7 +112,7 @@ export const proposalWithNumber = (proposalNumber: string) =>
     mistake: `there is no proposal ${proposalNumber}`,
   });
 
-const waysToPay = (total: number): IInstallmentOption[] =>
+export const waysToPay = (total: number): IInstallmentOption[] =>
   [1, 3, 6, 9].map((count) => ({
     detailValue: String(count),
     value: count === 1 ? 'Peşin' : `${count} Taksit`,

@@ -45,8 +45,8 @@ const tarvoCasco = insure(ayse, {
   installments: 12,
   assets: egea,
 });
-/** She forgot the second month. The report of the third one is due now. */
-tarvoCasco.mileages.set(0, 24_310).set(1, 25_180);
+/** She forgot the second month, and has just reported the third. */
+tarvoCasco.mileages.set(0, 24_310).set(1, 25_180).set(3, 27_040);
 
 /** The car has been sold, so this policy can be cancelled at once. */
 insure(ayse, {
@@ -58,7 +58,7 @@ insure(ayse, {
 });
 insure(ayse, {
   product: '800',
-  starts: inMonths(-7),
+  starts: inDays(27).subtract(1, 'year'),
   premium: 1_385.6,
   assets: addressOf(ayse),
 });
@@ -141,6 +141,15 @@ insure(mehmet, {
   premium: 1_240,
   assets: addressOf(mehmet),
   agency: branchOfMehmet,
+});
+
+/** Due for renewal, and so is the report of its eleventh month. */
+insure(mehmet, {
+  product: '762',
+  starts: inMonths(1).subtract(2, 'day').subtract(1, 'year'),
+  premium: 15_310,
+  installments: 12,
+  assets: { licencePlateCityCode: '06', licencePlate: 'MDK079' },
 });
 
 insure(can, {

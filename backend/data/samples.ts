@@ -1,4 +1,5 @@
 /** What the sample customers own when the server starts. */
 import './samplePolicies.ts';
 import './sampleProposals.ts';
+import './sampleNotifications.ts';
 import './samplePoints.ts';

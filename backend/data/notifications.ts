@@ -1,0 +1,29 @@
+import type { INotificationItem } from '../../src/stores/useNotifications.ts';
+import type { Customer } from './customers.ts';
+
+/** What a kind of notification adds to its text. */
+type Details = Partial<Omit<INotificationItem, 'id' | 'externalContactNumber'>> &
+  Pick<INotificationItem, 'text' | 'classType' | 'createdAt'>;
+
+const notifications: INotificationItem[] = [];
+
+/** Tells a customer something. He finds it in the app's notification centre. */
+export function notify({ record }: Customer, details: Details) {
+  notifications.push({
+    id: notifications.length + 1,
+    externalContactNumber: record.externalContactNumber,
+    read: 0,
+    seen: 0,
+    active: 1,
+    ...details,
+  });
+}
+
+export const notificationsOf = ({ record }: Customer) =>
+  notifications.filter(
+    ({ active, externalContactNumber }) =>
+      active === 1 && externalContactNumber === record.externalContactNumber,
+  );
+
+export const notificationOf = (owner: Customer, id: INotificationItem['id']) =>
+  notificationsOf(owner).find((notification) => notification.id === id);
