@@ -1,5 +1,6 @@
 import { bank, groups, insurer, soft } from './colours.ts';
 import type { Drawing } from './drawings.ts';
+import * as vouchers from './giftVouchers.ts';
 import * as logos from './logos.ts';
 import { centred, composed, type Scene } from './scene.ts';
 import * as the from './things.ts';
@@ -23,6 +24,7 @@ const dialog: Size = [140, 120];
 const service: Size = [150, 110];
 const card: Size = [156, 104];
 const tile: Size = [96, 84];
+const campaign: Size = [70, 80];
 const medium: Size = [64, 64];
 const guarantee: Size = [48, 48];
 const small: Size = [24, 24];
@@ -118,6 +120,29 @@ export const pictures: Picture[] = [
   scene('specialServices/plumbing', service, the.bath, { right: the.wrench }),
   scene('specialServices/brokenGlass', service, the.brokenWindow, { right: the.tools }),
   scene('specialServices/electrician', service, the.bulb, { right: the.plug }),
+
+  // Personal campaigns
+  scene('contactCampaigns/campaign1', campaign, the.gift, { ground: soft(groups.residence) }),
+  scene('contactCampaigns/campaign2', campaign, the.bag, { ground: soft(groups.vehicle) }),
+  scene('contactCampaigns/campaign3', campaign, the.label, { ground: soft(groups.health) }),
+  scene('contactCampaigns/campaign4', campaign, the.star, { ground: soft(groups.other) }),
+  scene('contactCampaigns/passiveCampaign', campaign, the.hourglass, {
+    ground: soft(insurer.greyBlue),
+  }),
+  plain('contactCampaigns/attention', medium, the.warning),
+
+  // What the home screen offers the customer for himself
+  scene('home/consent', service, the.phone, { left: the.bell, right: the.greenTick }),
+  scene('home/mileage', [170, 108], the.car, { right: the.mileometer }),
+  scene('home/carRenewal', [170, 108], the.car, { right: the.calendar }),
+  scene('home/residenceRenewal', [170, 108], the.blueHouse, { right: the.calendar }),
+  plain('home/service', [32, 32], the.callCentreAgent),
+
+  // Gift vouchers and notifications
+  plain('giftVouchers/retailer', [140, 36], vouchers.retailerLogo, 1),
+  plain('giftVouchers/seal', [70, 70], vouchers.seal, 1),
+  plain('giftVouchers/foil', [234, 60], vouchers.foil, 1),
+  scene('noNotifications', large, the.bell, { right: the.greenTick }),
 
   // Policies and service requests
   scene('insurancePolicy/group251', wide, the.car, { right: the.shield }),

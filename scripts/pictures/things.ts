@@ -190,6 +190,11 @@ export function medal(colour: string, edge: string): Drawing {
   );
 }
 
+/** Tells how far a car has been driven. */
+export const mileometer = draw(
+  `<circle cx="16" cy="16" r="14.5" fill="${insurer.navy}"/><circle cx="16" cy="16" r="12" fill="#fff"/><g fill="none" stroke-width="2.6"><path stroke="${groups.health}" d="M9.6 21.4A8.4 8.4 0 0 1 11.8 8.7"/><path stroke="${groups.vehicle}" d="M11.8 8.7A8.4 8.4 0 0 1 20.2 8.7"/><path stroke="#fb5252" d="M20.2 8.7A8.4 8.4 0 0 1 22.4 21.4"/></g><path fill="none" stroke="${insurer.ink}" stroke-width="1.8" stroke-linecap="round" d="M16 16L11.6 12.4"/><circle cx="16" cy="16" r="2" fill="${insurer.ink}"/><rect x="11.2" y="20.6" width="9.6" height="4" rx="1.2" fill="${insurer.primary}"/>`,
+);
+
 export const calendar = take('spiral-calendar');
 export const clock = take('alarm-clock');
 export const hourglass = take('hourglass-not-done');

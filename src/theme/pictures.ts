@@ -157,6 +157,29 @@ export const fixedPictures = {
     glassBreakage: require('../assets/imgs/specialServices/brokenGlass.png'),
     electricity: require('../assets/imgs/specialServices/electrician.png'),
   },
+  contactCampaigns: {
+    contactCampaign1: require('../assets/imgs/contactCampaigns/campaign1.png'),
+    contactCampaign2: require('../assets/imgs/contactCampaigns/campaign2.png'),
+    contactCampaign3: require('../assets/imgs/contactCampaigns/campaign3.png'),
+    contactCampaign4: require('../assets/imgs/contactCampaigns/campaign4.png'),
+    passiveCampaign: require('../assets/imgs/contactCampaigns/passiveCampaign.png'),
+    attention: require('../assets/imgs/contactCampaigns/attention.png'),
+  },
+  specialForMe: {
+    consent: require('../assets/imgs/home/consent.png'),
+    mileage: require('../assets/imgs/home/mileage.png'),
+    carRenewal: require('../assets/imgs/home/carRenewal.png'),
+    residenceRenewal: require('../assets/imgs/home/residenceRenewal.png'),
+    service: require('../assets/imgs/home/service.png'),
+  },
+  giftVouchers: {
+    retailer: require('../assets/imgs/giftVouchers/retailer.png'),
+    seal: require('../assets/imgs/giftVouchers/seal.png'),
+    foil: require('../assets/imgs/giftVouchers/foil.png'),
+  },
+  notifications: {
+    none: require('../assets/imgs/noNotifications.png'),
+  },
   dialogs: {
     proposalImage: require('../assets/imgs/proposalImage.png'),
     receipt: require('../assets/imgs/receipt.png'),
