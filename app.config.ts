@@ -74,6 +74,8 @@ const config: ExpoConfig = {
       CFBundleDevelopmentRegion: 'tr',
       CFBundleLocalizations: ['tr'],
       UIBackgroundModes: ['remote-notification'],
+      // The App Store, for updates of the app.
+      LSApplicationQueriesSchemes: ['itms-apps'],
     },
     googleServicesFile: GOOGLE_SERVICES_PLIST,
   },

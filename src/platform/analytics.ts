@@ -1,6 +1,6 @@
 import * as service from '@react-native-firebase/analytics';
 
-export type EventParameters = Record<string, string | number>;
+export type EventParameters = Record<string, string | number | boolean>;
 
 export type PurchaseRecord = Parameters<typeof service.logPurchase>[1];
 export type CheckoutRecord = Parameters<typeof service.logBeginCheckout>[1];

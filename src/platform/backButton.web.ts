@@ -33,7 +33,7 @@ window.addEventListener('popstate', ({ state }) => {
   const left = Number(state) || 0;
   const steps = entries - left;
   entries = left;
-  if (steps > 0 && document.querySelector('[aria-modal]')) {
+  if (steps > 0 && document.querySelector('[aria-modal]:not([aria-hidden=true])')) {
     // What lies over the screens answers first, and closes if it may.
     document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
   } else {

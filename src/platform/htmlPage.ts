@@ -1,10 +1,30 @@
-/**
- * The page of somebody else as a view may show it: with its styles, fonts and pictures, but none of
- * its scripts runs. A script of ours needs to be allowed by name.
- */
-export const withoutScripts = (html: string, allowedScript = "'none'") =>
-  `<!DOCTYPE html><meta http-equiv="Content-Security-Policy" content="default-src 'none'; style-src 'unsafe-inline' https:; font-src https: data:; img-src https: http: data:; script-src ${allowedScript}">${html}`;
+interface ForeignPage {
+  html: string;
+  /** A secret of the view and its page. The scripts of the page don't know it, so none of them runs. */
+  permission: string;
+  /** The function that hands something to the app, as the page must write it. */
+  tell: string;
+  /** Has the page tell the address of a pressed link, instead of going there. */
+  tellsLinks: boolean;
+}
 
-/** A script that makes the call with the `height` of its page, now and whenever that changes. */
-export const reportHeight = (call: string) =>
-  `new ResizeObserver(() => { const height = document.documentElement.offsetHeight; ${call}; }).observe(document.documentElement);`;
+/**
+ * The page of somebody else as a view may show it: with its styles, fonts and pictures, and with a
+ * script of ours that tells the page's height, now and whenever that changes.
+ */
+export const foreignPage = ({ html, permission, tell, tellsLinks }: ForeignPage) => `<!DOCTYPE html>
+<meta http-equiv="Content-Security-Policy" content="default-src 'none'; style-src 'unsafe-inline' https:; font-src https: data:; img-src https: http: data:; script-src 'nonce-${permission}'">
+<script nonce="${permission}">
+const tell = ${tell};
+const page = document.documentElement;
+new ResizeObserver(() => tell(page.offsetHeight)).observe(page);
+${tellsLinks ? TELL_LINKS : ''}
+</script>
+${html}`;
+
+const TELL_LINKS = `addEventListener('click', (event) => {
+  const link = event.target.closest('a, area');
+  if (!link) return;
+  event.preventDefault();
+  tell(link.href);
+});`;

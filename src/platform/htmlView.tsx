@@ -1,7 +1,8 @@
+import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { reportHeight, withoutScripts } from './htmlPage';
+import { foreignPage } from './htmlPage';
 import { isWebAddress } from './webAddress';
 
 export interface HtmlViewProps {
@@ -9,24 +10,32 @@ export interface HtmlViewProps {
   html: string;
   /** Makes the view as high as the page, instead of scrolling this in the height of the style. */
   fitsContent?: boolean;
+  /** Told the address of a pressed link. Without this the view itself goes there. */
+  onLink?: (address: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Shows HTML that somebody else wrote. It sees nothing of the app, and no script of it runs. */
-export function HtmlView({ html, fitsContent = false, style }: HtmlViewProps) {
+export function HtmlView({ html, fitsContent = false, onLink, style }: HtmlViewProps) {
   const [height, setHeight] = useState(1);
+  const [permission] = useState(randomUUID);
+  const tell = '(news) => ReactNativeWebView.postMessage(String(news))';
   return (
     <WebView
-      source={{ html: withoutScripts(html) }}
+      source={{ html: foreignPage({ html, permission, tell, tellsLinks: Boolean(onLink) }) }}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => isWebAddress(url) || url.startsWith('about:')}
-      setSupportMultipleWindows={false}
-      injectedJavaScript={
-        fitsContent ? reportHeight('ReactNativeWebView.postMessage(String(height))') : undefined
+      onShouldStartLoadWithRequest={({ url }) =>
+        url.startsWith('about:') || (!onLink && isWebAddress(url))
       }
-      onMessage={({ nativeEvent }) => setHeight(Number(nativeEvent.data) || 1)}
+      setSupportMultipleWindows={false}
+      onMessage={({ nativeEvent: { data } }) => {
+        if (Number(data)) setHeight(Number(data));
+        else onLink?.(data);
+      }}
       scrollEnabled={!fitsContent}
-      nestedScrollEnabled
+      showsVerticalScrollIndicator={!fitsContent}
+      // A view that scrolls takes the finger's movements from the list around it.
+      nestedScrollEnabled={!fitsContent}
       style={[{ backgroundColor: 'transparent' }, fitsContent && { flex: 0, height }, style]}
     />
   );

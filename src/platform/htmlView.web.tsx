@@ -1,35 +1,33 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { reportHeight, withoutScripts } from './htmlPage';
+import { foreignPage } from './htmlPage';
 import type * as phone from './htmlView';
 
-export const HtmlView: typeof phone.HtmlView = ({ html, fitsContent = false, style }) => {
-  const frame = useRef<HTMLIFrameElement>(null);
+export const HtmlView: typeof phone.HtmlView = ({ html, fitsContent = false, onLink, style }) => {
   const [height, setHeight] = useState(1);
   const [permission] = useState(() => crypto.getRandomValues(new Uint32Array(4)).join(''));
 
+  const listen = useEffectEvent(({ data }: MessageEvent) => {
+    // Another page may have taken the place of ours. It does not know the permission.
+    if (data?.permission !== permission) return;
+    if (Number(data.news)) setHeight(Number(data.news));
+    else onLink?.(String(data.news));
+  });
   useEffect(() => {
-    const listen = ({ source, data }: MessageEvent) => {
-      if (source === frame.current?.contentWindow) setHeight(Number(data) || 1);
-    };
-    window.addEventListener('message', listen);
-    return () => window.removeEventListener('message', listen);
+    const hear = (message: MessageEvent) => listen(message);
+    window.addEventListener('message', hear);
+    return () => window.removeEventListener('message', hear);
   }, []);
 
-  const ourScript = `<script nonce="${permission}">${reportHeight("parent.postMessage(height, '*')")}</script>`;
+  const tell = `(news) => parent.postMessage({ permission: '${permission}', news }, '*')`;
   return (
     <View style={[fitsContent && { height }, style]}>
       <iframe
         title="İçerik"
-        srcDoc={
-          fitsContent
-            ? withoutScripts(ourScript + html, `'nonce-${permission}'`)
-            : withoutScripts(html)
-        }
+        srcDoc={foreignPage({ html, permission, tell, tellsLinks: Boolean(onLink) })}
         // Without "allow-same-origin" the page has an origin of its own, a stranger to the app.
         sandbox="allow-scripts"
         referrerPolicy="no-referrer"
-        ref={frame}
         scrolling={fitsContent ? 'no' : 'auto'}
         style={{ flex: 1, width: '100%', border: 0 }}
       />

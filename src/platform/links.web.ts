@@ -5,3 +5,15 @@ export const startingLink: typeof phone.startingLink = async () => {
   const { pathname, search, href } = window.location;
   return pathname === '/' && search === '' ? undefined : href;
 };
+
+/**
+ * Another address starts the page anew, so a browser has no later links. To try one, say in the
+ * console of the page `postMessage({ link: 'https://…/kasko' })`.
+ */
+export const onLaterLink: typeof phone.onLaterLink = (follow) =>
+  window.addEventListener(
+    'message',
+    ({ origin, data }: MessageEvent<{ link?: unknown } | null>) => {
+      if (origin === window.location.origin && typeof data?.link === 'string') follow(data.link);
+    },
+  );

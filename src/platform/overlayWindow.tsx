@@ -8,6 +8,8 @@ interface OverlayWindowProps extends PropsWithChildren {
   label?: string;
   /** Slides up like a page. Others fade in. */
   slides?: boolean;
+  /** For a content that moves by itself: the window is there and gone at once. */
+  isStill?: boolean;
   /** For the phone's back button, which otherwise does nothing here. */
   onBack?: () => void;
 }
@@ -17,6 +19,7 @@ export function OverlayWindow({
   isOpen,
   label,
   slides = false,
+  isStill = false,
   onBack,
   children,
 }: OverlayWindowProps) {
@@ -35,7 +38,7 @@ export function OverlayWindow({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={slides ? 'slide' : 'fade'}
+      animationType={isStill ? 'none' : slides ? 'slide' : 'fade'}
       visible={isOpen}
       onRequestClose={onBack}
       aria-label={label}

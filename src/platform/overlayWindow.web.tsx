@@ -6,6 +6,7 @@ export const OverlayWindow: typeof phone.OverlayWindow = ({
   isOpen,
   label,
   slides = false,
+  isStill = false,
   onBack,
   children,
 }) => {
@@ -17,11 +18,13 @@ export const OverlayWindow: typeof phone.OverlayWindow = ({
   return (
     <Modal
       transparent
-      animationType={slides ? 'slide' : 'fade'}
+      animationType={isStill ? 'none' : slides ? 'slide' : 'fade'}
       visible={isOpen}
       onRequestClose={onBack}
       onDismiss={() => setIsDrawn(false)}
       aria-label={label}
+      // While it fades away it is no longer there for anybody.
+      aria-hidden={!isOpen}
     >
       {children}
     </Modal>

@@ -1,22 +1,29 @@
-import { LogLevel, type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
+import { LogLevel, OneSignal } from 'react-native-onesignal';
+import { settings } from '../settings';
 
-/** What the opened notification carries for the app, as the back-end put it there. */
-export interface OpenedNotification {
-  title?: string;
-  body: string;
-  additionalData?: object;
+/** The push service's event, as far as the app reads it. */
+export interface IPushOpenedEvent {
+  notification: {
+    /** What the back-end sent along for the app. */
+    additionalData?: { redirect?: unknown };
+  };
 }
+
+type OpenedHandler = (event: IPushOpenedEvent) => void;
 
 export interface PushDevice {
   pushToken?: string;
   userId?: string;
 }
 
-let openedHandler: ((event: NotificationClickEvent) => void) | undefined;
+let openedHandler: OpenedHandler | undefined;
 
 /** Must come before every other call: Android's library fails without it. */
 export function startPushService(appId: string) {
-  OneSignal.Debug.setLogLevel(__DEV__ ? LogLevel.Verbose : LogLevel.None);
+  // The service's log tells who the customer is.
+  OneSignal.Debug.setLogLevel(
+    settings.buildEnvironment === 'prod' ? LogLevel.None : LogLevel.Verbose,
+  );
   OneSignal.Debug.setAlertLevel(LogLevel.None);
   OneSignal.initialize(appId);
 }
@@ -25,10 +32,10 @@ export const askForNotifications = (): Promise<boolean> =>
   OneSignal.Notifications.requestPermission(false);
 
 /** Replaces the handler set before, if any. */
-export function onNotificationOpened(handler: (notification: OpenedNotification) => void) {
+export function onNotificationOpened(handler: OpenedHandler) {
   if (openedHandler) OneSignal.Notifications.removeEventListener('click', openedHandler);
-  openedHandler = ({ notification }) => handler(notification);
-  OneSignal.Notifications.addEventListener('click', openedHandler);
+  openedHandler = handler;
+  OneSignal.Notifications.addEventListener('click', handler);
 }
 
 export async function readPushDevice(): Promise<PushDevice> {

@@ -1,3 +1,4 @@
+import { settings } from '../settings';
 import { consoleLine } from './consoleLine';
 import type * as phone from './push';
 
@@ -12,10 +13,9 @@ export const askForNotifications: typeof phone.askForNotifications = async () =>
 export const onNotificationOpened: typeof phone.onNotificationOpened = () =>
   consoleLine('push', 'opened notifications are handled');
 
-export const readPushDevice: typeof phone.readPushDevice = async () => ({
-  pushToken: 'browser',
-  userId: 'browser',
-});
+/** A browser gets no notifications. For a developer it goes the way of a phone that does. */
+export const readPushDevice: typeof phone.readPushDevice = async () =>
+  settings.buildEnvironment === 'prod' ? {} : { pushToken: 'browser', userId: 'browser' };
 
 export const identifyPushUser: typeof phone.identifyPushUser = (externalUserId, tags) =>
   consoleLine('push', 'identify', { externalUserId, tags });

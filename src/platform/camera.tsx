@@ -1,0 +1,42 @@
+import { CameraView } from 'expo-camera';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { deleteFile } from './files';
+import { withoutFailing } from './withoutFailing';
+
+const WIDTH = 1280;
+
+export interface Shutter {
+  /** The content of a PNG file, in Base64. Nothing of it stays on the phone. */
+  takePhoto: () => Promise<string>;
+}
+
+/** What the camera at the phone's back sees. Fills its parent, which needs a height of its own. */
+export function Camera({ ref }: { ref: Ref<Shutter> }) {
+  const view = useRef<CameraView>(null);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      takePhoto: async () => {
+        const taken = await view.current?.takePictureAsync();
+        if (!taken) throw new Error('The camera is not ready');
+        const photo = await scaledDown(taken.uri);
+        withoutFailing(() => deleteFile(taken.uri));
+        return photo;
+      },
+    }),
+    [],
+  );
+
+  return <CameraView ref={view} facing="back" flash="on" style={StyleSheet.absoluteFill} />;
+}
+
+async function scaledDown(uri: string): Promise<string> {
+  const image = await ImageManipulator.manipulate(uri).resize({ width: WIDTH }).renderAsync();
+  const saved = await image.saveAsync({ format: SaveFormat.PNG, compress: 0.5, base64: true });
+  withoutFailing(() => deleteFile(saved.uri));
+  if (!saved.base64) throw new Error('The photo has no content');
+  return saved.base64;
+}

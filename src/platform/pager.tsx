@@ -1,0 +1,38 @@
+import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+
+export interface PagerProps {
+  /** The one on show. Another one slides in. */
+  page: number;
+  /** The customer has swiped to a page. */
+  onPage: (page: number) => void;
+  children: ReactNode;
+}
+
+/** Pages as wide as the window, side by side. */
+export function Pager({ page, onPage, children }: PagerProps) {
+  const { width } = useWindowDimensions();
+  const scroller = useRef<React.ComponentRef<typeof ScrollView>>(null);
+  const [start] = useState({ x: page * width, y: 0 });
+
+  useEffect(() => {
+    scroller.current?.scrollTo({ x: page * width });
+  }, [page, width]);
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      contentOffset={start}
+      onMomentumScrollEnd={({ nativeEvent }) =>
+        onPage(Math.round(nativeEvent.contentOffset.x / width))
+      }
+    >
+      {Children.map(children, (child) => (
+        <View style={{ width }}>{child}</View>
+      ))}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,92 @@
+import { type CSSProperties, type PropsWithChildren, useRef, useState } from 'react';
+import { ActivityIndicator, type GestureResponderEvent, View } from 'react-native';
+
+interface RefreshControlProps extends PropsWithChildren {
+  refreshing: boolean;
+  onRefresh: () => void;
+}
+
+/** How far a list must be pulled down, and how far a sign then comes down over it. */
+const PULL = 72;
+const DROP = 56;
+
+/** Browsers know nothing of the kind for a list: it is pulled by a finger or the mouse, or a key is pressed. */
+export function RefreshControl({ refreshing, onRefresh, children }: RefreshControlProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  const start = useRef({ pageX: 0, pageY: 0 });
+  const wasPulled = useRef(false);
+  const [pull, setPull] = useState(0);
+  const [isFocused, setIsFocused] = useState(false);
+
+  const distance = ({ nativeEvent }: GestureResponderEvent) =>
+    Math.max(0, nativeEvent.pageY - start.current.pageY);
+
+  const isPulling = (event: GestureResponderEvent) => {
+    const isAtTop = !frame.current?.firstElementChild?.scrollTop;
+    const aside = Math.abs(event.nativeEvent.pageX - start.current.pageX);
+    return isAtTop && distance(event) > 8 && distance(event) > 2 * aside;
+  };
+
+  const end = () => {
+    setPull(0);
+    if (pull >= PULL && !refreshing) onRefresh();
+  };
+
+  const share = refreshing ? 1 : Math.min(1, pull / PULL);
+  return (
+    <View
+      style={{ flex: 1, overflow: 'hidden' }}
+      onStartShouldSetResponderCapture={({ nativeEvent: { pageX, pageY } }) => {
+        start.current = { pageX, pageY };
+        wasPulled.current = false;
+        return false;
+      }}
+      onMoveShouldSetResponderCapture={isPulling}
+      onResponderGrant={() => {
+        wasPulled.current = true;
+      }}
+      onResponderMove={(event) => setPull(distance(event))}
+      onResponderTerminationRequest={() => false}
+      onResponderRelease={end}
+      onResponderTerminate={() => setPull(0)}
+    >
+      <button
+        type="button"
+        onClick={onRefresh}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        style={{ ...sign, transform: `translateY(${(isFocused ? 1 : share) * DROP}px)` }}
+      >
+        {refreshing ? <ActivityIndicator /> : 'Yenile'}
+      </button>
+      <div
+        ref={frame}
+        style={filling}
+        onClickCapture={(event) => {
+          // The mouse may be let go over the row on which it began to pull.
+          if (wasPulled.current) event.stopPropagation();
+        }}
+      >
+        {children}
+      </div>
+    </View>
+  );
+}
+
+const filling: CSSProperties = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 };
+
+const sign: CSSProperties = {
+  position: 'absolute',
+  zIndex: 1,
+  top: -44,
+  alignSelf: 'center',
+  height: 36,
+  padding: '0 16px',
+  border: 0,
+  borderRadius: 18,
+  background: '#fff',
+  boxShadow: '0 1px 6px rgb(0 0 0 / 30%)',
+  color: 'rgb(46,58,89)',
+  font: '700 12px NunitoSans-Bold',
+  transition: 'transform 150ms ease-out',
+};

@@ -1,0 +1,15 @@
+import { Linking, Platform } from 'react-native';
+
+interface StorePages {
+  googlePlay: string;
+  /** Opens the App Store itself. */
+  appStore: string;
+  /** The same page for the phone's browser. */
+  appStoreOnWeb: string;
+}
+
+/** Shows the app in the store that it came from. */
+export async function openStorePage({ googlePlay, appStore, appStoreOnWeb }: StorePages) {
+  if (Platform.OS === 'android') return Linking.openURL(googlePlay);
+  return Linking.openURL((await Linking.canOpenURL(appStore)) ? appStore : appStoreOnWeb);
+}
