@@ -65,8 +65,40 @@ export const settings = {
   /** The insurer's web addresses whose links open the phone apps, separated by commas. */
   linkHosts: (process.env.EXPO_PUBLIC_LINK_HOSTS ?? 'www.velmirasigorta.example').split(','),
 
+  /** Where customers get a newer version of the phone apps. */
+  storePages: {
+    googlePlay:
+      process.env.EXPO_PUBLIC_GOOGLE_PLAY_PAGE ??
+      'https://play.google.com/store/apps/details?id=com.velmirasigorta.poliksa',
+    /** Opens the App Store itself. */
+    appStore: process.env.EXPO_PUBLIC_APP_STORE_LINK ?? 'itms-apps://apps.apple.com/app/id0',
+    appStoreOnWeb: process.env.EXPO_PUBLIC_APP_STORE_PAGE ?? 'https://apps.apple.com/app/id0',
+  },
+
   /** Answers with nothing but the caller's public address. Empty: nobody is asked. */
   publicIpService: process.env.EXPO_PUBLIC_IP_SERVICE ?? '',
+
+  /** The web-font service for HTML texts of the insurer: its style sheets, and the fonts themselves. */
+  webFonts: {
+    stylesheets: process.env.EXPO_PUBLIC_FONT_STYLESHEETS ?? 'https://fonts.googleapis.com',
+    files: process.env.EXPO_PUBLIC_FONT_FILES ?? 'https://fonts.gstatic.com',
+  },
+
+  /** The phone number of the customer call centre. */
+  callCenter: process.env.EXPO_PUBLIC_CALL_CENTER ?? '08500000000',
+
+  /** Pages of the insurer that consents refer to. The development back-end serves some. */
+  legalPages: {
+    /** How the insurer protects personal data. */
+    personalData:
+      process.env.EXPO_PUBLIC_PERSONAL_DATA_PAGE ?? `${developmentBackend}/legal/personal-data`,
+    /** What a customer of the app agrees to. */
+    userAgreement:
+      process.env.EXPO_PUBLIC_USER_AGREEMENT_PAGE ?? `${developmentBackend}/legal/user-agreement`,
+    /** A PDF document on the data that the app processes. */
+    clarification:
+      process.env.EXPO_PUBLIC_CLARIFICATION_PDF ?? `${developmentBackend}/legal/clarification.pdf`,
+  },
 
   /** Place search, addresses of positions, and the map. */
   maps: {

@@ -175,6 +175,12 @@ export interface IMembershipOption {
 export const getMembershipList = () =>
   get(path`/profile/getMembershipList/`).then(list<IMembershipOption>);
 
+/** The groups whose members get a discount, as the casco purchase compares them with his own. */
+export const getAffinities = () =>
+  get(path`/profile/getAllAffinityList`).then(
+    record<{ affinityDtoList?: { affinityId: number }[] }>,
+  );
+
 export interface IMembership {
   extCode: string;
   value: string;

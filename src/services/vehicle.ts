@@ -1,6 +1,6 @@
 import { deletePhoto } from '../platform/files';
 import { withoutFailing } from '../platform/withoutFailing';
-import type { IExtCodeRef, IReferencePolicy, ITrafficProposal } from '../stores';
+import type { ICascoProposal, IExtCodeRef, IReferencePolicy, ITrafficProposal } from '../stores';
 import { DEFAULT_SALES_CHANNEL, getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { innerData, list, record } from './answers';
 import type { Refusal } from './backend.types';
@@ -161,6 +161,16 @@ export interface IPolicyTerm {
   policyNumber: string;
   renewalNumber: string;
 }
+
+export interface ICascoRenewalRequest extends IPolicyTerm {
+  endorsementNumber: string;
+  externalContactNumber: string;
+  packageType: 5;
+}
+
+/** Offers to continue a usage-based casco policy. */
+export const createProposalByPolicyNumber = (request: ICascoRenewalRequest) =>
+  post(path`/vehicle/casco/createProposalByPolicyNumber`, request).then(record<ICascoProposal>);
 
 export interface INotificationPeriodRequest {
   /** The customer's `externalContactNumber`. */

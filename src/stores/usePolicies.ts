@@ -59,7 +59,7 @@ interface Policies {
   policyTransactionType: string | undefined;
 }
 
-const noPolicy = (): IPolicy => ({
+export const noPolicy = (): IPolicy => ({
   policyNumber: '',
   renewalNumber: '',
   endorsementNumber: '',

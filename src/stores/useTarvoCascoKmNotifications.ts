@@ -4,8 +4,8 @@ import { createStore } from './createStore';
 export interface IKmNotificationEntry {
   policyNumber: string;
   renewalNumber: string;
-  licencePlateCityCode: string;
-  licencePlate: string;
+  licencePlateCityCode?: string;
+  licencePlate?: string;
   /** City code and plate in one, empty for a policy without a city code. */
   plate: string;
 }

@@ -1,0 +1,40 @@
+import type { ICampaign } from '../stores';
+import { list, record } from './answers';
+import { get, post } from './http';
+import { path } from './path';
+
+/** A raffle that customers apply to. */
+export interface IBrandCampaign {
+  campaignId: string | number;
+  campaignName: string;
+  description: string;
+  legalContent: string;
+  /** 1 while it is open. */
+  status: number;
+}
+
+interface ICampaignApplication {
+  campaignId: IBrandCampaign['campaignId'];
+  tckn: string;
+}
+
+/** The campaigns that everybody sees. */
+export const getCampaigns = () => get(path`/campaign/campaigns`).then(list<ICampaign>);
+
+export const getBrandCampaigns = () =>
+  get(path`/campaign/getAllActiveBrandCampaigns`).then(list<IBrandCampaign>);
+
+/** Whether the customer may still join. */
+export const userApplyCampaign = (application: ICampaignApplication) =>
+  post(path`/campaign/isUserApplyCampaign`, application).then(record<{ canApply?: boolean }>);
+
+export const applyCampaign = (application: ICampaignApplication) =>
+  post(path`/campaign/applyCampaign`, application).then(record<{ responseMessage?: string }>);
+
+/** Tells the insurer that the customer has scratched his gift codes free. */
+export const checkCampaingCodes = (scratched: {
+  campaignCodeList: string[];
+  externalContactNumber: string;
+}) => post(path`/campaign/scratchCampaign`, scratched);
+
+export const getCampaignCode = (request: object) => post(path`/campaign/getCampaignCode`, request);

@@ -1,0 +1,67 @@
+import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { record } from './answers';
+import { post } from './http';
+import { path } from './path';
+
+/** A campaign that the insurer offers to one customer. */
+export interface IContactCampaign {
+  campaignId: string | number;
+  campaignName: string;
+  campaignDetail?: { description?: string };
+  campaignEndDate?: string;
+}
+
+export const CampaignType = { Participation: 'participation', Sale: 'sale' } as const;
+
+/** The customer's campaigns, by whether he has joined them and whether they still run. */
+export interface IContactChannelCampaigns {
+  nonAppliedCampaignsActive?: IContactCampaign[];
+  nonAppliedCampaignsPast?: IContactCampaign[];
+  appliedCampaignsActive?: IContactCampaign[];
+  appliedCampaignsPast?: IContactCampaign[];
+}
+
+interface ICampaignOfContact {
+  campaignId: IContactCampaign['campaignId'];
+  /** His `externalContactNumber`. */
+  contactNumber: string;
+}
+
+export interface IParticipation extends ICampaignOfContact {
+  parameters: { parametersInfo: Record<string, never> };
+}
+
+export const getContactChannelCampaigns = (customer: { contactNo: string }) =>
+  post(
+    path`/campus-management/contactChannelCampaigns`,
+    customer,
+    getHeadersForAgencyAndSalesChannel(),
+  ).then(record<IContactChannelCampaigns>);
+
+export const getContactGiftCodes = (customer: { contactNumber: string }) =>
+  post(
+    path`/campus-management/personalCampaignList`,
+    customer,
+    getHeadersForAgencyAndSalesChannel(),
+  ).then(record<{ campaigns?: IContactCampaign[] }>);
+
+export const getContactCampaignDetails = (campaign: Pick<IContactCampaign, 'campaignId'>) =>
+  post(
+    path`/campus-management/getContactCampaignDetails`,
+    campaign,
+    getHeadersForAgencyAndSalesChannel(),
+  ).then(record<{ descriptionInfos?: { conditions?: string[] }[] }>);
+
+export const participateContactCampaign = (participation: IParticipation) =>
+  post(
+    path`/campus-management/participateContactCampaign`,
+    participation,
+    getHeadersForAgencyAndSalesChannel(),
+  );
+
+export const getContactCampaignGiftCodes = (campaign: ICampaignOfContact) =>
+  post(
+    path`/campus-management/getContactCampaignGiftCodes`,
+    campaign,
+    getHeadersForAgencyAndSalesChannel(),
+  ).then(record<{ codes?: string[] }>);

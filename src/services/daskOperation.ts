@@ -1,0 +1,52 @@
+import { type IInstallmentOption, useAgency } from '../stores';
+import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { innerData } from './answers';
+import { get } from './http';
+import { path } from './path';
+
+/** The offer to continue an earthquake insurance. "Text" names what the customer reads for a code. */
+export interface IDaskRenewalInfo {
+  uavtCode: string;
+  insurantRole: string;
+  policyHolderText: string;
+  constructionUsageTypeText: string;
+  constructionType: string;
+  constructionTypeText: string;
+  constructionDates: string;
+  constructionDateText: string;
+  constractionFloor: string;
+  constractionFloorText: string;
+  constractionDamage: string;
+  constructionDamageText: string;
+  storeyArea: string;
+
+  agencyCode: string;
+  /** "DD-MM-YYYY", as the end. */
+  policyStartDate: string;
+  policyEndDate: string;
+  grossPremiumTl: number;
+  renewalDiscount: number;
+  renewalNumber: string;
+  /** Also what the payment is known by. */
+  conversationId: string;
+  installmentValuesExceptProposal: IInstallmentOption[];
+}
+
+export const getRenewalDaskInfo = (externalContactNumber: string, policyNumber: string) =>
+  get(
+    path`/daskoperation/checkDaskPolicyIsRenewal?externalContactNumber=${externalContactNumber}&policyNumber=${policyNumber}`,
+    getHeadersForAgencyAndSalesChannel(useAgency.getState().selectedAgency.agencyNumber),
+  ).then(innerData<IDaskRenewalInfo>);
+
+/** The number of the agent who sold the policy. */
+export const getAgencyCodeForDaskPolicyRenewal = (
+  externalContactNumber: string,
+  policyNumber: string,
+) =>
+  get(
+    path`/daskoperation/getAgencyCodeForDaskPolicyRenewal?externalContactNumber=${externalContactNumber}&policyNumber=${policyNumber}`,
+  ).then(digits);
+
+/** A body of digits alone reads as a number. */
+const digits = async (body: unknown): Promise<string> =>
+  typeof body === 'string' || typeof body === 'number' ? String(body) : Promise.reject();

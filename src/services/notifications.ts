@@ -1,0 +1,35 @@
+import type { INotificationItem } from '../stores';
+import { record } from './answers';
+import { del, post, put } from './http';
+import { path } from './path';
+
+export interface INotificationOwner {
+  /** The customer's TCKN. */
+  nationalId: string;
+  externalContactNumber: string;
+}
+
+export interface INotificationAnswer {
+  notificationList: INotificationItem[];
+  /** Something arrived that the customer has not seen. */
+  newNotification: boolean;
+}
+
+export const checkNotifications = (owner: INotificationOwner) =>
+  post(path`/notifications/checkNotifications`, owner).then(record<INotificationAnswer>);
+
+export const markAsRead = (notification: INotificationItem) =>
+  put(path`/notifications/markAsRead`, notification);
+
+export const markAsSeen = (owner: INotificationOwner) =>
+  put(path`/notifications/markAsSeen`, owner);
+
+export const removeNotification = (notification: INotificationItem) =>
+  del(path`/notifications/remove`, notification);
+
+export const getAllNotifications = (request: object) =>
+  post(path`/notifications/allNotifications`, request);
+
+/** Newest first. The given list itself is sorted. */
+export const sortNotificationsByDate = (notifications: INotificationItem[]) =>
+  notifications.sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt));
