@@ -1,7 +1,8 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { onScreenTurned } from '../platform/orientation';
+import { FormScrollView } from './FormScrollView';
 
 interface PageContainerProps extends PropsWithChildren {
   noHorizontalPadding?: boolean;
@@ -36,12 +37,9 @@ interface ScrollPageContainerProps extends PropsWithChildren {
 export function ScrollPageContainer({ children, style }: ScrollPageContainerProps) {
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.scrollContent, style]}
-      >
+      <FormScrollView contentContainerStyle={[styles.scrollContent, style]}>
         {children}
-      </ScrollView>
+      </FormScrollView>
     </SafeAreaView>
   );
 }
@@ -49,5 +47,5 @@ export function ScrollPageContainer({ children, style }: ScrollPageContainerProp
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'rgb(255,255,255)' },
   content: { flex: 1 },
-  scrollContent: { flexGrow: 1, padding: 24, paddingBottom: 100 },
+  scrollContent: { padding: 24, paddingBottom: 100 },
 });

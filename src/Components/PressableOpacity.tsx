@@ -8,6 +8,7 @@ interface PressableOpacityProps extends PressableProps {
 /** Dims while it is pressed. */
 export const PressableOpacity = memo(function PressableOpacity({
   style,
+  onPressIn,
   ...props
 }: PressableOpacityProps) {
   const [opacity, setOpacity] = useState(1);
@@ -16,7 +17,10 @@ export const PressableOpacity = memo(function PressableOpacity({
       role="button"
       {...props}
       style={[style, { opacity }]}
-      onPressIn={() => setOpacity(0.7)}
+      onPressIn={(event) => {
+        setOpacity(0.7);
+        onPressIn?.(event);
+      }}
       onPressOut={() => setOpacity(1)}
     />
   );

@@ -1,3 +1,5 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useState } from 'react';
 import { useInsurance, usePageStore } from '../stores';
 
 export interface Identifier {
@@ -7,15 +9,25 @@ export interface Identifier {
 
 const identifier = (name: string): Identifier => ({ testID: name, accessibilityLabel: name });
 
+/** The route on screen. Screens that lie below keep their own name, so that no two controls share one. */
+function usePageName() {
+  const { pageName } = usePageStore();
+  const navigation = useContext(NavigationContext);
+  const [name, setName] = useState(pageName);
+  const isOnScreen = navigation?.isFocused() ?? true;
+  if (isOnScreen && name !== pageName) setName(pageName);
+  return name;
+}
+
 /** Names the controls of a screen: `<RadiusButton {...identify('continue')} />` */
 export function useIdentifier() {
-  const { pageName } = usePageStore();
+  const pageName = usePageName();
   return (control: string) => identifier(`${pageName}:${control}`);
 }
 
 /** The same on the screens of a purchase, whose names end in the product's code. */
 export function useProductIdentifier() {
-  const { pageName } = usePageStore();
+  const pageName = usePageName();
   const { product } = useInsurance();
   return (control: string) => identifier(`${pageName}:${control}/${product.extCode}`);
 }

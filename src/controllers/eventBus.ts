@@ -49,6 +49,8 @@ export interface Events {
   'is:popup': IPopupEvent;
   'is:acceptance': IAcceptanceEvent;
   'is:open-web-view': { url: string };
+  /** The customer has just agreed to campaign messages. */
+  'campaign-consent': undefined;
 }
 
 type Listener<Name extends keyof Events> = (payload: Events[Name]) => void;
@@ -60,6 +62,7 @@ const listeners: { [Name in keyof Events]: Set<Listener<Name>> } = {
   'is:popup': new Set(),
   'is:acceptance': new Set(),
   'is:open-web-view': new Set(),
+  'campaign-consent': new Set(),
 };
 
 /** Calls each listener before it returns. Nothing is kept for those who come later. */

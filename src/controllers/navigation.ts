@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 
 import type { HomeRoutes } from '../Routes/routes';
+import type { IFromPage } from '../stores';
 
 type Routes = ReactNavigation.RootParamList;
 
@@ -25,6 +26,10 @@ function dispatch(action: NavigationAction) {
 export const go = <Name extends keyof Routes>(name: Name, params?: Routes[Name]) =>
   dispatch(CommonActions.navigate(name, params));
 
+/** Opens another page of the route, even where one is open already. */
+export const push = <Name extends keyof Routes>(name: Name, params: Routes[Name] & object) =>
+  dispatch(StackActions.push(name, params));
+
 export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) dispatch(CommonActions.goBack());
 }
@@ -38,6 +43,12 @@ export const navigateTo = (drawerScreen: string) => dispatch(DrawerActions.jumpT
 /** Puts another route in the place of what the whole app shows, from however deep a screen. */
 export const replaceRoot = (name: 'SideMenu' | 'AuthFlow') =>
   dispatch({ ...StackActions.replace(name), target: navigationRef.getRootState()?.key });
+
+/** Ends the splash or the onboarding, if one of them is still there. */
+export function leaveStart() {
+  if (!navigationRef.isReady()) return;
+  if (navigationRef.getRootState()?.routes[0]?.name === 'AppStart') replaceRoot('SideMenu');
+}
 
 /** The way to a screen or an area over the home screen, for those who must name it from the root. */
 export const overHome = <Name extends keyof HomeRoutes>(
@@ -56,3 +67,14 @@ export const openOverHome = <Name extends keyof HomeRoutes>(
 
 /** Back to the home screen, from wherever the customer is. */
 export const goHome = () => openOverHome('Home');
+
+/** Opens the page that a sign-in was for. Its route lies at the root or over the home screen. */
+export const openPage = ({ root, flow }: IFromPage) =>
+  dispatch(
+    navigationRef.getRootState()?.routeNames.some((name) => name === root)
+      ? CommonActions.navigate(root, flow)
+      : CommonActions.navigate('SideMenu', {
+          screen: 'HomeNav',
+          params: { screen: root, params: flow },
+        }),
+  );

@@ -9,6 +9,16 @@ export class LoadingController {
   dismiss() {
     publish('is:loading', false);
   }
+
+  /** Shows the veil until the call has ended, one way or the other. */
+  async during<Answer>(call: () => Promise<Answer>): Promise<Answer> {
+    this.present();
+    try {
+      return await call();
+    } finally {
+      this.dismiss();
+    }
+  }
 }
 
 export class AlertController {

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { openAppSettings } from '../platform/appSettings';
+import { askForCamera, mayUseCamera } from '../platform/cameraPermission';
 import { askForLocation, locationPermission } from '../platform/location';
 import { systemAlert } from '../platform/systemAlert';
 
@@ -15,11 +16,26 @@ const TEXTS = {
   locationBlocked:
     'Adresinizi ekleyebilmemiz için ayarlardan lokasyon izinlerini açmanız gerekmektedir.',
   locationNeeded: 'Bu hizmet için konum servisleri gereklidir.',
+  cameraNeeded:
+    'Fotoğraf çekebilmeniz için tarayıcınızın kameraya erişmesine izin vermeniz gerekmektedir.',
   cancel: 'Vazgeç',
   settings: 'Ayarlar',
 };
 
 const refuse = () => Promise.reject(false);
+
+export async function checkCameraPermission(): Promise<true> {
+  const isGranted = await mayUseCamera().catch(refuse);
+  return isGranted || refuse();
+}
+
+/** Shows the system's question, and after a refusal the settings where it can be taken back. */
+export async function requestCameraPermission(): Promise<'granted'> {
+  if (await askForCamera().catch(refuse)) return 'granted';
+  if (openAppSettings) openAppSettings();
+  else systemAlert(TEXTS.title, TEXTS.cameraNeeded);
+  return refuse();
+}
 
 export async function checkLocationPermission(): Promise<true> {
   const permission = await locationPermission().catch(refuse);

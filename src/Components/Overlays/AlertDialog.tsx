@@ -1,15 +1,13 @@
 import { StatusBar } from 'react-native';
 import type { IAlertEvent } from '../../controllers/eventBus';
-import { go } from '../../controllers/navigation';
 import { OverlayWindow } from '../../platform/overlayWindow';
 import { useBrandCampaingLegalCheckbox } from '../../stores';
 import { AlertCard, type CardEvent } from './AlertCard';
 import { AlertPage } from './AlertPage';
+import { offerFlightDelay } from './offerFlightDelay';
 import { ToastComponent } from './ToastComponent';
 import { useOverlay } from './useOverlay';
 
-/** The message after a payment. A popup that came meanwhile waits until it is closed. */
-const PAYMENT_SUCCEEDED = 'İşleminiz Başarıyla Gerçekleştirildi';
 const TRAVEL_ABROAD = '710';
 
 const isCard = (event: IAlertEvent): event is CardEvent =>
@@ -23,11 +21,15 @@ export function AlertDialog() {
   });
   if (!event) return null;
 
-  const closePage = () => {
-    if (event.title === PAYMENT_SUCCEEDED) setLogoutPaymentPopupClosed(true);
+  const closeAlert = () => {
+    // Popups wait for the message of a payment, whose place another message may have taken.
+    setLogoutPaymentPopupClosed(true);
     close();
+  };
+  const closePage = () => {
+    closeAlert();
     if (event.type === 'success' && event.productTypeExtCode === TRAVEL_ABROAD) {
-      go('SerdoAfterBuyTravel');
+      offerFlightDelay();
     }
   };
 
@@ -35,7 +37,7 @@ export function AlertDialog() {
     <OverlayWindow isOpen={isOpen} label={event.title}>
       <ToastComponent />
       {isCard(event) ? (
-        <AlertCard event={event} close={close} />
+        <AlertCard event={event} close={closeAlert} />
       ) : (
         <AlertPage event={event} close={closePage} />
       )}

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IAlertEvent } from '../../controllers/eventBus';
 import { Animation } from '../../platform/animation';
+import { Entrance } from '../../platform/entrance';
 import { useUtilStore } from '../../stores';
 import { GlobalFonts, tulvarBankColor } from '../../theme';
 import { Picture } from '../Picture';
@@ -9,7 +10,6 @@ import { Text } from '../Text';
 import { useProductIdentifier } from '../useIdentifier';
 import type { CardEvent } from './AlertCard';
 import { CloseButton } from './CloseButton';
-import { Entrance } from './Entrance';
 import { failureAnimation } from './failureAnimation';
 
 const successAnimation = () => import('../../assets/animations/success.json');

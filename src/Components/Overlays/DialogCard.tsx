@@ -30,7 +30,7 @@ interface DialogCardProps {
   canContinue?: boolean;
   onButton: (button: IDialogButton | undefined, position: number) => void;
   onClose: () => void;
-  identifiers: { close: Identifier; buttons: [Identifier, Identifier] };
+  identifiers: { close: Identifier; buttons: [Identifier, Identifier?] };
 }
 
 /** The white card of the questions, notices and offers that lie over the app. */

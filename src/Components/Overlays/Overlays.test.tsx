@@ -12,7 +12,10 @@ import {
 import { useAuth, useBrandCampaingLegalCheckbox } from '../../stores';
 import { Overlays, ToastComponent } from './index';
 
-jest.mock('../../controllers/navigation', () => ({ go: jest.fn() }));
+jest.mock('../../controllers/navigation', () => ({
+  go: jest.fn(),
+  navigationRef: { getCurrentRoute: () => ({ name: 'Home' }) },
+}));
 
 const alerts = new AlertController();
 const popups = new PopupController();
@@ -122,16 +125,37 @@ describe('a popup', () => {
     expect(isOnScreen('Kampanya')).toBe(true);
   });
 
-  test('waits until the message of a successful payment is closed', async () => {
+  test.each([
+    { after: 'its own message', replace: () => {}, closes: 'alertDialogCloseButton' },
+    {
+      after: 'the failure that took its place',
+      replace: () => alerts.alert('Uyarı'),
+      closes: 'alertDialogCloseButton',
+    },
+    {
+      after: 'the question that took its place',
+      replace: () => alerts.warning('Soru', '', [button]),
+      closes: 'warningContinue',
+    },
+  ])('that comes after a payment waits until $after is closed', async ({ replace, closes }) => {
     await signIn();
     await raise(() => {
       useBrandCampaingLegalCheckbox.getState().setLogoutPaymentPopupClosed(false);
       alerts.success('İşleminiz Başarıyla Gerçekleştirildi');
       offerDraw();
+      replace();
     });
     expect(isOnScreen('Çekiliş')).toBe(false);
-    await press('alertDialogCloseButton');
+    await press(closes);
     expect(isOnScreen('Çekiliş')).toBe(true);
+  });
+
+  test('is not kept for the next customer', async () => {
+    await signIn();
+    await raise(offerDraw);
+    await raise(() => useAuth.getState().logout());
+    await signIn();
+    expect(isOnScreen('Çekiliş')).toBe(false);
   });
 
   test('for a draw comes once; others still come', async () => {

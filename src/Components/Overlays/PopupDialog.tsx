@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { AcceptanceController } from '../../controllers/overlayControllers';
 import { OverlayWindow } from '../../platform/overlayWindow';
 import { useAuth, useBrandCampaingLegalCheckbox } from '../../stores';
@@ -24,6 +24,13 @@ export function PopupDialog() {
     setIsFirstChecked(false);
     setChecked(false);
   });
+
+  // What was offered to one customer is not for the next.
+  const withdraw = useEffectEvent(close);
+  useEffect(() => {
+    if (!isUserLoggedIn) withdraw();
+  }, [isUserLoggedIn]);
+
   if (!event) return null;
 
   const [firstBox, secondBox] = event.checkBox;

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { subscribe } from '../../controllers/eventBus';
+import { Entrance } from '../../platform/entrance';
 import { GlobalShadows } from '../../theme';
 import { Text } from '../Text';
-import { Entrance } from './Entrance';
 
 const SHOWN_FOR = 5000;
 

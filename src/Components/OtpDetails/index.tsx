@@ -1,0 +1,181 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { fireBaseController } from '../../controllers/fireBaseController';
+import { LoadingController } from '../../controllers/overlayControllers';
+import { systemAlert } from '../../platform/systemAlert';
+import { completeLogin, doLogin, type ITokenAnswer } from '../../services/login';
+import { waitAllServices, waitGetContact } from '../../services/sessionStart';
+import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth } from '../../stores';
+import { GlobalFonts, useColors } from '../../theme';
+import { FormScrollView } from '../FormScrollView';
+import { RadiusButton } from '../RadiusButton';
+import { Text, TextInput } from '../Text';
+import { useIdentifier } from '../useIdentifier';
+import { useKeyboard } from '../useKeyboard';
+import { useCountdown } from './useCountdown';
+
+interface OtpDetailsProps {
+  /** Called once: the code was right, and the customer's data are there. */
+  action: () => void;
+  userCredentials: {
+    tckn: string;
+    externalContactNumber: string;
+    /** Without it the code lets the customer go on with his purchase, but does not sign him in. */
+    isVerified: boolean;
+  };
+  /**
+   * True waits for photo and policies, too. False waits for the contact alone, and leaves the veil
+   * over the screen for `action` to take away.
+   */
+  canWait: boolean;
+  /** Signs the customer in at the next start of the app, too. */
+  rememberMe: boolean;
+}
+
+const CODE_LENGTH = 6;
+const SECONDS_VALID = 120;
+
+const loading = new LoadingController();
+const { logEvents } = fireBaseController();
+
+/** Asks for the code that the customer has been sent by SMS, and signs him in with it. */
+export function OtpDetails({ action, userCredentials, canWait, rememberMe }: OtpDetailsProps) {
+  const identify = useIdentifier();
+  const { primary } = useColors();
+  const { isKeyboardActive } = useKeyboard();
+  const { isFocused } = useNavigation();
+  const { secondsLeft, restart } = useCountdown(SECONDS_VALID);
+  const [code, setCode] = useState('');
+  const isExpired = secondsLeft === 0;
+
+  const confirm = async () => {
+    const { tckn, externalContactNumber } = userCredentials;
+    loading.present();
+    const answer = await completeLogin({ verificationCode: code, externalContactNumber }).catch(
+      nothing,
+    );
+    if (answer?.wrongVerificationCode !== false) {
+      loading.dismiss();
+      if (answer?.wrongVerificationCode) refuseCode();
+      return;
+    }
+
+    startSession(answer, userCredentials, rememberMe);
+    await (canWait ? waitAllServices(tckn) : waitGetContact(tckn));
+    // A notification may have led him elsewhere meanwhile. He is signed in there, too.
+    const isStillHere = isFocused();
+    if (isStillHere) action();
+    if (canWait || !isStillHere) loading.dismiss();
+  };
+
+  const sendAgain = () => doLogin(useAuth.getState().loginCredentials).then(restart, nothing);
+
+  return (
+    <FormScrollView contentContainerStyle={[styles.page, !isKeyboardActive && styles.spreadPage]}>
+      <View>
+        <Text typography="h2semiBold" color="darkGreyBlue">
+          Lütfen cep telefonunuza gelen şifreyi girin.
+        </Text>
+        <Text role="timer" typography="h2" color="primary" style={styles.seconds}>
+          {secondsLeft}
+        </Text>
+        <Text role="alert" typography="h5semiBold" color="coral" style={styles.message}>
+          {isExpired && 'Süreniz Doldu'}
+        </Text>
+        <View style={[styles.track, isExpired && styles.hidden]}>
+          <View
+            style={{
+              width: `${(secondsLeft / SECONDS_VALID) * 100}%`,
+              height: '100%',
+              backgroundColor: primary,
+            }}
+          />
+        </View>
+        <TextInput
+          {...identify('otpPassword')}
+          value={code}
+          onChangeText={setCode}
+          onEndEditing={Keyboard.dismiss}
+          autoFocus
+          autoComplete="one-time-code"
+          keyboardType="number-pad"
+          maxLength={CODE_LENGTH}
+          placeholder="123456"
+          placeholderTextColor="#d8dae5"
+          style={[styles.code, { color: primary }]}
+        />
+        {isExpired && (
+          <RadiusButton
+            {...identify('sendAgain')}
+            innerText="Tekrar Gönder"
+            disabled
+            onPress={sendAgain}
+            backGroundColor="white"
+            borderColor={primary}
+            color={primary}
+            width={140}
+            height={36}
+          />
+        )}
+      </View>
+      <RadiusButton
+        {...identify('continueButton')}
+        innerText="Devam"
+        disabled={code.length === CODE_LENGTH && !isExpired}
+        onPress={confirm}
+      />
+    </FormScrollView>
+  );
+}
+
+/** For a call that failed: the customer has been told why, and may try again. */
+const nothing = () => undefined;
+
+function refuseCode() {
+  systemAlert('Uyarı', 'Girdiğiniz kod hatalı. Lütfen tekrar deneyiniz.');
+  logEvents('login_error', { error_type: 'invalid_otp' });
+}
+
+function startSession(
+  { token, refreshToken }: ITokenAnswer,
+  { externalContactNumber, isVerified }: OtpDetailsProps['userCredentials'],
+  rememberMe: boolean,
+) {
+  const { login, loggedoutFlow } = useAuth.getState();
+  if (!isVerified) {
+    loggedoutFlow(token, refreshToken);
+    return;
+  }
+  login(token, refreshToken);
+  logEvents('login', { user_id: externalContactNumber });
+  if (rememberMe) {
+    storage.set(TOKEN_KEY, token);
+    storage.set(REFRESH_TOKEN_KEY, refreshToken);
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 24, paddingVertical: 24 },
+  spreadPage: { justifyContent: 'space-between' },
+  seconds: { marginTop: 24, textAlign: 'right' },
+  message: { minHeight: 18, marginTop: 4 },
+  track: {
+    height: 4,
+    marginTop: 4,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: '#e4e6ee',
+  },
+  hidden: { opacity: 0 },
+  code: {
+    ...GlobalFonts.bold,
+    height: 64,
+    marginVertical: 24,
+    // The last digit brings its spacing along: this one keeps the code in the middle.
+    paddingLeft: 14,
+    fontSize: 32,
+    letterSpacing: 14,
+    textAlign: 'center',
+  },
+});
