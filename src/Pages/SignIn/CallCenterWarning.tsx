@@ -1,0 +1,26 @@
+import { WarningModal } from '../../Components/WarningModal';
+import { dial } from '../../platform/dialler';
+import { settings } from '../../settings';
+
+interface CallCenterWarningProps {
+  visible: boolean;
+  setIsVisible: (isVisible: boolean) => void;
+}
+
+/** For a customer whose phone number the insurer cannot verify by itself. */
+export const CallCenterWarning = ({ visible, setIsVisible }: CallCenterWarningProps) => (
+  <WarningModal
+    visible={visible}
+    setIsVisible={setIsVisible}
+    header="Uyarı!"
+    text="Telefon numaranız doğrulanamamıştır. Lütfen numaranızın doğruluğundan emin olunuz. Telefonunuzu doğrulamak için Müşteri İletişim Merkezimizi aramanızı rica ederiz."
+    asset="CallCenter"
+    buttonText="Çağrı Merkezini Ara"
+    onPress={() => {
+      setIsVisible(false);
+      return dial(settings.callCenter);
+    }}
+    backToMainPage="Geri Dön"
+    onBackPress={() => setIsVisible(false)}
+  />
+);

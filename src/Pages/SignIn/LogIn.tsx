@@ -1,0 +1,111 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollPageContainer } from '../../Components/PageContainer';
+import { Picture } from '../../Components/Picture';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { useKeyboard } from '../../Components/useKeyboard';
+import { fireBaseController } from '../../controllers/fireBaseController';
+import { LoadingController } from '../../controllers/overlayControllers';
+import type { SignInRoutes } from '../../Routes/routes';
+import { verifyLogin } from '../../services/login';
+import { type LoginCredentials, useAuth } from '../../stores';
+import { CallCenterWarning } from './CallCenterWarning';
+import { CredentialFields } from './CredentialFields';
+import { useContinuation } from './continuation';
+import { areComplete, areValid } from './credentials';
+import { LoginWarningModal } from './LoginWarningModal';
+
+const loading = new LoadingController();
+const { logEvents } = fireBaseController();
+
+/** Where a customer says who he is. The insurer then sends a code to his phone. */
+export function LogIn({ navigation, route }: StackScreenProps<SignInRoutes, 'LogIn'>) {
+  useContinuation(route.params);
+  const identify = useIdentifier();
+  const { isKeyboardActive } = useKeyboard();
+  const { setLoginCredentials } = useAuth();
+  const [entered, setEntered] = useState<LoginCredentials>({ tckn: '', phoneNumber: '' });
+  const [isUnverified, setIsUnverified] = useState(false);
+  const [hasOtherNumber, setHasOtherNumber] = useState(false);
+
+  const change = ({ tckn, phoneNumber }: LoginCredentials) => {
+    const changed = { tckn, phoneNumber: phoneNumber.replace(/[^0-9]/g, '') };
+    setEntered(changed);
+    if (!areComplete(changed)) return;
+    Keyboard.dismiss();
+    if (!areValid(changed)) logEvents('login_error', { error_type: 'invalid_info' });
+  };
+
+  const signIn = async () => {
+    setLoginCredentials(entered.tckn, entered.phoneNumber);
+    try {
+      const { verified, externalContactNumber } = await loading.during(() => verifyLogin(entered));
+      // An answer can come late. Whoever has left the screen by then stays where he is.
+      if (!navigation.isFocused()) return;
+      if (!verified) {
+        setIsUnverified(true);
+        return;
+      }
+      navigation.navigate('OTP', {
+        flow: 'login',
+        rememberMe: false,
+        user: { ...entered, externalContactNumber, isVerified: true },
+      });
+    } catch (answer) {
+      // Without a connection nobody has said that he is unknown.
+      if (!answer || !navigation.isFocused()) return;
+      logEvents('login_error', { error_type: 'unregistered_user' });
+      navigation.navigate('Registration', { user: entered });
+    }
+  };
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      {!isKeyboardActive && <Welcome />}
+      <CredentialFields entered={entered} onChange={change} />
+      <Text typography="text14" color="blueGrey" center style={styles.register}>
+        Hesabınız yok mu?{' '}
+        <Text
+          {...identify('register')}
+          role="link"
+          typography="h3"
+          color="primary"
+          onPress={() => navigation.navigate('Registration')}
+          style={styles.link}
+        >
+          Kayıt olun
+        </Text>
+      </Text>
+      <RadiusButton
+        {...identify('login')}
+        innerText="Giriş Yap"
+        disabled={areValid(entered)}
+        onPress={signIn}
+      />
+      <CallCenterWarning visible={isUnverified} setIsVisible={setIsUnverified} />
+      <LoginWarningModal visible={hasOtherNumber} setVisible={setHasOtherNumber} />
+    </ScrollPageContainer>
+  );
+}
+
+/** Gives way to the keyboard. */
+function Welcome() {
+  const { height } = useWindowDimensions();
+  return (
+    <View style={[styles.welcome, { height: height * 0.3 }]}>
+      <Picture group="logIn" name="logo" />
+      <Picture group="logIn" name="illustration" style={styles.illustration} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 8, paddingBottom: 24 },
+  welcome: { alignItems: 'center', gap: 12 },
+  illustration: { flexShrink: 1 },
+  register: { marginVertical: 28 },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,113 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollPageContainer } from '../../Components/PageContainer';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { fireBaseController } from '../../controllers/fireBaseController';
+import { goBack } from '../../controllers/navigation';
+import { LoadingController } from '../../controllers/overlayControllers';
+import dayjs from '../../dayjs';
+import type { SignInRoutes } from '../../Routes/routes';
+import { registerUser } from '../../services/login';
+import { type LoginCredentials, useAuth } from '../../stores';
+import { BirthDateField } from './BirthDateField';
+import { CallCenterWarning } from './CallCenterWarning';
+import { Consents, type IConsents } from './Consents';
+import { CredentialFields } from './CredentialFields';
+import { useContinuation } from './continuation';
+import { areValid } from './credentials';
+
+const loading = new LoadingController();
+const { logEvents } = fireBaseController();
+
+/** Makes a customer of somebody whom the insurer does not know. A code then signs him in. */
+export function Registration({
+  navigation,
+  route,
+}: StackScreenProps<SignInRoutes, 'Registration'>) {
+  const { user, isFromAnotherPage } = route.params ?? {};
+  useContinuation(route.params);
+  const identify = useIdentifier();
+  const { setLoginCredentials } = useAuth();
+  const [credentials, setCredentials] = useState<LoginCredentials>(
+    user ?? { tckn: '', phoneNumber: '' },
+  );
+  const [birthDate, setBirthDate] = useState('');
+  const [consents, setConsents] = useState<IConsents>({
+    communication: false,
+    contract: false,
+    clarification: false,
+  });
+  const [isUnverified, setIsUnverified] = useState(false);
+
+  const register = async () => {
+    const person = {
+      ...credentials,
+      birthDate: `${dayjs(birthDate).format('DD-MM-YYYY')}T00:00:00`,
+    };
+    setLoginCredentials(credentials.tckn, credentials.phoneNumber);
+    try {
+      const { verified, externalContactNumber } = await loading.during(() =>
+        registerUser({ registerUserRequest: person }),
+      );
+      if (!navigation.isFocused()) return;
+      if (!verified) {
+        setIsUnverified(true);
+        return;
+      }
+      navigation.navigate('OTP', {
+        flow: 'register',
+        rememberMe: false,
+        user: { ...person, externalContactNumber, isVerified: true },
+        isFromAnotherPage,
+      });
+      logEvents('register', { user_id: externalContactNumber });
+    } catch {
+      // The customer has been told why, and what he entered is still there.
+    }
+  };
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      <Text typography="h2semiBold" color="darkGreyBlue">
+        Kayıt olmak için lütfen aşağıdaki bilgileri doldurun.
+      </Text>
+      <CredentialFields entered={credentials} onChange={setCredentials} />
+      <BirthDateField value={birthDate} onChange={setBirthDate} />
+      <View style={styles.consents}>
+        <Consents given={consents} onChange={setConsents} />
+      </View>
+      <View style={styles.foot}>
+        <Text
+          {...identify('alreadyRegistered')}
+          role="link"
+          typography="h3"
+          color="primary"
+          center
+          onPress={goBack}
+          style={styles.link}
+        >
+          Üye misiniz?
+        </Text>
+        <RadiusButton
+          {...identify('continueButton')}
+          innerText="Devam"
+          disabled={
+            areValid(credentials) && birthDate !== '' && consents.contract && consents.clarification
+          }
+          onPress={register}
+        />
+      </View>
+      <CallCenterWarning visible={isUnverified} setIsVisible={setIsUnverified} />
+    </ScrollPageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 8, paddingBottom: 24 },
+  consents: { marginTop: 12 },
+  foot: { gap: 20, marginTop: 'auto', paddingTop: 24 },
+  link: { textDecorationLine: 'underline' },
+});

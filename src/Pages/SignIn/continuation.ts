@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { goHome, openPage } from '../../controllers/navigation';
+import type { ILoginRouteParams } from '../../Routes/routes';
+import { useUtilStore } from '../../stores';
+
+/**
+ * A link or a notification may lead to a page for signed-in customers. It opens the sign-in then,
+ * and the customer gets there after the code.
+ */
+export function useContinuation({ isFromAnotherPage, fromPage }: ILoginRouteParams = {}) {
+  useEffect(() => {
+    if (!isFromAnotherPage || !fromPage) return;
+    const { setIsFromAnotherLink, setFromPage } = useUtilStore.getState();
+    setIsFromAnotherLink(true);
+    setFromPage(fromPage);
+  }, [isFromAnotherPage, fromPage]);
+}
+
+export function continueAfterSignIn() {
+  const { isFromAnotherLink, fromPage } = useUtilStore.getState();
+  if (isFromAnotherLink) openPage(fromPage);
+  else goHome();
+}

@@ -1,0 +1,42 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { HeaderWithBackTitle } from '../../Components/Headers';
+import { appStack } from '../../Routes/appStack';
+import type { SignInRoutes } from '../../Routes/routes';
+import { PdfPage } from '../PdfPage';
+import { LogIn } from './LogIn';
+import { OTP } from './OTP';
+import { Registration } from './Registration';
+import { RequestCreated } from './RequestCreated';
+import { SecurityLevel } from './SecurityLevel';
+
+const Stack = createStackNavigator<SignInRoutes>();
+
+/** Where a customer proves who he is. It lies over the app and closes when he is signed in. */
+export default function AuthStack() {
+  return (
+    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+      <Stack.Screen name="LogIn" component={LogIn} options={HeaderWithBackTitle('Giriş Yap')} />
+      <Stack.Screen
+        name="Registration"
+        component={Registration}
+        options={HeaderWithBackTitle('Kayıt Ol')}
+      />
+      <Stack.Screen
+        name="PdfPage"
+        component={PdfPage}
+        options={({ route }) => HeaderWithBackTitle(route.params.name ?? '')}
+      />
+      <Stack.Screen name="OTP" component={OTP} options={HeaderWithBackTitle('Numara Doğrulama')} />
+      <Stack.Screen
+        name="SecurityLevel"
+        component={SecurityLevel}
+        options={HeaderWithBackTitle('Güvenlik Seviyesi')}
+      />
+      <Stack.Screen
+        name="RequestCreated"
+        component={RequestCreated}
+        options={{ headerShown: false }}
+      />
+    </Stack.Navigator>
+  );
+}
