@@ -2,6 +2,7 @@ import { AlertController } from '../controllers/overlayControllers';
 import { type BackendAnswer, type BackendRequest, refusal } from './backend.types';
 
 const ALERT_DELAY = 400;
+const NO_CONNECTION = 'Lütfen internet bağlantınızı kontrol edip tekrar deneyiniz.';
 
 /** Calls whose failure the customer need not hear of, or hears of from the screen itself. */
 const SILENT_ERROR_URL_LIST = [
@@ -58,6 +59,7 @@ export const AlertHandler = {
 
   showServerAlert({ url }: BackendRequest, answer?: BackendAnswer) {
     if (SILENT_ERROR_URL_LIST.some((part) => url.includes(part))) return;
-    setTimeout(() => alertController.alert('Uyarı', refusal(answer).exceptionMsg), ALERT_DELAY);
+    const message = answer ? refusal(answer).exceptionMsg : NO_CONNECTION;
+    setTimeout(() => alertController.alert('Uyarı', message), ALERT_DELAY);
   },
 };

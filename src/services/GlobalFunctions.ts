@@ -51,9 +51,11 @@ export const capitalizeFirstLetters = (text: string) =>
 
 /** What a link says under a name: "" when it only names it, null when it does not. */
 export function getParameterByName(name: string, url: string): string | null {
-  // Looking ahead instead of reading on finds parameters of an address inside the address, too.
-  for (const [, found, value = ''] of url.matchAll(/[?&](?=([^=&#]*)=?([^&#]*))/g)) {
-    if (found === name) return decoded(value);
+  // A "?" ends no search: parameters of an address inside the address are found, too.
+  for (const { 0: match, 1: found, index } of url.matchAll(/[?&]([^?=&#]*)(?=[=&#]|$)/g)) {
+    if (found !== name) continue;
+    const [, value = ''] = url.slice(index + match.length).match(/^=([^&#]*)/) ?? [];
+    return decoded(value);
   }
   return null;
 }

@@ -38,7 +38,21 @@ function storedEnvironment(): EnvironmentName | undefined {
 /** The environment that a tester chose on this device; nothing in a production build. */
 export const envFromStorage = storedEnvironment();
 
-/** Where this run of the app finds its services. Another choice takes effect at the next start. */
+/** Where this run of the app finds its services. */
 export const environmentConfig: EnvironmentRecord = environments[envFromStorage ?? 'prod'];
+
+/** What testers can choose from: never the customers' own. */
+export const testEnvironments = [
+  'dev',
+  'uat',
+  'prep',
+  'ınt',
+  'local',
+  'devocp',
+] satisfies EnvironmentName[];
+
+/** Takes effect at the next start. */
+export const chooseEnvironment = (name: (typeof testEnvironments)[number]) =>
+  storage.set(ENVIRONMENT_KEY, name);
 
 export const getBaseUrl = () => environmentConfig.API;

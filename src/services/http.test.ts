@@ -191,12 +191,14 @@ describe('a failure', () => {
     expect(refusal(failure)).toEqual(message);
   });
 
-  test('without an answer rejects with nothing and shows an alert without text', async () => {
+  test('without an answer rejects with nothing, and the customer hears of his connection', async () => {
     backend(() => undefined);
     expect(await settled(post(path`/x`))).toBe('nothing');
     jest.advanceTimersByTime(400);
 
-    expect(alerts).toMatchObject([{ type: 'alert', message: undefined }]);
+    expect(alerts).toMatchObject([
+      { type: 'alert', message: expect.stringContaining('internet bağlantınızı') },
+    ]);
   });
 
   test('is recorded without the secrets that its request and answer carry', async () => {
@@ -218,4 +220,5 @@ test.each(['', '<html>', '[]', 'null'])(
 
 test('values cannot change the path that they stand in', () => {
   expect(path`/agency/${'34/../x?y=1&z=ğ'}`).toBe('/agency/34%2F..%2Fx%3Fy%3D1%26z%3D%C4%9F');
+  expect(new URL(path`/agency/${'..'}`, 'https://x').pathname).toMatch(/^\/agency\/./);
 });

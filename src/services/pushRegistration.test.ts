@@ -43,7 +43,7 @@ test('10 s after his record was loaded, a customer gets his notifications on thi
 
 test.each([
   ['has signed out meanwhile', () => useAuth.getState().logout()],
-  ['only looked a person up', () => useAuth.setState({ authToken: '' })],
+  ['has not had his identity verified', () => useAuth.getState().loggedoutFlow('token', 'refresh')],
   [
     'refused notifications',
     () => jest.mocked(readPushDevice).mockResolvedValue({ userId: 'push id' }),

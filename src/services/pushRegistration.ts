@@ -36,7 +36,7 @@ async function registerDevice() {
   // A visitor may have looked up anybody's record, and a customer may have signed out meanwhile:
   // neither must receive that person's notifications here.
   const { externalContactNumber } = useContact.getState();
-  if (!useAuth.getState().authToken || !externalContactNumber) return;
+  if (!useAuth.getState().isUserLoggedIn || !externalContactNumber) return;
 
   useSaveDeviceInfo.getState().setSaveDeviceInfo({ deviceId, loginStatus: true });
   if (!pushToken) return;

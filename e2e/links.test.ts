@@ -1,0 +1,56 @@
+import { expect, type Page, test } from '@playwright/test';
+import { ayse, openSignedIn } from './app.ts';
+
+/** A link that the customer follows while the app is open. */
+const followLater = (page: Page, path: string) =>
+  page.evaluate((link) => window.postMessage({ link }), new URL(path, page.url()).href);
+
+test('a link takes a new customer past the onboarding, right to its product', async ({ page }) => {
+  await page.goto('/yesilkart');
+  await expect(page.getByText('YEŞİL KART')).toBeVisible();
+  await expect(page.getByText('Online Poliçe İşlemleri')).toBeHidden();
+
+  await followLater(page, '/x?sale=konut');
+  await expect(page.getByText('Konut:')).toBeVisible();
+});
+
+test('a visitor signs in on the way to where a notification leads', async ({ page }) => {
+  await page.goto('/push?redirect=dask-sales');
+  await page.getByTestId('LogIn:tckn').fill('11111111110');
+  await page.getByTestId('LogIn:phoneNumber').fill('5301111111');
+  await page.getByTestId('LogIn:login').click();
+  await page.getByPlaceholder('123456').fill('123456');
+  await page.getByText('Devam').click();
+
+  await expect(page.getByText('DASK:')).toBeVisible();
+});
+
+test('a signed-in customer gets there at once, and a foreign link changes nothing', async ({
+  page,
+}) => {
+  await openSignedIn(page, ...ayse);
+  await followLater(page, '/push?redirect=kasko-sales');
+  await expect(page.getByText('KASKO:')).toBeVisible();
+
+  const asked = page.waitForRequest('**/policy/getActivePolicies');
+  await followLater(page, '/x?tckn=22222222220&code=%E0%A4%A');
+  await followLater(page, '/debtpayment-trafik');
+  expect((await asked).postDataJSON()).toEqual({ nationalId: '11111111110' });
+});
+
+test("a customer of the partner bank's app is signed in, and sees the bank's colours", async ({
+  page,
+}) => {
+  await page.goto('/kasko?state=kormo&code=222222');
+  await expect(page.getByText('KASKO:')).toBeVisible();
+  await expect(page.getByText('Ana Sayfa').locator('..')).toHaveCSS(
+    'background-color',
+    'rgb(1, 54, 129)',
+  );
+});
+
+test('whom only the bank knows is asked to register', async ({ page }) => {
+  await page.goto('/?state=kormo&code=444444');
+  await expect(page.getByText('Kayıt Ol', { exact: true })).toBeVisible();
+  await expect(page.getByTestId('Registration:tckn')).toBeVisible();
+});

@@ -1,0 +1,178 @@
+import { openOverHome } from '../controllers/navigation';
+import { LoadingController } from '../controllers/overlayControllers';
+import {
+  findProduct,
+  type IPolicy,
+  noPolicy,
+  useContact,
+  useDaskStore,
+  useHousingAndDaskStore,
+  useInsurance,
+  usePolicies,
+  useTempCascoStore,
+} from '../stores';
+import {
+  getAgencyCodeForDaskPolicyRenewal,
+  getRenewalDaskInfo,
+  type IDaskRenewalInfo,
+} from './daskOperation';
+import { getAgentRules, trimAgentNumber } from './policy';
+import { createProposalByPolicyNumber } from './vehicle';
+
+/** What the first page of a purchase needs to continue a policy. */
+export interface IRenewalParams {
+  policy: IPolicy;
+  renewal: true;
+}
+
+const loadingController = new LoadingController();
+
+/** The one way into the renewal of a policy that the customer holds. */
+export const RenewalRouter = () => ({
+  /**
+   * `isUnlistedDask` renews an earthquake insurance that is known by its number alone. A renewal
+   * that cannot begin ends in silence: the failed call itself has told the customer.
+   */
+  async handleRenewalPressWithPolicyExtCodeAndNumber(
+    extCode: string | number,
+    policyNumber: string,
+    isUnlistedDask = false,
+  ): Promise<void> {
+    const found = findProduct(extCode);
+    if (!found) return;
+    const { category, product } = found;
+    useInsurance.getState().setInsurance(category);
+    useInsurance.getState().setProduct(product);
+
+    const policy = isUnlistedDask
+      ? unlistedDask(policyNumber)
+      : heldPolicy(category.value, policyNumber);
+    if (!policy) return;
+    usePolicies.getState().setPolicy(policy);
+    await renew(policy);
+  },
+});
+
+const unlistedDask = (policyNumber: string): IPolicy => ({
+  ...noPolicy(),
+  policyNumber,
+  policyGroup: 'RESIDENCE',
+  policyType: { extCode: '800', value: '', mainDescriptionExtCode: '' },
+  isActive: false,
+  renewal: true,
+});
+
+function heldPolicy(group: string, policyNumber: string): IPolicy | undefined {
+  const { activePolicies, futurePolicies, passivePolicies } = usePolicies.getState();
+  return [activePolicies, futurePolicies, passivePolicies]
+    .flatMap((policies) => policies[group] ?? [])
+    .find((policy) => policy.policyNumber === policyNumber);
+}
+
+async function renew(policy: IPolicy) {
+  const { setProcessType, setInsuranceType } = useHousingAndDaskStore.getState();
+  const renewal: IRenewalParams = { policy, renewal: true };
+
+  switch (Number(policy.policyType.extCode)) {
+    case 800:
+      setProcessType('renewal');
+      setInsuranceType('DASK');
+      return underVeil(() => renewDask(policy));
+    case 722:
+    case 732:
+      setProcessType('renewal');
+      setInsuranceType('Housing');
+      return openPurchase('HousingNavigator', 'GeneralInformation', renewal);
+    case 410:
+      return openPurchase('TrafficInsuranceStack', 'TrafficInsurance', renewal);
+    case 701:
+    case 718:
+      return openPurchase('CascoInsuranceStack', 'CascoInsurance', renewal);
+    case 762:
+      return underVeil(() => renewTarvoCasco(policy));
+  }
+}
+
+const openPurchase = (product: string, screen: string, params: object) =>
+  openOverHome('HomeInsuranceDetailsNavigator', {
+    screen: product,
+    params: { screen, params },
+  });
+
+/** The next page opens once the veil is gone. */
+async function underVeil(prepare: () => Promise<() => void>) {
+  loadingController.present();
+  const openNextPage = await prepare().catch(() => undefined);
+  loadingController.dismiss();
+  openNextPage?.();
+}
+
+async function renewDask({ policyNumber, policyType }: IPolicy) {
+  const { externalContactNumber, tckn } = useContact.getState();
+  const agentNumber = await getAgencyCodeForDaskPolicyRenewal(externalContactNumber, policyNumber);
+  const agentRules = await getAgentRules({
+    policyTypeExtCode: policyType.extCode,
+    proposalType: 'RENEWAL',
+    tckn,
+    policyAgentCode: trimAgentNumber(agentNumber),
+  }).catch(() => undefined);
+  if (agentRules?.showAgentScreen) {
+    return () =>
+      openPurchase('DaskNavigator', 'ProcessChannelDaskNew', { agentRules, propType: 'RENEWAL' });
+  }
+
+  const offer = await getRenewalDaskInfo(externalContactNumber, policyNumber);
+  return () => {
+    keepDaskOffer(offer);
+    openPurchase('DaskNavigator', 'RenewalPolicyInfo', { fromModularRenewal: true });
+  };
+}
+
+function keepDaskOffer(offer: IDaskRenewalInfo) {
+  useDaskStore.setState({
+    // Of an earlier renewal, perhaps of another home. The address is looked up by its code.
+    isRenewalPolicy: false,
+    riskAddress: '',
+
+    uavtCode: offer.uavtCode,
+    insurantRole: offer.insurantRole,
+    insurantRoleText: offer.policyHolderText,
+    constractionUsageType: '6',
+    constractionUsageTypeText: offer.constructionUsageTypeText,
+    constructionType: offer.constructionType,
+    constructionTypeText: offer.constructionTypeText,
+    constructionDates: offer.constructionDates,
+    constructionDateText: offer.constructionDateText,
+    constractionFloor: offer.constractionFloor,
+    constractionFloorText: offer.constractionFloorText,
+    constractionDamage: offer.constractionDamage,
+    constructionDamageText: offer.constructionDamageText,
+    storeyArea: offer.storeyArea,
+
+    agencyCode: offer.agencyCode,
+    policyStartDate: offer.policyStartDate,
+    policyEndDate: offer.policyEndDate,
+    grossPremiumTl: offer.grossPremiumTl,
+    renewalDiscount: offer.renewalDiscount,
+    renewalNumber: offer.renewalNumber,
+    conversationId: offer.conversationId,
+    paymentCacheId: offer.conversationId,
+  });
+  useHousingAndDaskStore
+    .getState()
+    .setInstallmentValuesExceptProposal(offer.installmentValuesExceptProposal);
+}
+
+async function renewTarvoCasco({ policyNumber, renewalNumber, endorsementNumber }: IPolicy) {
+  const proposal = await createProposalByPolicyNumber({
+    endorsementNumber,
+    externalContactNumber: useContact.getState().externalContactNumber,
+    packageType: 5,
+    policyNumber,
+    renewalNumber,
+  });
+  return () => {
+    useTempCascoStore.getState().setProposals([proposal]);
+    openPurchase('TarvoCascoInsuranceStack', 'ChoosePolicy', { policyDetail: [proposal] });
+  };
+}

@@ -1,0 +1,29 @@
+import { openOverHome } from '../../controllers/navigation';
+import { useAuth, useContact } from '../../stores';
+import { sameSession } from '../lateAnswers';
+import { addAffinityToContact, getContactByIdentifier } from '../profile';
+import { openForCustomer } from './openForCustomer';
+
+const membership = { extCode: '916', value: 'Türkiye Tulvar Bankası A.Ş. - Çalışan' };
+const memberships = { screen: 'MembershipInfo' };
+
+/** Notes that the customer works for the partner bank, and shows him his memberships. */
+export async function joinAsBankEmployee() {
+  const { tckn } = useContact.getState();
+  if (tckn && !useAuth.getState().isUserLoggedIn) {
+    // The number may be anybody's: the link itself can bring it.
+    openForCustomer('ProfileNavigator', memberships);
+    return;
+  }
+
+  const isSameSession = sameSession();
+  try {
+    await addAffinityToContact({ ...membership, tckn });
+    const contact = await getContactByIdentifier({ tckn });
+    if (!isSameSession()) return;
+    useContact.getState().setContactDetails(contact);
+    openOverHome('ProfileNavigator', memberships);
+  } catch {
+    // The client has told the customer why.
+  }
+}
