@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { goBack } from '../../controllers/navigation';
+import { Pager } from '../../platform/pager';
+import { useCampaigns } from '../../stores';
+import { Stories } from './Stories';
+import { storyGroups } from './storyGroups';
+
+interface CampaignStoriesProps {
+  /** The story group to begin with. */
+  firstItem?: number;
+  close?: () => void;
+}
+
+/** The stories of all campaigns: a page for each group. */
+export default function CampaignStories({ firstItem = 0, close = goBack }: CampaignStoriesProps) {
+  const identify = useIdentifier();
+  const groups = storyGroups(useCampaigns().campaigns);
+  const [activeCarousel, setActiveCarousel] = useState(firstItem);
+
+  const snapTo = (group: number) => {
+    if (group in groups) setActiveCarousel(group);
+  };
+  return (
+    <View style={styles.viewer}>
+      <Pager page={activeCarousel} onPage={setActiveCarousel}>
+        {groups.map((items, index) => (
+          <Stories
+            // biome-ignore lint/suspicious/noArrayIndexKey: a group is known by its position
+            key={index}
+            items={items}
+            index={index}
+            activeCarousel={activeCarousel}
+            snapTo={snapTo}
+            close={close}
+          />
+        ))}
+      </Pager>
+      <PressableOpacity
+        {...identify('closeStories')}
+        hitSlop={16}
+        onPress={close}
+        style={styles.close}
+      >
+        <Icon name="Cross" color="white" strokeWidth={10} />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  viewer: { flex: 1 },
+  close: { position: 'absolute', top: 72, right: 20 },
+});

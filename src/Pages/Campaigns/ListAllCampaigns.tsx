@@ -1,0 +1,111 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
+import { PageContainer } from '../../Components/PageContainer';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { goBack } from '../../controllers/navigation';
+import { type ICampaign, useCampaigns } from '../../stores';
+import { CommonStyles, GlobalFonts, useColors } from '../../theme';
+import CampaignsModal from './CampaignsModal';
+import { isAnnouncement, isDiscount, timeToEnd } from './campaignTexts';
+import { campaignKeys, type StoryPayload, storyGroups } from './storyGroups';
+import { useTint } from './useTint';
+
+/** All campaigns in a list, as the home screen fetched them. */
+export default function ListAllCampaigns() {
+  const identify = useIdentifier();
+  const { navyBlue } = useColors();
+  const [tapped, setTapped] = useState<StoryPayload>();
+  const campaigns = storyGroups(useCampaigns().campaigns).map(([first]) => first);
+  const keys = campaignKeys(campaigns);
+  return (
+    <PageContainer noHorizontalPadding>
+      <PressableOpacity {...identify('close')} hitSlop={12} onPress={goBack} style={styles.close}>
+        <Icon name="Cross" size={35} strokeWidth={15} color={navyBlue} />
+      </PressableOpacity>
+      <Text role="heading" color="navyBlue" style={styles.title}>
+        KAMPANYA VE DUYURULAR
+      </Text>
+      <FlatList
+        data={campaigns}
+        keyExtractor={(_, index) => keys[index] ?? ''}
+        renderItem={({ item, index }) => (
+          <CampaignCard campaign={item} index={index} onPress={setTapped} />
+        )}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+      {tapped && <CampaignsModal visible data={tapped} setModalState={setTapped} />}
+    </PageContainer>
+  );
+}
+
+interface CampaignCardProps {
+  campaign: ICampaign;
+  index: number;
+  onPress: (payload: StoryPayload) => void;
+}
+
+function CampaignCard({ campaign, index, onPress }: CampaignCardProps) {
+  const identify = useIdentifier();
+  const card = useRef<ComponentRef<typeof View>>(null);
+  const open = () =>
+    card.current?.measureInWindow((offsetX, offsetY) =>
+      onPress({ offsetX, offsetY, campaign, index }),
+    );
+  return (
+    <Pressable ref={card} role="button" {...identify(`campaignCard/${index}`)} onPress={open}>
+      <View style={[CommonStyles.shadow, styles.card]}>
+        <View style={styles.texts}>
+          <Text typography="h5" color="navyBlue" numberOfLines={2}>
+            {isDiscount(campaign) ? campaign.header : campaign.campaignAmount}
+          </Text>
+          {!isAnnouncement(campaign) && (
+            <Text color="primary" style={styles.end}>
+              {` ${timeToEnd(campaign)}`}
+            </Text>
+          )}
+        </View>
+        <Image source={{ uri: campaign.iconUrl }} resizeMode="contain" style={styles.icon} />
+        {!isAnnouncement(campaign) && <Badge campaign={campaign} />}
+      </View>
+    </Pressable>
+  );
+}
+
+function Badge({ campaign }: { campaign: ICampaign }) {
+  const tint = useTint(campaign, 'red');
+  const amount = isDiscount(campaign) ? campaign.campaignAmount : `${campaign.campaignAmount}TL`;
+  return (
+    <View style={styles.badge}>
+      <Icon name="Bubble" size={50} strokeWidth={15} color={tint ?? 'transparent'} />
+      <Text typography="h3" color="white" center style={styles.amount}>
+        {` ${amount} `}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { alignSelf: 'flex-end', marginRight: 24 },
+  title: { marginTop: 30, marginHorizontal: 24, fontSize: 15, ...GlobalFonts.extraBold },
+  list: { paddingTop: 10, paddingHorizontal: 24, paddingBottom: 70 },
+  card: {
+    height: 98,
+    marginVertical: 10,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderRadius: 12,
+    backgroundColor: 'white',
+  },
+  texts: { width: '65%', paddingTop: 10 },
+  end: { fontSize: 8.1, ...GlobalFonts.extraBold },
+  icon: { flex: 1, maxWidth: 130, height: 40 },
+  badge: { position: 'absolute', top: -20, right: -12 },
+  amount: { position: 'absolute', top: 15, left: -10, width: 70 },
+});

@@ -1,0 +1,56 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Icon } from '../../Components/Icon';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { goBack } from '../../controllers/navigation';
+import type { HomeRoutes } from '../../Routes/routes';
+import { GlobalFonts } from '../../theme';
+import { EndDatePill, StoryLogo, StoryTitle } from './StoryParts';
+
+/** A single campaign over the whole screen, with its details as plain text. */
+export default function Story({ route }: StackScreenProps<HomeRoutes, 'Story'>) {
+  const identify = useIdentifier();
+  const { campaign, backgroundColor } = route.params;
+
+  useFocusEffect(() => {
+    StatusBar.setBarStyle('light-content', true);
+    return () => StatusBar.setBarStyle('dark-content', true);
+  });
+
+  return (
+    <View style={[styles.screen, { backgroundColor }]}>
+      <Image source={{ uri: campaign.imageUrl }} style={StyleSheet.absoluteFill} />
+      <View style={[StyleSheet.absoluteFill, styles.dim]} />
+      <SafeAreaView style={styles.screen}>
+        <PressableOpacity {...identify('close')} onPress={goBack} style={styles.close}>
+          <Icon name="Cross" color="white" strokeWidth={10} />
+        </PressableOpacity>
+        <ScrollView showsVerticalScrollIndicator={false}>
+          <EndDatePill campaign={campaign} />
+          <StoryLogo campaign={campaign} />
+          <StoryTitle>{campaign.header}</StoryTitle>
+          <Text center color="white" style={styles.detail}>
+            {campaign.detail}
+          </Text>
+        </ScrollView>
+      </SafeAreaView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  dim: { backgroundColor: 'black', opacity: 0.5 },
+  close: { alignSelf: 'flex-end', margin: 20 },
+  detail: {
+    marginTop: 20,
+    marginHorizontal: 28,
+    marginBottom: 24,
+    fontSize: 15,
+    ...GlobalFonts.bold,
+  },
+});
