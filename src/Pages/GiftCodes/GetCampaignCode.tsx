@@ -1,0 +1,37 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '../../Components/Text';
+import type { IGiftCodeCampaign } from '../../stores';
+import { CloseButton } from './CloseButton';
+import { ORANGE, ScratchCardComponent } from './ScratchCardComponent';
+
+interface GetCampaignCodeProps {
+  route: { params: { campaign: IGiftCodeCampaign } };
+}
+
+/** Where a customer rubs the code of his gift voucher free. */
+export default function GetCampaignCode({ route }: GetCampaignCodeProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+      contentContainerStyle={{ paddingTop: top, paddingBottom: bottom + 24 }}
+    >
+      <CloseButton color="#fff" />
+      <Text typography="h1" color="white" center role="heading">
+        KAZI KAZAN
+      </Text>
+      <Text typography="text16" color="white" center style={styles.text}>
+        Size özel Mavuro indirimini kazanmak için hemen kuponun altındaki alanı kazıyınız.
+      </Text>
+      <ScratchCardComponent campaign={route.params.campaign} detailed used={false} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ORANGE },
+  text: { marginHorizontal: 32, marginTop: 12, marginBottom: 24 },
+});

@@ -1,0 +1,185 @@
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { subscribe } from '../../controllers/eventBus';
+import { go } from '../../controllers/navigation';
+import { fakeNetwork } from '../../services/fakeNetwork';
+import {
+  type INotificationItem,
+  noPolicy,
+  useContact,
+  useNotifications,
+  usePageStore,
+  usePolicies,
+  useProposal,
+} from '../../stores';
+import Notifications from '.';
+
+const mockRenew = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: jest.requireActual('react').useEffect,
+}));
+jest.mock('../../platform/refreshControl', () => jest.requireActual('react-native'));
+jest.mock('../../controllers/navigation', () => ({ go: jest.fn() }));
+jest.mock('../../services/RenewalRouter', () => ({
+  RenewalRouter: () => ({ handleRenewalPressWithPolicyExtCodeAndNumber: mockRenew }),
+}));
+
+const CHECK = '/notifications/checkNotifications';
+const PROPOSALS = '/proposal/activeProposals';
+
+const item = (more: Partial<INotificationItem> = {}): INotificationItem => ({
+  id: 1,
+  text: 'Merhaba',
+  createdAt: '2026-03-01T10:00:00Z',
+  read: 1,
+  seen: 1,
+  active: 1,
+  externalContactNumber: '5001',
+  classType: 'INFO',
+  ...more,
+});
+
+async function open(...notificationList: INotificationItem[]) {
+  useNotifications.setState({ notificationList });
+  await render(<Notifications />);
+}
+
+const user = userEvent.setup();
+const press = (text: string) => user.press(screen.getByText(text));
+const texts = () => screen.queryAllByText(/^Haber/).map((text) => text.props.children);
+
+const alert = jest.fn();
+subscribe('is:alert', alert);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  fakeNetwork({});
+  usePageStore.setState({ pageName: 'Notifications' });
+  useContact.setState({ tckn: '10000000146', externalContactNumber: '5001' });
+});
+
+test('a debt opens the instalments of its policy', async () => {
+  const policy = {
+    ...noPolicy(),
+    policyNumber: 'P1',
+    policyGroup: 'VEHICLE' as const,
+    startDate: '01-01-2026',
+    endDate: '01-01-2027',
+  };
+  usePolicies.getState().setActivePolicies({ VEHICLE: [policy] });
+  await open(
+    item({ classType: 'DEBT', policyNumber: 'P1' }),
+    item({ id: 2, text: 'Bilinmeyen', classType: 'DEBT', policyNumber: 'P2' }),
+  );
+  await press('Bilinmeyen');
+  expect(go).not.toHaveBeenCalled();
+
+  await press('Merhaba');
+  expect(usePolicies.getState().selectedPolicy).toBe(policy);
+  expect(go).toHaveBeenCalledWith(
+    'PaymentInformations',
+    expect.objectContaining({ policyNo: 'P1', color: '#ffb94a', circleMonth: expect.any(String) }),
+  );
+});
+
+test('a renewal goes to the router, unless it is not to be renewed here', async () => {
+  const renewal = { classType: 'RENEWAL', policyCode: 701, policyNumber: 'P1' };
+  await open(
+    item(renewal),
+    item({ ...renewal, id: 2, text: 'Acentenizde', disablePolicyRenewal: true }),
+  );
+  expect(screen.getAllByText('Yenileme')).toHaveLength(1);
+  await press('Acentenizde');
+  expect(mockRenew).not.toHaveBeenCalled();
+  await press('Merhaba');
+  expect(mockRenew.mock.calls).toEqual([[701, 'P1']]);
+});
+
+test('missing documents lead to their claim file', async () => {
+  await open(item({ classType: 'MISSING_DOC', claimNumber: 'H1', category: 'OTO' }));
+  await press('Merhaba');
+  expect(go).toHaveBeenCalledWith('DetailedDamageFile', {
+    file: { fileNumber: 'H1', category: 'OTO' },
+  });
+});
+
+test('a proposal is looked up and opened', async () => {
+  const proposal = { proposalNumber: 'T1' };
+  const sent = fakeNetwork({ [PROPOSALS]: { proposalMap: { HEALTH: [], PET: [proposal] } } });
+  await open(item({ classType: 'PROPOSAL', proposalNumber: '', proposalNo: 'T1' }));
+  await press('Merhaba');
+
+  await waitFor(() => expect(go).toHaveBeenCalled());
+  expect(sent[0]?.body).toEqual({ nationalId: '10000000146', proposalNumber: 'T1' });
+  expect(useProposal.getState().selectedProposal).toEqual(proposal);
+  const [area, target] = jest.mocked(go).mock.lastCall ?? [];
+  expect(area).toBe('HomeToUserOffers');
+  expect(target).toMatchObject({
+    screen: 'Basket',
+    params: { type: 'salesFromLink', userCredentials: { tckn: '10000000146' } },
+  });
+  expect(JSON.parse(JSON.stringify(target))).toEqual(target);
+});
+
+test.each([
+  ['has gone', { proposalMap: {} }, /^Kullanmak istediğiniz teklif numarası/],
+  ['is in an empty group', { proposalMap: { PET: [] } }, /^Kullanmak istediğiniz/],
+  ['is refused', Response.json({ exceptionMsg: 'Olmadı' }, { status: 400 }), /^Olmadı$/],
+])('a proposal that %s is told of', async (_, answer, message) => {
+  fakeNetwork({ [PROPOSALS]: answer });
+  await open(item({ classType: 'PROPOSAL', proposalNumber: 'T1' }));
+  await press('Merhaba');
+  await waitFor(() =>
+    expect(alert).toHaveBeenCalledWith(
+      expect.objectContaining({ title: 'Uyarı', message: expect.stringMatching(message) }),
+    ),
+  );
+  expect(go).not.toHaveBeenCalled();
+});
+
+test("the list holds the customer's own active ones, the newest first", async () => {
+  await open(
+    item({ id: 1, text: 'Haber 1', createdAt: '2026-03-01T10:00:00Z' }),
+    item({ id: 2, text: 'Haber 2', createdAt: '2026-03-02T10:00:00Z' }),
+    item({ id: 3, text: 'Haber 3', active: 0 }),
+    item({ id: 4, text: 'Haber 4', externalContactNumber: '5002' }),
+  );
+  expect(texts()).toEqual(['Haber 2', 'Haber 1']);
+});
+
+test('only an unread one is marked as read, which loads the list anew', async () => {
+  const answer = [item({ text: 'Haber 2', active: 0 }), item({ id: 2, text: 'Haber 1' })];
+  const sent = fakeNetwork({
+    '/notifications/markAsRead': {},
+    [CHECK]: { notificationList: answer, newNotification: false },
+  });
+  await open(item({ text: 'Haber 1', read: 0 }), item({ id: 2, text: 'Haber 2' }));
+  await press('Haber 2');
+  expect(sent).toEqual([]);
+
+  await press('Haber 1');
+  await waitFor(() => expect(texts()).toEqual(['Haber 2', 'Haber 1']));
+  expect(useNotifications.getState().notificationList).toEqual(answer);
+  expect(sent.map(({ path }) => path)).toEqual(['/notifications/markAsRead', CHECK]);
+});
+
+test('what the customer has not seen yet is marked as seen', async () => {
+  const sent = fakeNetwork({ '/notifications/markAsSeen': {} });
+  await open(item({ seen: 0 }));
+  await waitFor(() =>
+    expect(sent).toEqual([
+      {
+        path: '/notifications/markAsSeen',
+        body: { nationalId: '10000000146', externalContactNumber: '5001' },
+      },
+    ]),
+  );
+});
+
+test('a deleted one leaves at once, also when the insurer does not answer', async () => {
+  const sent = fakeNetwork({});
+  await open(item({ text: 'Haber 1' }));
+  await user.press(screen.getByTestId('Notifications:notificationDelete/0'));
+  expect(screen.getByText('Bildiriminiz bulunmamaktadır.')).toBeOnTheScreen();
+  expect(sent).toEqual([{ path: '/notifications/remove', body: item({ text: 'Haber 1' }) }]);
+});

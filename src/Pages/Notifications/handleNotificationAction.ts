@@ -1,0 +1,76 @@
+import { fireBaseController } from '../../controllers/fireBaseController';
+import { go } from '../../controllers/navigation';
+import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { refusal } from '../../services/backend.types';
+import { policyDetailsParams } from '../../services/policyDetails';
+import { getActiveProposals, proposalFound } from '../../services/proposal';
+import { RenewalRouter } from '../../services/RenewalRouter';
+import { type INotificationItem, useContact, usePolicies, useProposal } from '../../stores';
+
+const NOT_FOUND =
+  'Kullanmak istediğiniz teklif numarası girmiş olduğunuz TC Kimlik Numarasına ait değil veya teklif numarası şu anda aktif değil. Lütfen bilgileri kontrol edip tekrar deneyiniz.';
+
+const loadingController = new LoadingController();
+const alertController = new AlertController();
+
+/** Opens what a notification is about. Some are only there to be read. */
+export function handleNotificationAction(notification: INotificationItem) {
+  switch (notification.classType) {
+    case 'DEBT':
+      return showInstallments(notification);
+    case 'PROPOSAL':
+      return handleProposalNavigation(notification.proposalNumber || notification.proposalNo || '');
+    case 'RENEWAL':
+      return renew(notification);
+    case 'MISSING_DOC':
+      return go('DetailedDamageFile', {
+        file: { fileNumber: notification.claimNumber, category: notification.category },
+      });
+  }
+}
+
+function showInstallments({ policyNumber }: INotificationItem) {
+  const { activePolicies, setPolicy } = usePolicies.getState();
+  const policy = Object.values(activePolicies)
+    .flat()
+    .find((active) => active.policyNumber === policyNumber);
+  if (!policy) return;
+  setPolicy(policy);
+  go('PaymentInformations', policyDetailsParams(policy));
+}
+
+function renew({
+  disablePolicyRenewal,
+  productType = '',
+  policyCode = '',
+  policyNumber = '',
+}: INotificationItem) {
+  if (disablePolicyRenewal) return;
+  fireBaseController().logEvents('policy_renewal_click', { policy_name: productType });
+  RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(policyCode, policyNumber);
+}
+
+async function handleProposalNavigation(proposalNumber: string) {
+  const { tckn } = useContact.getState();
+  loadingController.present();
+  try {
+    const proposal = proposalFound(await getActiveProposals({ nationalId: tckn, proposalNumber }));
+    loadingController.dismiss();
+    if (!proposal) return alertController.alert('Uyarı', NOT_FOUND);
+
+    useProposal.getState().setSelectedProposal(proposal);
+    go('HomeToUserOffers', {
+      screen: 'Basket',
+      params: { type: 'salesFromLink', userCredentials: contactRecord() },
+    });
+  } catch (failure) {
+    loadingController.dismiss();
+    alertController.alert('Uyarı', refusal(failure).exceptionMsg);
+  }
+}
+
+/** Without the store's functions: a route's parameters hold data only. */
+const contactRecord = () =>
+  Object.fromEntries(
+    Object.entries(useContact.getState()).filter(([, value]) => typeof value !== 'function'),
+  );
