@@ -1,0 +1,132 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
+import { PageContainer } from '../../Components/PageContainer';
+import { Text, TextInput } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { fireBaseController } from '../../controllers/fireBaseController';
+import { Entrance } from '../../platform/entrance';
+import type { IFaqQuestion, ShowStatus } from '../../services/faqs';
+import { useAuth } from '../../stores';
+import { GlobalFonts } from '../../theme';
+import { QuestionRow } from './QuestionRow';
+import { type Category, filterQuestions, loadFaqs } from './questions';
+import { useSteadyList } from './useSteadyList';
+
+/** What customers ask most, with answers and a search. */
+export default function FAQPage() {
+  const { isUserLoggedIn } = useAuth();
+  const identify = useIdentifier();
+  const [categories, setCategories] = useState<Category[]>();
+  const [searchText, setSearchText] = useState('');
+  const [openQuestion, setOpenQuestion] = useState<IFaqQuestion>();
+  const { list, press, showAnswer } = useSteadyList(openQuestion);
+
+  useEffect(() => {
+    loadFaqs().then(setCategories, () => setCategories([]));
+  }, []);
+
+  const search = (text: string) => {
+    setSearchText(text);
+    setOpenQuestion(undefined);
+  };
+
+  const isForUser = (status: ShowStatus) => status === 0 || status === (isUserLoggedIn ? 1 : 2);
+  // Hidden entries stay in the lists: the names of the rows count them.
+  const found = filterQuestions(categories ?? [], searchText);
+  const isShown = ({ categoryShowStatus, questions }: Category) =>
+    questions.length > 0 && isForUser(categoryShowStatus);
+
+  return (
+    <PageContainer edges={['bottom']}>
+      <View style={styles.search}>
+        <Icon name="Search" size={20} color="#A9ACC3" />
+        <TextInput
+          {...identify('searchInput')}
+          role="searchbox"
+          placeholder="Ara"
+          placeholderTextColor="#A9ACC3"
+          value={searchText}
+          onChangeText={search}
+          autoCorrect={false}
+          returnKeyType="search"
+          style={styles.searchText}
+        />
+      </View>
+      <ScrollView
+        ref={list}
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+      >
+        {!categories && (
+          <Entrance from={{}} delay={500} style={styles.notice}>
+            <ActivityIndicator size="large" />
+          </Entrance>
+        )}
+        {found.length > 0 && !found.some(isShown) && (
+          <Text typography="text14" color="blueGrey" center style={styles.notice}>
+            Aramanıza uyan bir soru bulamadık. Başka bir kelimeyle deneyebilir veya Bize Ulaşın
+            sayfasından bize yazabilirsiniz.
+          </Text>
+        )}
+        {found.map(
+          (category, c) =>
+            isShown(category) && (
+              <View key={category.categoryName} style={styles.category}>
+                <View style={styles.band}>
+                  <Text role="heading" numberOfLines={1} style={styles.categoryName}>
+                    {category.categoryName}
+                  </Text>
+                </View>
+                {category.questions.map(
+                  (question, q) =>
+                    isForUser(question.showStatus) && (
+                      <QuestionRow
+                        key={question.question}
+                        identifier={identify(`faqQuestion/${c}:${q}`)}
+                        question={question}
+                        isOpen={question === openQuestion}
+                        onPress={(block) => {
+                          press(block);
+                          setOpenQuestion(question === openQuestion ? undefined : question);
+                          fireBaseController().logEvents('faq', { detail: question.question });
+                        }}
+                        onAnswerShown={showAnswer}
+                      />
+                    ),
+                )}
+              </View>
+            ),
+        )}
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 46,
+    marginBottom: 16,
+    paddingHorizontal: 11,
+    borderWidth: 1.2,
+    borderColor: 'rgba(181, 183, 197, 0.57)',
+    borderRadius: 10,
+  },
+  searchText: { flex: 1, height: '100%', ...GlobalFonts.regular, fontSize: 14, color: '#001248' },
+  content: { paddingBottom: 40 },
+  notice: { marginTop: 40 },
+  category: { marginBottom: 16 },
+  band: {
+    height: 43,
+    justifyContent: 'center',
+    paddingHorizontal: 11,
+    borderRadius: 6,
+    backgroundColor: '#f6f7fa',
+  },
+  categoryName: { ...GlobalFonts.bold, fontSize: 16, color: '#1A76BE' },
+});
