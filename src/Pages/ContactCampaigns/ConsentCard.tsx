@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+import { CampaignConsent } from '../../Components/CampaignConsent';
+import { Icon } from '../../Components/Icon';
+import { Picture } from '../../Components/Picture';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { publish } from '../../controllers/eventBus';
+import {
+  AlertController,
+  LoadingController,
+  PopupController,
+} from '../../controllers/overlayControllers';
+import { getContactGiftCodes, type IContactCampaign } from '../../services/contactCampaigns';
+import { updateContactCampaignStatus } from '../../services/profile';
+import { useContact } from '../../stores';
+import { CommonStyles, useColors } from '../../theme';
+
+const loading = new LoadingController();
+
+interface ConsentCardProps {
+  campaign: IContactCampaign;
+  /** Hands over the campaign as it is for a customer who has agreed to campaign messages. */
+  onGiven: (campaign: IContactCampaign) => void;
+}
+
+/** Stands in the place of a campaign's details until the customer agrees to campaign messages. */
+export function ConsentCard({ campaign, onGiven }: ConsentCardProps) {
+  const { externalContactNumber } = useContact();
+  const identify = useIdentifier();
+  const { primary } = useColors();
+
+  const showPermissionModal = () =>
+    new PopupController().popup(
+      'Pazarlama İzni',
+      '',
+      [{ label: 'Kaydet', action: givePermission }],
+      [{ cbType: 'webView', explanation: () => <CampaignConsent link={identify('textLink')} /> }],
+    );
+
+  const givePermission = () =>
+    loading.during(async () => {
+      try {
+        await updateContactCampaignStatus({ externalContactNumber, campaignFlag: 1 });
+      } catch {
+        warn('Pazarlama izini kaydedilemedi. Lütfen daha sonra tekrar deneyiniz.');
+        return;
+      }
+      publish('campaign-consent', undefined);
+      try {
+        const answer = await getContactGiftCodes({ contactNumber: externalContactNumber });
+        const isShown = ({ campaignId }: IContactCampaign) => campaignId === campaign.campaignId;
+        onGiven(answer.campaigns?.find(isShown) ?? campaign);
+      } catch {
+        warn('İşlem tamamlanamadı. Lütfen daha sonra tekrar deneyiniz.');
+      }
+    });
+
+  return (
+    <View style={styles.card}>
+      <Picture group="contactCampaigns" name="attention" style={styles.attention} />
+      <Text typography="h2" color="darkGreyBlue" role="heading">
+        Bilgilendirme
+      </Text>
+      <Text typography="text14" color="blueGrey" center style={styles.text}>
+        Kampanya detaylarını görüntülemek ve kupon koduna erişmeniz için “Pazarlama İzni” metnini
+        onaylamanız gerekmektedir.
+      </Text>
+      <PressableOpacity
+        {...identify('infoCard')}
+        onPress={showPermissionModal}
+        style={styles.approve}
+      >
+        <Text typography="h3" color="primary">
+          Hemen Onaylayın
+        </Text>
+        <Icon name="Arrow-1-Right" size={20} color={primary} />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const warn = (message: string) => new AlertController().alert('Uyarı', message);
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 24,
+    marginHorizontal: 4,
+    padding: 20,
+    borderRadius: 12,
+    backgroundColor: '#fff',
+    ...CommonStyles.shadow,
+  },
+  attention: { width: 48, height: 48 },
+  text: { lineHeight: 21 },
+  approve: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,105 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
+import { PageContainer } from '../../Components/PageContainer';
+import { Picture } from '../../Components/Picture';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { useOneAtATime } from '../../Components/useOneAtATime';
+import { LoadingController } from '../../controllers/overlayControllers';
+import dayjs from '../../dayjs';
+import { getContactCampaignDetails } from '../../services/contactCampaigns';
+import { CommonStyles, useColors } from '../../theme';
+import { ConsentCard } from './ConsentCard';
+import { GiftCodes } from './GiftCodes';
+import { JoinButton } from './JoinButton';
+import type { ContactCampaignsRoutes } from './routes';
+
+const loading = new LoadingController();
+
+/** One campaign: the customer joins it, or gets the codes that it gives him. */
+export function ContactCampaignDetails({
+  navigation,
+  route,
+}: StackScreenProps<ContactCampaignsRoutes, 'ContactCampaignDetails'>) {
+  const { photoSourceUrl, pageType } = route.params;
+  const [campaign, setCampaign] = useState(route.params.campaign);
+  const [isApproved, setIsApproved] = useState(route.params.personalApproval);
+  const identify = useIdentifier();
+  const run = useOneAtATime();
+  const { primary } = useColors();
+  const { campaignId, campaignName, campaignDetail, campaignEndDate } = campaign;
+  const Action = pageType === 'sideMenu' ? JoinButton : GiftCodes;
+
+  const showConditions = async () => {
+    const answer = await loading
+      .during(() => getContactCampaignDetails({ campaignId }))
+      .catch(() => undefined);
+    const campaignConditions = answer?.descriptionInfos?.[0]?.conditions ?? [];
+    if (campaignConditions.length === 0) return;
+    navigation.navigate('ContactCampaignDetailsRules', { campaignConditions });
+  };
+
+  return (
+    <PageContainer edges={['bottom']}>
+      <Picture group="contactCampaigns" name={photoSourceUrl} style={styles.picture} />
+      <ScrollView {...identify('scroll')} contentContainerStyle={styles.content}>
+        <Text typography="h1Small" color="darkGreyBlue" role="heading">
+          {campaignName}
+        </Text>
+        {isApproved ? (
+          <>
+            <Text typography="text14" color="blueGrey" style={styles.description}>
+              {campaignDetail?.description}
+            </Text>
+            <View style={styles.row}>
+              <Text typography="h3" color="darkGreyBlue" style={styles.label}>
+                Kampanya Bitiş Tarihi
+              </Text>
+              <Text typography="h3" color="primary">
+                {campaignEndDate && dayjs(campaignEndDate).format('DD.MM.YYYY')}
+              </Text>
+            </View>
+            <View style={CommonStyles.hr} />
+            <PressableOpacity
+              {...identify('pressable-campaign-detail')}
+              onPress={() => run(showConditions)}
+              style={styles.row}
+            >
+              <Text typography="h3" color="darkGreyBlue" style={styles.label}>
+                Kampanya Koşullarını Görüntüle
+              </Text>
+              <Icon name="Arrow-1-Right" size={20} color={primary} />
+            </PressableOpacity>
+            <View style={CommonStyles.hr} />
+            <Action campaignId={campaignId} />
+          </>
+        ) : (
+          <ConsentCard
+            campaign={campaign}
+            onGiven={(current) => {
+              setCampaign(current);
+              setIsApproved(true);
+            }}
+          />
+        )}
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '20%', height: 80, marginBottom: 12 },
+  content: { paddingBottom: 24 },
+  description: { lineHeight: 21, marginTop: 12, marginBottom: 8 },
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+  },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,130 @@
+import {
+  createNavigatorFactory,
+  NavigationContainer,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Overlays } from '../../Components/Overlays';
+import { fakeNetwork } from '../../services/fakeNetwork';
+import { useAuth, useContact } from '../../stores';
+import { ContactCampaignDetails } from './ContactCampaignDetails';
+import { ContactCampaignsList } from './ContactCampaignsList';
+
+/** A stack without gestures, which need a phone. */
+const Stack = createNavigatorFactory((props: { children: ReactNode }) => {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
+  return (
+    <NavigationContent>
+      {state.routes.map(({ key }, index) => (
+        <View key={key} style={index < state.index && { display: 'none' }}>
+          {descriptors[key]?.render()}
+        </View>
+      ))}
+    </NavigationContent>
+  );
+})();
+
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
+const campaign = (campaignId: number, campaignName: string) => ({
+  campaignId,
+  campaignName,
+  campaignDetail: { description: `${campaignName} için açıklama` },
+  campaignEndDate: '2027-03-31T00:00:00',
+});
+
+const lists = {
+  nonAppliedCampaignsActive: [campaign(1, 'Katılınabilir')],
+  nonAppliedCampaignsPast: [campaign(2, 'Kaçırıldı')],
+  appliedCampaignsActive: [campaign(3, 'Katıldım')],
+};
+
+const backEnd = (campaignApproval: boolean, answers = {}) =>
+  fakeNetwork({
+    '/campus-management/contactChannelCampaigns': lists,
+    '/profile/getContactDataApprovalStatus/5001': { campaignApproval },
+    ...answers,
+  });
+
+const open = (pageType?: 'sideMenu' | 'profile') =>
+  render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen
+            name="ContactCampaignsList"
+            component={ContactCampaignsList}
+            initialParams={{ pageType }}
+          />
+          <Stack.Screen name="ContactCampaignDetails" component={ContactCampaignDetails} />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <Overlays />
+    </SafeAreaProvider>,
+  );
+
+const user = userEvent.setup();
+const press = async (text: string) => user.press(await screen.findByText(text));
+
+beforeEach(() => {
+  useAuth.getState().login('token', 'token');
+  useContact.setState({ tckn: '10000000146', externalContactNumber: '5001' });
+});
+
+test.each([
+  ['sideMenu', ['Katılınabilir', 'Kaçırıldı'], 0],
+  ['profile', ['Katıldım'], 1],
+  [undefined, ['Katıldım'], 1],
+] as const)('opened from "%s", the pages list %s', async (pageType, names, emptyPages) => {
+  backEnd(true);
+  await open(pageType);
+  await screen.findByText(names[0]);
+  const all = ['Katılınabilir', 'Kaçırıldı', 'Katıldım'];
+  expect(all.filter((name) => screen.queryByText(name))).toEqual(names);
+  expect(screen.queryAllByText('Kampanya bulunmamaktadır.')).toHaveLength(emptyPages);
+});
+
+test('a campaign is joined once, without any consent', async () => {
+  const sent = backEnd(false, { '/campus-management/participateContactCampaign': {} });
+  await open('sideMenu');
+  await press('Katılınabilir');
+  await press('Kampanya’ya Katıl');
+  await press('Tamam');
+  await press('Kampanya’ya Katılım Sağladınız');
+  expect(sent.filter(({ path }) => path.endsWith('participateContactCampaign'))).toEqual([
+    {
+      path: '/campus-management/participateContactCampaign',
+      body: { campaignId: 1, contactNumber: '5001', parameters: { parametersInfo: {} } },
+    },
+  ]);
+});
+
+test('codes come after the consent, which also loads the list anew', async () => {
+  const sent = backEnd(false, {
+    '/profile/updateContactCampaignStatus': {},
+    // The list does not hold the campaign on the screen, which stays as it was.
+    '/campus-management/personalCampaignList': { campaigns: [campaign(9, 'Başka')] },
+    '/campus-management/getContactCampaignGiftCodes': { codes: ['ABC-1', 'ABC-2'] },
+  });
+  await open('profile');
+  await press('Katıldım');
+  expect(await screen.findByText('Bilgilendirme')).toBeVisible();
+  expect(screen.queryByText('31.03.2027')).toBeNull();
+
+  sent.length = 0;
+  await press('Hemen Onaylayın');
+  await user.press(screen.getByTestId(/popupCheckBoxComponent/));
+  await press('Kaydet');
+  expect(await screen.findByText('31.03.2027')).toBeVisible();
+  expect(sent.map(({ path }) => path)).toContain('/campus-management/contactChannelCampaigns');
+
+  await press('Kupon Kodunu Al');
+  expect(await screen.findByText('Kupon Kodunuz: ABC-2')).toBeVisible();
+});

@@ -1,0 +1,141 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  Animated,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { NewDynamicTabs } from '../../Components/NewDynamicTabs';
+import { PageContainer } from '../../Components/PageContainer';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { subscribe } from '../../controllers/eventBus';
+import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { getContactChannelCampaigns, type IContactCampaign } from '../../services/contactCampaigns';
+import { getContactDataApprovalStatus } from '../../services/profile';
+import { useContact } from '../../stores';
+import { CampaignCards } from './CampaignCards';
+import type { ContactCampaignsRoutes, PageType } from './routes';
+
+const ACTIVE = 0;
+const ENDED = 1;
+
+const tabs = [
+  { key: ACTIVE, title: 'Aktif Kampanyalar' },
+  { key: ENDED, title: 'Biten Kampanyalar' },
+];
+
+/** The campaigns that the customer can join or, opened from his profile, those he has joined. */
+export function ContactCampaignsList({
+  navigation,
+  route,
+}: StackScreenProps<ContactCampaignsRoutes, 'ContactCampaignsList'>) {
+  const pageType = route.params?.pageType;
+  const { active, ended, hasConsent } = useContactCampaigns(pageType);
+  const [selectedTab, setSelectedTab] = useState(ACTIVE);
+  const identify = useIdentifier();
+  const pager = useRef<ScrollViewInstance>(null);
+  const [scrollX] = useState(() => new Animated.Value(0));
+  const window = useWindowDimensions();
+  const pageWidth = window.width - 48;
+
+  const showDetails = (campaign: IContactCampaign) =>
+    navigation.navigate('ContactCampaignDetails', {
+      campaign,
+      personalApproval: pageType === 'sideMenu' || hasConsent,
+      photoSourceUrl: 'contactCampaign1',
+      pageType,
+    });
+
+  return (
+    <PageContainer noHorizontalPadding edges={['bottom']}>
+      <View style={styles.tabs}>
+        <NewDynamicTabs
+          {...identify('tabs')}
+          data={tabs}
+          scrollX={scrollX}
+          tabsWidth={window.width - 30}
+          onItemPress={(tab) => {
+            setSelectedTab(tab);
+            pager.current?.scrollTo({ x: tab * pageWidth });
+          }}
+        />
+      </View>
+      <ScrollView>
+        <ScrollView
+          ref={pager}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
+            useNativeDriver: false,
+          })}
+          style={[styles.pager, { width: pageWidth }]}
+        >
+          {[active, ended].map((campaigns, page) => (
+            <View key={tabs[page]?.key} style={{ width: pageWidth }}>
+              <CampaignCards
+                campaigns={campaigns}
+                hasEnded={selectedTab === ENDED}
+                onPress={showDetails}
+              />
+            </View>
+          ))}
+        </ScrollView>
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+const loading = new LoadingController();
+
+/** Loads the lists when the screen opens, and once more when the customer has given his consent. */
+function useContactCampaigns(pageType?: PageType) {
+  const [lists, setLists] = useState<{ active: IContactCampaign[]; ended: IContactCampaign[] }>({
+    active: [],
+    ended: [],
+  });
+  const [hasConsent, setHasConsent] = useState(false);
+  const { externalContactNumber } = useContact();
+
+  const load = useEffectEvent(() =>
+    loading
+      .during(async () => {
+        const answer = await getContactChannelCampaigns({ contactNo: externalContactNumber });
+        setLists(
+          pageType === 'sideMenu'
+            ? {
+                active: answer.nonAppliedCampaignsActive ?? [],
+                ended: answer.nonAppliedCampaignsPast ?? [],
+              }
+            : {
+                active: answer.appliedCampaignsActive ?? [],
+                ended: answer.appliedCampaignsPast ?? [],
+              },
+        );
+        const { campaignApproval } = await getContactDataApprovalStatus(externalContactNumber);
+        setHasConsent(campaignApproval === true);
+      })
+      .catch(() =>
+        new AlertController().alert(
+          'Uyarı',
+          'İşleminiz tamamlanamadı. Lütfen daha sonra tekrar deneyiniz.',
+        ),
+      ),
+  );
+
+  useEffect(() => {
+    load();
+    return subscribe('campaign-consent', () => load());
+  }, []);
+
+  return { ...lists, hasConsent };
+}
+
+const styles = StyleSheet.create({
+  tabs: { height: 64 },
+  pager: { alignSelf: 'center' },
+});

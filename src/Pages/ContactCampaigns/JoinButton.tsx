@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { type IContactCampaign, participateContactCampaign } from '../../services/contactCampaigns';
+import { useContact } from '../../stores';
+import { logCodeGenerated } from './logCodeGenerated';
+
+const loading = new LoadingController();
+const alerts = new AlertController();
+
+export function JoinButton({ campaignId }: Pick<IContactCampaign, 'campaignId'>) {
+  const [hasJoined, setHasJoined] = useState(false);
+  const { externalContactNumber } = useContact();
+  const identify = useIdentifier();
+
+  const joinTheCampaign = async () => {
+    try {
+      await loading.during(() =>
+        participateContactCampaign({
+          campaignId,
+          contactNumber: externalContactNumber,
+          parameters: { parametersInfo: {} },
+        }),
+      );
+    } catch {
+      logCodeGenerated(false);
+      alerts.alert('Uyarı', 'İşleminiz tamamlanamadı. Lütfen daha sonra tekrar deneyiniz.');
+      return;
+    }
+    logCodeGenerated(true);
+    setHasJoined(true);
+    alerts.successAlert(
+      'Tebrikler!',
+      'Kampanya’ya katılımınız başarıyla gerçekleşti.',
+      [{ label: 'Tamam', action: () => {} }],
+      'checkmark',
+    );
+  };
+
+  return (
+    <RadiusButton
+      {...identify('pressable-copyCode')}
+      innerText={hasJoined ? 'Kampanya’ya Katılım Sağladınız' : 'Kampanya’ya Katıl'}
+      disabled={!hasJoined}
+      onPress={joinTheCampaign}
+      width={300}
+      style={styles.button}
+      {...(hasJoined && { buttonActivity: true, backGroundColor: '#CEEBFF', color: '#001248' })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginTop: 24 } });

@@ -1,0 +1,23 @@
+import { isRecord, refusal } from '../../services/backend.types';
+
+const DEFAULT = 'İşleminiz tamamlanamadı. Lütfen daha sonra tekrar deneyiniz.';
+
+/**
+ * Why there are no codes. The service that keeps them says it in JSON, which the back-end passes on
+ * inside a text of its own: `400 Bad Request: [{"errors":{"errorDescription":"…"}}]`
+ */
+export function giftCodeRefusal(failure: unknown): string {
+  const { exceptionMsg = '' } = refusal(failure);
+  const answer = parsed(exceptionMsg.slice(exceptionMsg.indexOf('[') + 1, -1));
+  const errors = isRecord(answer) ? answer.errors : undefined;
+  const description = isRecord(errors) ? errors.errorDescription : undefined;
+  return typeof description === 'string' && description ? description : DEFAULT;
+}
+
+function parsed(json: string): unknown {
+  try {
+    return JSON.parse(json);
+  } catch {
+    return undefined;
+  }
+}
