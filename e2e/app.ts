@@ -18,13 +18,20 @@ export function analyticsOf(page: Page): string[] {
   return events;
 }
 
-/** Signs a sample customer in at the back-end, and opens the app as if it had been told to remember him. */
-export async function openSignedIn(page: Page, tckn: string, phoneNumber: string) {
-  const ask = async (path: string, data: object) =>
-    (await page.request.post(`http://localhost:${BACKEND_PORT}/login/${path}`, { data })).json();
-  const { externalContactNumber } = await ask('verifyLogin', { tckn, phoneNumber });
+const ask = async (page: Page, path: string, data: object) => {
+  const address = `http://localhost:${BACKEND_PORT}/login/${path}`;
+  const headers = { 'agency-code': '10040', 'sales-channel': '2000010' };
+  return (await page.request.post(address, { data, headers })).json();
+};
+
+export const register = (page: Page, ...[tckn, phoneNumber]: Credentials) =>
+  ask(page, 'registerUser', { tckn, phoneNumber, birthDate: '05-03-1990T00:00:00' });
+
+/** Signs a customer in at the back-end, and opens the app as if it had been told to remember him. */
+export async function openSignedIn(page: Page, ...[tckn, phoneNumber]: Credentials) {
+  const { externalContactNumber } = await ask(page, 'verifyLogin', { tckn, phoneNumber });
   const code = { verificationCode: '123456', externalContactNumber };
-  const { token, refreshToken } = await ask('completeLogin', code);
+  const { token, refreshToken } = await ask(page, 'completeLogin', code);
   await page.addInitScript(
     ([known, renewal]) => {
       sessionStorage.setItem('poliksa.plksToken', known);
@@ -34,3 +41,12 @@ export async function openSignedIn(page: Page, tckn: string, phoneNumber: string
   );
   await skipOnboarding(page);
 }
+
+export const ayse = ['11111111110', '5301111111'] as const;
+export const mehmet = ['22222222220', '5302222222'] as const;
+export const can = ['33333333330', '5303333333'] as const;
+
+type Credentials = readonly [tckn: string, phoneNumber: string];
+
+/** Everybody but Ayşe is invited to it when he comes to the home screen. */
+export const closeRaffle = (page: Page) => page.getByTestId('Home:popupClose/0').click();

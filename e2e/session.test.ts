@@ -1,8 +1,8 @@
 import { expect, test } from '@playwright/test';
-import { openSignedIn } from './app.ts';
+import { ayse, openSignedIn } from './app.ts';
 
 test('a remembered customer is signed in at the start, until he signs out', async ({ page }) => {
-  await openSignedIn(page, '11111111110', '5301111111');
+  await openSignedIn(page, ...ayse);
   await expect(page.getByText('Giriş Yap')).toBeHidden();
 
   await page.getByLabel('Menü').click();

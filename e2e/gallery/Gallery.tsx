@@ -4,9 +4,12 @@ import { Text } from '../../src/Components/Text';
 import { Controls } from './Controls';
 import { Files } from './Files';
 import { Headers } from './Headers';
+import { HomeSheets } from './HomeSheets';
 import { Maps } from './Maps';
+import { NumberChange } from './NumberChange';
 import { Overlays } from './Overlays';
 import { Picker } from './Picker';
+import { SpecialCards } from './SpecialCards';
 import { Tabs } from './Tabs';
 
 /** Pages that show the shared controls by themselves. The address names the page. */
@@ -14,9 +17,12 @@ const pages: Record<string, ComponentType> = {
   controls: Controls,
   files: Files,
   headers: Headers,
+  homeSheets: HomeSheets,
   maps: Maps,
+  numberChange: NumberChange,
   overlays: Overlays,
   picker: Picker,
+  specialCards: SpecialCards,
   tabs: Tabs,
 };
 

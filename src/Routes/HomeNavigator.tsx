@@ -1,12 +1,33 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { HeaderWithBackTitle, HeaderWithHamburger } from '../Components/Headers';
+import { Home } from '../Pages/Home';
 import { PdfPage } from '../Pages/PdfPage';
 import { useAuth } from '../stores';
 import { appStack } from './appStack';
 import { ComingSoon, comingAreas } from './comingAreas';
+import { lazyScreen } from './lazyScreen';
 import type { HomeRoutes } from './routes';
 
 const Stack = createStackNavigator<HomeRoutes>();
+
+const SpecialForMePage = lazyScreen(() => import('../Pages/Home/SpecialForMePage'));
+const RedirectScreen = lazyScreen(() => import('../Pages/Home/RedirectScreen'));
+const Notifications = lazyScreen(() => import('../Pages/Notifications'));
+const CampaignCodeCards = lazyScreen(() => import('../Pages/GiftCodes/CampaignCodeCards'));
+const GetCampaignCode = lazyScreen(() => import('../Pages/GiftCodes/GetCampaignCode'));
+const ContactCampaignsStack = lazyScreen(() => import('../Pages/ContactCampaigns'));
+const ListAllCampaigns = lazyScreen(() => import('../Pages/Campaigns/ListAllCampaigns'));
+const CampaignStories = lazyScreen(() => import('../Pages/Campaigns/CampaignStories'));
+const Story = lazyScreen(() => import('../Pages/Campaigns/Story'));
+const FAQPage = lazyScreen(() => import('../Pages/FrequentlyAskedQuestions'));
+const FlightInfoOffer = lazyScreen(() => import('../Pages/FlightInfoOffer'));
+const DeveloperMenu = lazyScreen(() => import('../Pages/DeveloperMenu'));
+
+const fadeIn = { animation: 'timing', config: { duration: 500 } } as const;
+const slowFade: StackNavigationOptions = {
+  transitionSpec: { open: fadeIn, close: fadeIn },
+  cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
+};
 
 /** The home screen, and every area that opens over it. */
 export function HomeNavigator() {
@@ -15,7 +36,7 @@ export function HomeNavigator() {
     <Stack.Navigator {...appStack} initialRouteName="Home">
       <Stack.Screen
         name="Home"
-        component={ComingSoon}
+        component={Home}
         options={{
           headerShown: true,
           ...HeaderWithHamburger({ showLogo: true, canShowSignIn: !isUserLoggedIn }),
@@ -28,6 +49,48 @@ export function HomeNavigator() {
           headerShown: true,
           ...HeaderWithBackTitle(route.params.name ?? ''),
         })}
+      />
+      <Stack.Screen
+        name="Notifications"
+        component={Notifications}
+        options={{ headerShown: true, ...HeaderWithBackTitle('Bildirimler') }}
+      />
+      <Stack.Screen name="CampaignCodeCards" component={CampaignCodeCards} />
+      <Stack.Screen
+        name="GetCampaignCode"
+        component={GetCampaignCode}
+        // A finger that rubs the code would push the page aside.
+        options={{ gestureEnabled: false }}
+      />
+      <Stack.Screen
+        name="ContactCampaignsStack"
+        component={ContactCampaignsStack}
+        // The menu's campaigns and those of the profile are two pages, not one to go back to.
+        getId={({ params }) => params?.pageType ?? 'profile'}
+      />
+      <Stack.Screen
+        name="FrequentlyAskedQuestions"
+        component={FAQPage}
+        options={{ headerShown: true, ...HeaderWithBackTitle('Sıkça Sorulan Sorular') }}
+      />
+      <Stack.Screen name="SerdoAfterBuyTravel" component={FlightInfoOffer} />
+      <Stack.Screen
+        name="DeveloperMenu"
+        component={DeveloperMenu}
+        options={{ headerShown: true, ...HeaderWithBackTitle('Developer Menu') }}
+      />
+      <Stack.Screen
+        name="SpecialForMePage"
+        component={SpecialForMePage}
+        options={{ headerShown: true, ...HeaderWithBackTitle('Bana Özel') }}
+      />
+      <Stack.Screen name="RedirectScreen" component={RedirectScreen} />
+      <Stack.Screen name="ListAllCampaigns" component={ListAllCampaigns} />
+      <Stack.Screen name="CampaignStories" component={CampaignStories} />
+      <Stack.Screen
+        name="Story"
+        component={Story}
+        options={{ gestureEnabled: false, ...slowFade }}
       />
       {comingAreas.map(({ name, title }) => (
         <Stack.Screen

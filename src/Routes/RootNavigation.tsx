@@ -10,12 +10,14 @@ import { followScreens } from '../platform/backButton';
 import { sendToInspector } from '../platform/inspector';
 import { AppStartNavigator } from './AppStartNavigator';
 import { appStack } from './appStack';
-import { ComingSoon } from './comingAreas';
 import { followRoute } from './followRoute';
+import { lazyScreen } from './lazyScreen';
 import { SideMenu } from './lazySideMenu';
 import type { RootRoutes } from './routes';
 
 const Stack = createStackNavigator<RootRoutes>();
+
+const AuthStack = lazyScreen(() => import('../Pages/SignIn'));
 
 const whiteTheme = {
   ...DefaultTheme,
@@ -52,7 +54,7 @@ export const RootNavigation = () => (
     >
       <Stack.Screen name="AppStart" component={AppStartNavigator} />
       <Stack.Screen name="SideMenu" component={SideMenu} options={{ animation: 'none' }} />
-      <Stack.Screen name="AuthFlow" component={ComingSoon} />
+      <Stack.Screen name="AuthFlow" component={AuthStack} />
     </Stack.Navigator>
   </NavigationContainer>
 );

@@ -18,5 +18,10 @@ const goBackToOpenRoute = <State extends NavigationState, Action extends Navigat
 /** What all stacks have in common: <Stack.Navigator {...appStack} … /> */
 export const appStack = {
   UNSTABLE_router: goBackToOpenRoute,
-  screenOptions: { ...TransitionPresets.SlideFromRightIOS, headerShown: false },
+  screenOptions: {
+    ...TransitionPresets.SlideFromRightIOS,
+    headerShown: false,
+    // In a phone's browser a long page would otherwise scroll its own header out of sight.
+    cardStyle: { flex: 1 },
+  },
 };

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { PageContainer } from '../Components/PageContainer';
 import { Picture } from '../Components/Picture';
@@ -17,17 +16,10 @@ interface ComingArea {
 
 /** The areas that are not built yet. Each leaves this list when a `lazyScreen` of its own takes its place. */
 export const comingAreas: ComingArea[] = [
-  { name: 'RedirectScreen' },
-  { name: 'CampaignStories' },
-  { name: 'Story' },
-  { name: 'ListAllCampaigns' },
-  { name: 'GetCampaignCode' },
-  { name: 'CampaignCodeCards' },
   { name: 'HomeInsuranceDetailsNavigator' },
   { name: 'HomeToUserOffers' },
   { name: 'HomeInsurancePoliciesNavigator' },
   { name: 'HomeBuyInsuranceNavigator' },
-  { name: 'Notifications', title: 'Bildirimler' },
   { name: 'PaymentInformations', title: 'Ödeme Bilgilerim' },
   { name: 'ProfileNavigator' },
   { name: 'PetInsurance' },
@@ -36,10 +28,6 @@ export const comingAreas: ComingArea[] = [
   { name: 'HomePayment', title: 'Borç Ödeme' },
   { name: 'ReachUs' },
   { name: 'TheNearest' },
-  { name: 'SpecialForMePage', title: 'Bana Özel' },
-  { name: 'SerdoAfterBuyTravel' },
-  { name: 'FrequentlyAskedQuestions', title: 'Sıkça Sorulan Sorular' },
-  { name: 'DeveloperMenu', title: 'Developer Menu' },
   { name: 'DetailedDamageFile', title: 'Dosya Detayı' },
   { name: 'AutoDamagedFileDetailsMenu', title: 'Kaza Yaptım Hasar Dosyası' },
   { name: 'DamageFileDetails', title: 'Kaza Yaptım Hasar Dosyası' },
@@ -49,7 +37,6 @@ export const comingAreas: ComingArea[] = [
   { name: 'VehicleAssistanceInfo', title: 'İkame Araç Bilgileri' },
   { name: 'MessageSuccessOrFail' },
   { name: 'AddCreditCard', title: 'Yeni kart ekle' },
-  { name: 'ContactCampaignsStack' },
   { name: 'TarvoCascoInsuranceStack' },
   { name: 'EPostaTeyitlemeStack' },
   { name: 'SmsKvkkTeyitStack' },
@@ -59,7 +46,6 @@ export const comingAreas: ComingArea[] = [
 /** Stands in for an area that is not built yet. */
 export function ComingSoon() {
   const identify = useIdentifier();
-  const { name } = useRoute();
   const { product } = useInsurance();
   return (
     <PageContainer>
@@ -72,9 +58,7 @@ export function ComingSoon() {
           {product.name && `${product.name}: `}
           Çok yakında burada olacak.
         </Text>
-        {name !== 'Home' && (
-          <RadiusButton {...identify('home')} innerText="Ana Sayfa" disabled onPress={goHome} />
-        )}
+        <RadiusButton {...identify('home')} innerText="Ana Sayfa" disabled onPress={goHome} />
       </View>
     </PageContainer>
   );

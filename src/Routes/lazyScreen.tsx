@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { lazyComponent } from '../Components/lazyComponent';
-import { Entrance } from '../Components/Overlays/Entrance';
+import { Entrance } from '../platform/entrance';
 import { awaitRoute } from './followRoute';
 
 interface ScreenToComeProps {

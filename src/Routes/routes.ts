@@ -1,4 +1,7 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { PageType as ContactCampaignsPageType } from '../Pages/ContactCampaigns/routes';
 import type { PdfPageParams } from '../Pages/PdfPage';
+import type { ICampaign, IFromPage, IGiftCodeCampaign, LoginCredentials } from '../stores';
 
 /** The inner route of an area to open, with its parameters. Without one its first screen opens. */
 type InnerRoute = { screen: string; params?: object } | undefined;
@@ -6,7 +9,7 @@ type InnerRoute = { screen: string; params?: object } | undefined;
 export type RootRoutes = {
   AppStart: undefined;
   SideMenu: InnerRoute;
-  AuthFlow: InnerRoute;
+  AuthFlow: NavigatorScreenParams<SignInRoutes> | undefined;
 };
 
 export type StartRoutes = {
@@ -14,14 +17,49 @@ export type StartRoutes = {
   Onboarding: undefined;
 };
 
+export type SignInRoutes = {
+  LogIn: ILoginRouteParams | undefined;
+  Registration: ILoginRouteParams | undefined;
+  PdfPage: PdfPageParams;
+  OTP: IOtpRouteParams;
+  SecurityLevel: LoginCredentials;
+  RequestCreated: IRequestCreatedParams;
+};
+
+export interface ILoginRouteParams {
+  /** The customer was on his way to another page, `fromPage`, and gets there after the code. */
+  isFromAnotherPage?: boolean;
+  fromPage?: IFromPage;
+  /** Fills the registration with what he has typed already. */
+  user?: LoginCredentials;
+}
+
+export interface IOtpRouteParams {
+  flow: 'login' | 'register';
+  rememberMe: boolean;
+  isFromAnotherPage?: boolean;
+  user: LoginCredentials & {
+    /** "DD-MM-YYYYT00:00:00", from the registration. */
+    birthDate?: string;
+    externalContactNumber: string;
+    isVerified: boolean;
+  };
+}
+
+export interface IRequestCreatedParams {
+  mipResponse: { issueID?: string | number };
+  /** Empty where the insurer has none on record. */
+  email: string;
+}
+
 /** The screens and areas over the home screen. */
 export type HomeRoutes = {
   RedirectScreen: undefined;
   CampaignStories: undefined;
   Home: undefined;
-  Story: object;
+  Story: { campaign: ICampaign; backgroundColor: string };
   ListAllCampaigns: undefined;
-  GetCampaignCode: object;
+  GetCampaignCode: { campaign: IGiftCodeCampaign };
   CampaignCodeCards: undefined;
   HomeInsuranceDetailsNavigator: InnerRoute;
   HomeToUserOffers: InnerRoute;
@@ -50,11 +88,21 @@ export type HomeRoutes = {
   MessageSuccessOrFail: object;
   AddCreditCard: object;
   PdfPage: PdfPageParams;
-  ContactCampaignsStack: { pageType: 'sideMenu' | 'profile' };
-  TarvoCascoInsuranceStack: InnerRoute;
-  EPostaTeyitlemeStack: InnerRoute;
-  SmsKvkkTeyitStack: InnerRoute;
+  ContactCampaignsStack: { pageType: ContactCampaignsPageType } | undefined;
+  TarvoCascoInsuranceStack: InnerRoute | IMileageReportRoute;
+  EPostaTeyitlemeStack: { screen: 'EPostaTeyitleme'; token?: string | null };
+  SmsKvkkTeyitStack: { token?: string | null };
   mainPermissionsPage: undefined;
+};
+
+/** The area hands what stands beside the screen's name on to the screen. */
+export type IMileageReportRoute = {
+  screen: 'TarvoCascoMileage';
+  policyNumber: string;
+  renewalNumber: string;
+  licencePlateCityCode?: string;
+  licencePlate?: string;
+  plate?: string;
 };
 
 declare global {

@@ -1,0 +1,73 @@
+import { expect, type Page, test } from '@playwright/test';
+import { analyticsOf, closeRaffle, mehmet, openSignedIn, register } from './app.ts';
+
+async function openCampaigns(page: Page) {
+  await page.getByLabel('Menü').click();
+  await page.getByText('Kampanyalar', { exact: true }).click();
+}
+
+/** The profile page, which lists what the customer has joined, is still to come: the menu stands in for it. */
+const comeFromProfile = (page: Page) =>
+  page.route('**/*.js', async (route) => {
+    const response = await route.fetch();
+    const code = await response.text();
+    const body = code.replace(/(pageType:\s*)(["'])sideMenu\2/g, '$1"profile"');
+    await route.fulfill({ response, body });
+  });
+
+const goBack = (page: Page) => page.getByLabel('Geri').last().click();
+
+test('the customer joins the raffle that the home screen offers him', async ({ page }) => {
+  const newcomer = ['66666666660', '5306666666'] as const;
+  await register(page, ...newcomer);
+  await openSignedIn(page, ...newcomer);
+  await page.getByTestId('Home:popupCheckBoxComponent/0').click();
+  await page.getByText('yasal metni').click();
+  await page.getByTestId('legalText').hover();
+  await page.mouse.wheel(0, 100_000);
+  await page.getByText('Onaylıyorum').click();
+  await page.getByText('Çekilişe Katıl', { exact: true }).click();
+  await expect(page.getByText('Tebrikler!')).toBeVisible();
+  await page.getByText('Ana Menü').click();
+  await expect(page.getByText('Tebrikler!')).toBeHidden();
+});
+
+test('a campaign from the menu is joined after a look at its conditions', async ({ page }) => {
+  const analytics = analyticsOf(page);
+  await openSignedIn(page, ...mehmet);
+  await closeRaffle(page);
+  await openCampaigns(page);
+  await page.getByText('Ücretsiz Check-up').click();
+  await page.getByText('Kampanya Koşullarını Görüntüle').click();
+  await expect(page.getByText('en az üç gün önce')).toBeVisible();
+  await goBack(page);
+
+  await page.getByText('Kampanya’ya Katıl', { exact: true }).click();
+  await page.getByText('Tamam', { exact: true }).click();
+  await expect(page.getByText('Kampanya’ya Katılım Sağladınız')).toBeDisabled();
+  expect(analytics).toContain('campaign_code_generate {"success":true}');
+});
+
+test('the codes of a joined campaign are copied, or the customer hears why there are none', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await comeFromProfile(page);
+  await openSignedIn(page, ...mehmet);
+  await closeRaffle(page);
+  await openCampaigns(page);
+
+  await page.getByText('Çarşıpark Alışveriş Kuponu').click();
+  await page.getByText('Kupon Kodunu Al').click();
+  await expect(page.getByText('Kupon Kodunuz: CRS-100-4F7K')).toBeVisible();
+  await page.getByText('KOPYALA').last().click();
+  await expect(page.getByText('Kopyalandı')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('CRS-100-8R3Z');
+  await expect(page.getByText('Kopyalandı')).toBeHidden();
+
+  await goBack(page);
+  await page.getByText('Sinemaks’ta İki Bilet').click();
+  await page.getByText('Kupon Kodunu Al').click();
+  await expect(page.getByText('Kampanya kodları tükenmiştir.')).toBeVisible();
+});

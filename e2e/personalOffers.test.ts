@@ -1,0 +1,35 @@
+import { expect, test } from '@playwright/test';
+import { ayse, closeRaffle, mehmet, openSignedIn } from './app.ts';
+
+test('sheets over the home screen leave it usable, and stay closed', async ({ page }) => {
+  await openSignedIn(page, ...mehmet);
+  await closeRaffle(page);
+  const mileage = page.getByText('06MDK079');
+  const renewal = page.getByText('Size özel yenileme teklifimiz var.');
+
+  await expect(renewal).toBeInViewport();
+  await page.getByText('Hepsini Gör').click();
+  await expect(renewal).toBeHidden();
+  await page.goBack();
+  await page.getByTestId('Home:later').last().click();
+  await expect(renewal).toBeHidden();
+  await expect(mileage).toBeInViewport();
+  await page.getByTestId('Home:later').click();
+  await expect(mileage).toBeHidden();
+
+  await page.getByTestId('HeaderWithHamburger:notificationButton').click();
+  await page.goBack();
+  await expect(page.getByText('Hepsini Gör')).toBeInViewport();
+  await expect(mileage).toBeHidden();
+});
+
+test('a personal card leads into the renewal of its policy', async ({ page }) => {
+  await openSignedIn(page, ...ayse);
+  const due = page.getByText('DASK, YENİLEME');
+  await due.scrollIntoViewIfNeeded();
+  await page.getByRole('button', { name: 'Yenile', exact: true }).last().click();
+  await expect(page.getByText('DASK: Çok yakında burada olacak.')).toBeVisible();
+
+  await page.getByTestId('HomeInsuranceDetailsNavigator:home').click();
+  await expect(due).toBeVisible();
+});

@@ -1,0 +1,131 @@
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useEffect as mockUseEffect } from 'react';
+import { subscribe } from '../../controllers/eventBus';
+import { homeArrival } from '../../controllers/homeArrival';
+import { go } from '../../controllers/navigation';
+import { fakeNetwork } from '../../services/fakeNetwork';
+import {
+  useAuth,
+  useCampaigns,
+  useConstant,
+  useContact,
+  useDataApproval,
+  useInsurance,
+  useNotifications,
+  useTarvoCascoKmNotifications,
+} from '../../stores';
+import { Home } from '.';
+
+jest.mock('../../controllers/navigation', () => ({ go: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: (effect: () => void) => mockUseEffect(effect, [effect]),
+}));
+
+const [vehicles] = useConstant.getState().categories;
+const visitor = { tckn: '44444444440', externalContactNumber: '17' };
+
+const maintenance = { '/maintenance/mode': { mode: false, message: '' } };
+const notification = (id: number, createdAt: string) => ({ id, createdAt });
+
+beforeEach(() => {
+  useAuth.getState().logout();
+  useContact.setState(visitor);
+  if (vehicles) useInsurance.getState().setInsurance(vehicles);
+});
+
+test('coming home ends a purchase; only a customer stays who he is', async () => {
+  fakeNetwork(maintenance);
+  const { unmount } = await render(<Home />);
+  await homeArrival;
+  expect(useInsurance.getState().insurance.extCode).toBe(0);
+  expect(useContact.getState().tckn).toBe('');
+  await unmount();
+
+  useAuth.getState().login('token', 'refreshToken');
+  useContact.setState(visitor);
+  await render(<Home />);
+  expect(useContact.getState().tckn).toBe('44444444440');
+});
+
+test('maintenance is announced, and does not keep the reminders from being renewed', async () => {
+  useAuth.getState().login('token', 'refreshToken');
+  const reminder = { policyNumber: '1', renewalNumber: '0', plate: '34KRT35' };
+  useTarvoCascoKmNotifications.getState().setTarvoCascoKmNotifications([reminder]);
+  const alerts = jest.fn();
+  subscribe('is:alert', alerts);
+  fakeNetwork({ '/maintenance/mode': { mode: true, message: 'Ödemeler kapalıdır.' } });
+  await render(<Home />);
+
+  await waitFor(() =>
+    expect(alerts).toHaveBeenCalledWith(
+      expect.objectContaining({ title: 'Uyarı.', message: 'Ödemeler kapalıdır.' }),
+    ),
+  );
+  expect(useTarvoCascoKmNotifications.getState().tarvoCascoKmNotifications).toEqual([]);
+});
+
+test('what cannot be loaded leaves the rest as it is', async () => {
+  useAuth.getState().login('token', 'refreshToken');
+  fakeNetwork({
+    '/notifications/checkNotifications': {
+      notificationList: [notification(1, '2027-01-01'), notification(2, '2027-02-01')],
+      newNotification: true,
+    },
+  });
+  await render(<Home />);
+
+  await waitFor(() => expect(useNotifications.getState().isNewNotification).toBe(true));
+  expect(useNotifications.getState().notificationList).toMatchObject([{ id: 2 }, { id: 1 }]);
+  expect(useCampaigns.getState().campaigns).toEqual([]);
+  expect(screen.queryByText('KAMPANYA VE DUYURULAR')).toBeNull();
+  expect(screen.getByText('ARAÇ')).toBeOnTheScreen();
+  expect(screen.getByText('HASAR MERKEZİ')).toBeOnTheScreen();
+  expect(await screen.findByText('BANA ÖZEL')).toBeOnTheScreen();
+});
+
+test('an answer for a customer who has signed out is dropped', async () => {
+  useAuth.getState().login('token', 'refreshToken');
+  let answer = (_: object) => {};
+  const path = '/profile/getContactDataApprovalStatus/17';
+  const sent = fakeNetwork({
+    [path]: new Promise((resolve) => {
+      answer = resolve;
+    }),
+  });
+  await render(<Home />);
+  await waitFor(() => expect(sent).toContainEqual(expect.objectContaining({ path })));
+
+  await act(async () => {
+    useAuth.getState().logout();
+    answer({ campaignApproval: true, personalApproval: true });
+  });
+  expect(useDataApproval.getState().approvals.campaignApproval).toBe(false);
+});
+
+test('who has consented and has nothing to be told sees no personal part', async () => {
+  useAuth.getState().login('token', 'refreshToken');
+  fakeNetwork({
+    '/profile/getContactDataApprovalStatus/17': { campaignApproval: true, personalApproval: true },
+  });
+  await render(<Home />);
+
+  await waitFor(() => expect(useDataApproval.getState().approvals.campaignApproval).toBe(true));
+  await act(async () => {});
+  expect(screen.queryByText('BANA ÖZEL')).toBeNull();
+});
+
+test('a visitor opens a category with nobody’s identity', async () => {
+  fakeNetwork(maintenance);
+  await render(<Home />);
+  await act(async () => useContact.setState(visitor));
+
+  await userEvent.press(screen.getByText('DİĞER'));
+
+  expect(useInsurance.getState().insurance.extCode).toBe(1003);
+  expect(go).toHaveBeenCalledWith('HomeBuyInsuranceNavigator', {
+    screen: 'CategoriesInsuranceNavigator',
+    params: { screen: 'Offer' },
+  });
+  expect(useContact.getState().tckn).toBe('');
+});

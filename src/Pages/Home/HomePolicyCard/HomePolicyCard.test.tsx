@@ -1,0 +1,78 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { go } from '../../../controllers/navigation';
+import dayjs from '../../../dayjs';
+import { logEvent } from '../../../platform/analytics';
+import { type IPolicy, noPolicy, usePolicies } from '../../../stores';
+import { HomePolicyCard } from '.';
+
+const mockRenew = jest.fn();
+jest.mock('../../../controllers/navigation', () => ({ go: jest.fn() }));
+jest.mock('../../../platform/analytics', () => ({ logEvent: jest.fn() }));
+jest.mock('../../../services/RenewalRouter', () => ({
+  RenewalRouter: () => ({ handleRenewalPressWithPolicyExtCodeAndNumber: mockRenew }),
+}));
+
+const inDays = (days: number) => dayjs().add(days, 'day').format('DD-MM-YYYY');
+
+const due = (extCode: string, more: Partial<IPolicy> = {}): IPolicy => ({
+  ...noPolicy(),
+  policyNumber: '315482001',
+  policyName: 'KASKO SİGORTASI',
+  policyGroup: 'VEHICLE',
+  policyType: { extCode, value: '' },
+  startDate: inDays(-355),
+  endDate: inDays(10),
+  assets: { licencePlateCityCode: '34', licencePlate: 'KRT35' },
+  inRenewalPeriod: true,
+  ...more,
+});
+
+const chip = () => screen.queryByText('Yenilemeniz bulunmaktadır.');
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  { code: '701', disabled: false, renews: true },
+  { code: '410', disabled: true, renews: false },
+  { code: '762', disabled: true, renews: true },
+  { code: '416', disabled: false, renews: false },
+])('the renewal of a due policy: %p', async ({ code, disabled, renews }) => {
+  await render(<HomePolicyCard policies={[due(code, { disablePolicyRenewal: disabled })]} />);
+
+  await userEvent.press(screen.getByText('Yenilemeniz bulunmaktadır.'));
+
+  expect(mockRenew.mock.calls).toEqual(renews ? [[code, '315482001', false]] : []);
+  expect(logEvent).toHaveBeenCalledWith('policy_renewal_click', { policy_name: 'KASKO SİGORTASI' });
+  expect(go).not.toHaveBeenCalled();
+});
+
+test('a pet policy is not offered for renewal, nor is it later', async () => {
+  const pet = due('255', { policyGroup: 'PET', assets: { pet: 'Pamuk - Kedi' } });
+  await render(<HomePolicyCard policies={[pet]} />);
+
+  expect(chip()).toBeNull();
+  expect(screen.getByText(/Pamuk/)).toBeOnTheScreen();
+  expect(pet.inRenewalPeriod).toBe(false);
+});
+
+test('a card opens the details of its policy', async () => {
+  const policy = due('701', { inRenewalPeriod: false });
+  await render(<HomePolicyCard policies={[policy]} />);
+
+  await userEvent.press(screen.getByText('Kasko Sigortası'));
+
+  expect(usePolicies.getState().selectedPolicy).toBe(policy);
+  expect(go).toHaveBeenCalledWith('HomeInsurancePoliciesNavigator', {
+    screen: 'InsurancePoliciesDetailsStack',
+    params: {
+      screen: 'InsurancePolicyDetailsPage',
+      params: expect.objectContaining({ policyNo: '315482001', color: '#ffb94a' }),
+    },
+  });
+  expect(logEvent).toHaveBeenCalledWith('policy_view', {
+    policy_name: 'KASKO SİGORTASI',
+    policy_id: '315482001',
+    policy_start_date: policy.startDate,
+    policy_end_date: policy.endDate,
+  });
+});

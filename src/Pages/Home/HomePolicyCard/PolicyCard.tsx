@@ -1,0 +1,174 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../../Components/Icon';
+import { PolicyAssets } from '../../../Components/PolicyAssets';
+import { PressableOpacity } from '../../../Components/PressableOpacity';
+import { Text } from '../../../Components/Text';
+import { useIdentifier } from '../../../Components/useIdentifier';
+import { fireBaseController } from '../../../controllers/fireBaseController';
+import { go } from '../../../controllers/navigation';
+import { Entrance } from '../../../platform/entrance';
+import { ProgressRing } from '../../../platform/progressRing';
+import { policyDetailsParams } from '../../../services/policyDetails';
+import { RenewalRouter } from '../../../services/RenewalRouter';
+import { toTurkishTitleCase } from '../../../services/toTurkishTitleCase';
+import { type IPolicy, usePolicies } from '../../../stores';
+import { GlobalFonts, GlobalShadows } from '../../../theme';
+import { canRenew, isRenewalDue } from './renewal';
+
+export const CARD_WIDTH = 327;
+export const CARD_HEIGHT = 178;
+export const CARD_GAP = 7;
+
+interface PolicyCardProps {
+  policy: IPolicy;
+  position: number;
+  /** Its turn to come in, as a time. A card that the list draws anew later does not wait for it. */
+  appearsAt: number;
+}
+
+export function PolicyCard({ policy, position, appearsAt }: PolicyCardProps) {
+  const identify = useIdentifier();
+  const [delay] = useState(() => Math.max(0, appearsAt - Date.now()));
+  const params = policyDetailsParams(policy);
+  const { color } = params;
+  return (
+    <Entrance from={{ scale: 0.8 }} delay={delay} style={styles.place}>
+      <PressableOpacity
+        {...identify(`policyCard/${position}`)}
+        style={[styles.card, { borderBottomColor: color }]}
+        onPress={() => openDetails(policy)}
+      >
+        <View style={styles.head}>
+          <Text numberOfLines={2} color="navyBlue" style={styles.title}>
+            {toTurkishTitleCase(policy.policyName)}
+          </Text>
+          <TermRing {...params} delay={delay} />
+        </View>
+        <Text typography="h5" style={{ color }}>
+          POLİÇE NO: {policy.policyNumber.toLocaleUpperCase('tr')}
+        </Text>
+        <View style={[styles.rule, { backgroundColor: color }]} />
+        <PolicyAssets policyType={policy.policyGroup} policy={policy} />
+        <View style={styles.details}>
+          <Text typography="h5" style={{ color }}>
+            Detaylar
+          </Text>
+          <Icon name="Arrow-1-Right" size={14} color={color} strokeWidth={10} />
+        </View>
+      </PressableOpacity>
+      {isRenewalDue(policy) && (
+        <PressableOpacity
+          {...identify(`policyRenewal/${position}`)}
+          hitSlop={8}
+          style={[styles.chip, { backgroundColor: color }]}
+          onPress={() => renew(policy)}
+        >
+          <Icon name="Info" size={14} color="white" />
+          <Text typography="h6" color="white">
+            Yenilemeniz bulunmaktadır.
+          </Text>
+        </PressableOpacity>
+      )}
+    </Entrance>
+  );
+}
+
+interface TermRingProps {
+  policyDate: number;
+  circleMonth: string;
+  circlePercentage: number;
+  color: string;
+  delay: number;
+}
+
+/** How much of its term is left, around the day on which the policy ends or begins. */
+const TermRing = ({ policyDate, circleMonth, circlePercentage, color, delay }: TermRingProps) => (
+  <View style={styles.ring}>
+    <View style={StyleSheet.absoluteFill}>
+      <ProgressRing
+        size={44}
+        stroke={3}
+        share={Math.max(0, 1 - circlePercentage / 100)}
+        color={color}
+        trackColor="rgb(215, 216, 224)"
+        delay={delay}
+      />
+    </View>
+    <Text typography="h5Extra" color="navyBlue" style={styles.day}>
+      {policyDate}
+    </Text>
+    <Text color="blueGrey" style={styles.month}>
+      {circleMonth.toLocaleUpperCase('tr')}
+    </Text>
+  </View>
+);
+
+function openDetails(policy: IPolicy) {
+  const { policyName, policyNumber, startDate, endDate } = policy;
+  usePolicies.getState().setPolicy(policy);
+  go('HomeInsurancePoliciesNavigator', {
+    screen: 'InsurancePoliciesDetailsStack',
+    params: { screen: 'InsurancePolicyDetailsPage', params: policyDetailsParams(policy) },
+  });
+  const { logEvents } = fireBaseController();
+  logEvents('policy_detail_click', { policy_name: policyName });
+  logEvents('policy_view', {
+    policy_name: policyName,
+    policy_id: policyNumber,
+    policy_start_date: startDate,
+    policy_end_date: endDate,
+  });
+}
+
+function renew(policy: IPolicy) {
+  const { policyName, policyNumber, policyType } = policy;
+  if (canRenew(policy)) {
+    RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(
+      policyType.extCode,
+      policyNumber,
+      false,
+    );
+  }
+  fireBaseController().logEvents('policy_renewal_click', { policy_name: policyName });
+}
+
+const styles = StyleSheet.create({
+  place: { width: CARD_WIDTH, height: CARD_HEIGHT, marginRight: CARD_GAP },
+  card: {
+    flex: 1,
+    padding: 16,
+    paddingBottom: 10,
+    borderRadius: 12,
+    borderBottomWidth: 8,
+    backgroundColor: 'white',
+    ...GlobalShadows[5],
+    shadowOpacity: 0.12,
+  },
+  head: { flexDirection: 'row', justifyContent: 'space-between', height: 48 },
+  title: { ...GlobalFonts.extraBold, width: '85%', paddingRight: 8, fontSize: 16 },
+  ring: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  day: { lineHeight: 14 },
+  month: { ...GlobalFonts.bold, fontSize: 8, lineHeight: 10 },
+  rule: { width: 39, height: 2, marginVertical: 8, opacity: 0.3 },
+  details: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 4,
+    height: 25,
+    marginTop: 'auto',
+  },
+  chip: {
+    position: 'absolute',
+    left: 16,
+    bottom: 18,
+    width: 166,
+    height: 25,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderRadius: 13,
+  },
+});

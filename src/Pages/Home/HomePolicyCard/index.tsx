@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import type { IPolicy } from '../../../stores';
+import { CARD_GAP, CARD_WIDTH, PolicyCard } from './PolicyCard';
+import { withdrawPetRenewals } from './renewal';
+
+/** Between the entrances of two neighbouring cards, in milliseconds. */
+const ENTRANCE_STEP = 400;
+
+/** The customer's active policies, a card for each. */
+export function HomePolicyCard({ policies }: { policies: IPolicy[] }) {
+  const [begin] = useState(Date.now);
+
+  useEffect(() => withdrawPetRenewals(policies), [policies]);
+
+  return (
+    <FlatList
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={policies}
+      keyExtractor={({ policyNumber }) => policyNumber}
+      renderItem={({ item, index }) => (
+        <PolicyCard
+          policy={item}
+          position={index}
+          appearsAt={begin + ENTRANCE_STEP * (index + 1)}
+        />
+      )}
+      getItemLayout={(_, index) => ({
+        length: CARD_WIDTH + CARD_GAP,
+        offset: MARGIN + (CARD_WIDTH + CARD_GAP) * index,
+        index,
+      })}
+      initialNumToRender={2}
+      style={styles.row}
+      contentContainerStyle={styles.cards}
+    />
+  );
+}
+
+const MARGIN = 24;
+const SHADOW = 8;
+
+const styles = StyleSheet.create({
+  // A list cuts off what reaches beyond it, as the shadows of the cards do.
+  row: { flexGrow: 0, marginVertical: -SHADOW },
+  cards: { paddingHorizontal: MARGIN, paddingVertical: SHADOW },
+});

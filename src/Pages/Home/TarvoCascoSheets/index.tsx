@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { lazyComponent } from '../../../Components/lazyComponent';
+import { Text } from '../../../Components/Text';
+import { fireBaseController } from '../../../controllers/fireBaseController';
+import { openOverHome, push } from '../../../controllers/navigation';
+import { policyDetailsParams } from '../../../services/policyDetails';
+import {
+  type IKmNotificationEntry,
+  type IPolicy,
+  useAuth,
+  usePolicies,
+  useTarvoCascoKmNotifications,
+} from '../../../stores';
+import type { HomeSheetProps } from './HomeSheet';
+
+/** Few customers see a sheet, and it moves by heavy libraries. */
+const HomeSheet = lazyComponent<HomeSheetProps>(
+  () => import('./HomeSheet'),
+  () => null,
+);
+
+/**
+ * The sheets over the home screen that ask for the mileage of a car or offer the renewal of its
+ * usage-based casco. One that the customer closed stays closed until the home screen is built anew.
+ */
+export default function TarvoCascoSheets() {
+  const { isUserLoggedIn } = useAuth();
+  const { tarvoCascoKmNotifications } = useTarvoCascoKmNotifications();
+  const { activePolicies } = usePolicies();
+  const [closed, setClosed] = useState<string[]>([]);
+  if (!isUserLoggedIn) return null;
+
+  const reminders = tarvoCascoKmNotifications.map((reminder) => ({
+    name: nameOf('mileage', reminder),
+    reminder,
+  }));
+  const renewals = activePolicies.VEHICLE.filter(isDueTarvoCasco).map((policy) => ({
+    name: nameOf('renewal', policy),
+    policy,
+  }));
+  const isOpen = ({ name }: { name: string }) => !closed.includes(name);
+  const close = (name: string) => setClosed((names) => [...names, name]);
+
+  return (
+    <>
+      {reminders.filter(isOpen).map(({ name, reminder }) => (
+        <HomeSheet
+          key={name}
+          picture="mileage"
+          action="Kilometre Bilgisi Paylaş"
+          onAction={() => reportMileage(reminder)}
+          onClose={() => close(name)}
+        >
+          <Text {...title}>Kilometre Bilginizi Paylaşarak</Text>
+          <Text {...title}>Hemen Puan Kazanmaya Başlayın!</Text>
+          <Text {...message}>
+            Şimdi <Text typography="h3">{reminder.plate}</Text> plakalı aracınızın kilometre
+            bilgisini paylaşarak puan kazanabilirsiniz!
+          </Text>
+        </HomeSheet>
+      ))}
+      {renewals.filter(isOpen).map(({ name, policy }) => (
+        <HomeSheet
+          key={name}
+          picture="carRenewal"
+          action="Teklifi İncele"
+          onAction={() => openDetails(policy)}
+          onClose={() => close(name)}
+        >
+          <Text {...title}>
+            {policy.assets.licencePlateCityCode} {policy.assets.licencePlate} plakalı aracınıza ait
+            tarvo kasko poliçenizin süresi bitmek üzere
+          </Text>
+          <Text {...message}>Size özel yenileme teklifimiz var.</Text>
+          <Text {...message}>İncelemek ister misiniz?</Text>
+        </HomeSheet>
+      ))}
+    </>
+  );
+}
+
+const nameOf = (kind: string, { policyNumber, renewalNumber }: IPolicy | IKmNotificationEntry) =>
+  `${kind} ${policyNumber}/${renewalNumber}`;
+
+const isDueTarvoCasco = ({ policyType, inRenewalPeriod }: IPolicy) =>
+  inRenewalPeriod && String(policyType.extCode) === '762';
+
+const title = { typography: 'h2', color: 'darkGreyBlue', center: true } as const;
+const message = { typography: 'text14', color: 'darkGreyBlue', center: true } as const;
+
+function reportMileage(reminder: IKmNotificationEntry) {
+  push('TarvoCascoInsuranceStack', { screen: 'TarvoCascoMileage', ...reminder });
+  fireBaseController().logEvents('share_km_info_click', {});
+}
+
+function openDetails(policy: IPolicy) {
+  usePolicies.getState().setPolicy(policy);
+  openOverHome('HomeInsurancePoliciesNavigator', {
+    screen: 'InsurancePoliciesDetailsStack',
+    params: { screen: 'InsurancePolicyDetailsPage', params: policyDetailsParams(policy) },
+  });
+}

@@ -1,0 +1,122 @@
+import { type IAlertEvent, type IPopupEvent, subscribe } from '../../controllers/eventBus';
+import { fakeNetwork } from '../../services/fakeNetwork';
+import { useAuth, useContact } from '../../stores';
+import { fetchBrandCampaigns } from './brandCampaigns';
+
+const raffle = (campaignId: number, status: number) => ({
+  campaignId,
+  status,
+  campaignName: `Çekiliş ${campaignId}`,
+  description: '',
+  legalContent: 'Yasal metin',
+});
+
+const openRaffle = {
+  '/campaign/getAllActiveBrandCampaigns': [raffle(1, 1)],
+  '/campaign/isUserApplyCampaign': { canApply: true },
+};
+let popups: IPopupEvent[];
+let alerts: IAlertEvent[];
+subscribe('is:popup', (popup) => popups.push(popup));
+subscribe('is:alert', (alert) => alerts.push(alert));
+
+beforeEach(() => {
+  popups = [];
+  alerts = [];
+  useContact.setState({ tckn: '10000000146', externalContactNumber: '5001' });
+});
+
+test.each([
+  ['the first open one of two', [raffle(1, 0), raffle(2, 1), raffle(3, 1)], true, ['Çekiliş 2']],
+  ['none when none is open', [raffle(1, 0), raffle(2, 2)], true, []],
+  ['none that the customer has joined', [raffle(1, 1)], false, []],
+  ['none while the list cannot be read', null, true, []],
+])('of the raffles the customer is offered %s', async (_, campaigns, canApply, offered) => {
+  fakeNetwork({
+    '/campaign/getAllActiveBrandCampaigns': campaigns,
+    '/campaign/isUserApplyCampaign': { canApply },
+  });
+  await fetchBrandCampaigns();
+  expect(popups.map(({ title }) => title)).toEqual(offered);
+});
+
+test('nobody is offered what was looked up for the customer before him', async () => {
+  const { promise, resolve } = Promise.withResolvers<object>();
+  fakeNetwork({ ...openRaffle, '/campaign/isUserApplyCampaign': promise });
+  const search = fetchBrandCampaigns();
+  useAuth.getState().logout();
+  useAuth.getState().login('token', 'token');
+  resolve({ canApply: true });
+  await search;
+  expect(popups).toEqual([]);
+});
+
+const told = {
+  joined: ['Tebrikler!', 'Çekiliş numaranız: 42'],
+  failed: ['Çekiliş 1', 'Kampanya Katılımı başarısız olmuştur. Lütfen Daha sonra tekrar deneyin'],
+};
+const readConsent = 'getContactDataApprovalStatus';
+const saveConsent = 'updateContactCampaignStatus';
+
+test.each([
+  {
+    customer: 'has given his consent',
+    consents: [true],
+    sends: [readConsent, 'applyCampaign'],
+    hears: told.joined,
+  },
+  {
+    customer: 'gives his consent',
+    consents: [false, true],
+    sends: [readConsent, saveConsent, 'logContactApproval', readConsent, 'applyCampaign'],
+    hears: told.joined,
+  },
+  {
+    customer: 'gives a consent that is not kept',
+    consents: [false, false],
+    sends: [readConsent, saveConsent, 'logContactApproval', readConsent],
+  },
+  {
+    customer: 'gives a consent that cannot be saved',
+    consents: [false],
+    canSave: false,
+    sends: [readConsent, saveConsent],
+  },
+  {
+    customer: 'cannot join at the moment',
+    consents: [true],
+    canJoin: false,
+    sends: [readConsent, 'applyCampaign'],
+    hears: told.failed,
+  },
+])('joining by a customer who $customer', async (road) => {
+  const { consents, canSave = true, canJoin = true, sends, hears } = road;
+  const sent = fakeNetwork({
+    ...openRaffle,
+    '/profile/getContactDataApprovalStatus/5001': {
+      get campaignApproval() {
+        return consents.shift();
+      },
+    },
+    ...(canSave && { '/profile/updateContactCampaignStatus': {} }),
+    ...(canJoin && { '/campaign/applyCampaign': { responseMessage: 'Çekiliş numaranız: 42' } }),
+  });
+  await fetchBrandCampaigns();
+  sent.length = 0;
+
+  const end = loadingEnd();
+  popups[0]?.buttons[0]?.action();
+  await end;
+
+  expect(sent.map(({ path }) => path.split('/')[2])).toEqual(sends);
+  expect(alerts.map(({ title, message }) => [title, message])).toEqual(hears ? [hears] : []);
+});
+
+const loadingEnd = () =>
+  new Promise<void>((resolve) => {
+    const end = subscribe('is:loading', (isLoading) => {
+      if (isLoading) return;
+      end();
+      resolve();
+    });
+  });

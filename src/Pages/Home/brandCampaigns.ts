@@ -1,0 +1,67 @@
+import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import {
+  applyCampaign,
+  getBrandCampaigns,
+  type IBrandCampaign,
+  userApplyCampaign,
+} from '../../services/campaign';
+import { sameSession } from '../../services/lateAnswers';
+import { getContactDataApprovalStatus, updateContactCampaignStatus } from '../../services/profile';
+import { useContact } from '../../stores';
+import { showBrandCampaignModal } from './brandCampaignModal';
+
+const OPEN = 1;
+
+const loading = new LoadingController();
+const alerts = new AlertController();
+
+/** Offers the customer the raffle that is open now, unless he has joined it. Fails silently. */
+export async function fetchBrandCampaigns() {
+  const isSameCustomer = sameSession();
+  const campaigns = await getBrandCampaigns().catch(() => []);
+  const campaign = campaigns.find(({ status }) => status === OPEN);
+  if (!campaign || !isSameCustomer()) return;
+
+  const canApply = await isUserApplyCampaign(campaign.campaignId, useContact.getState().tckn);
+  if (canApply && isSameCustomer()) showBrandCampaignModal(campaign, controllCampaignApproval);
+}
+
+const isUserApplyCampaign = (campaignId: IBrandCampaign['campaignId'], tckn: string) =>
+  userApplyCampaign({ campaignId, tckn }).then(
+    ({ canApply }) => canApply === true,
+    () => false,
+  );
+
+/** Joining needs the consent to campaign messages, which the customer has just ticked. */
+const controllCampaignApproval = (campaign: IBrandCampaign) =>
+  loading.during(async () => {
+    const hasConsent = await makeSureOfConsent().catch(() => false);
+    if (hasConsent) await applyCampaingWithContactApproval1(campaign);
+  });
+
+async function makeSureOfConsent() {
+  const { externalContactNumber } = useContact.getState();
+  const hasConsent = async () =>
+    (await getContactDataApprovalStatus(externalContactNumber)).campaignApproval === true;
+
+  if (await hasConsent()) return true;
+  await updateContactCampaignStatus({ externalContactNumber, campaignFlag: 1 });
+  return hasConsent();
+}
+
+async function applyCampaingWithContactApproval1({ campaignId, campaignName }: IBrandCampaign) {
+  try {
+    const { tckn } = useContact.getState();
+    const { responseMessage } = await applyCampaign({ campaignId, tckn });
+    alerts.successAlert('Tebrikler!', responseMessage, [closeButton('Ana Menü')], 'warning');
+  } catch {
+    alerts.successAlert(
+      campaignName,
+      'Kampanya Katılımı başarısız olmuştur. Lütfen Daha sonra tekrar deneyin',
+      [closeButton('Tamam')],
+      'warning',
+    );
+  }
+}
+
+const closeButton = (label: string) => ({ label, action: () => {} });

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { lazyComponent } from '../../Components/lazyComponent';
+import { fireBaseController } from '../../controllers/fireBaseController';
+import { Presence } from '../../platform/presence';
+import { getUniquePolicies } from '../../services/GlobalFunctions';
+import { useAuth, useCampaigns, usePolicies } from '../../stores';
+import { HomeCampaigns } from '../Campaigns/HomeCampaigns';
+import { type StoryPayload, storyGroups } from '../Campaigns/storyGroups';
+import { HomePolicyCard } from './HomePolicyCard';
+import { HomeProductAndOffers } from './HomeProductAndOffers';
+import { HomeSheets } from './HomeSheets';
+import { SpeciealForMe } from './SpeciealForMe';
+import { CampaignsToCome, PoliciesToCome } from './toCome';
+import { useHomeRefresh } from './useHomeRefresh';
+import { useSpecialForMe } from './useSpecialForMe';
+
+const nothing = () => null;
+const CampaignsModal = lazyComponent(() => import('../Campaigns/CampaignsModal'), nothing);
+const UpdateDialog = lazyComponent(() => import('./UpdateDialog'), nothing);
+
+/** Where the app begins, and where purchases and the sign-in lead back to. */
+export function Home() {
+  const { isUserLoggedIn } = useAuth();
+  const { campaigns } = useCampaigns();
+  const { activePolicies } = usePolicies();
+  const { policies, cards } = useSpecialForMe();
+  const { areCampaignsAwaited, isCustomerAwaited, isConsentAwaited, isOutdated } = useHomeRefresh();
+  const [story, setStory] = useState<StoryPayload>();
+
+  const groups = storyGroups(campaigns);
+  const servicePart = getUniquePolicies(activePolicies);
+  const hasSpecialForMe =
+    !cards.campaignApprovalPart ||
+    [cards.campaignPart, cards.renewalPart, servicePart, cards.kmNotificationPart].some(
+      ({ length }) => length > 0,
+    );
+
+  const openStory = (payload: StoryPayload) => {
+    setStory(payload);
+    fireBaseController().logEvents('story_click', { category: payload.campaign.campaignAmount });
+  };
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.campaigns}>
+          {groups.length === 0 && areCampaignsAwaited && <CampaignsToCome />}
+          <Presence>
+            {groups.length > 0 && (
+              <HomeCampaigns campaigns={groups.map(([first]) => first)} onPress={openStory} />
+            )}
+          </Presence>
+        </View>
+        {isCustomerAwaited && <PoliciesToCome />}
+        <Presence>
+          {isUserLoggedIn && policies.length > 0 && <HomePolicyCard policies={policies} />}
+        </Presence>
+        <HomeProductAndOffers />
+        <Presence>
+          {isUserLoggedIn && !isConsentAwaited && hasSpecialForMe && (
+            <SpeciealForMe showHeader {...cards} servicePart={servicePart} />
+          )}
+        </Presence>
+      </ScrollView>
+      {isOutdated && <UpdateDialog />}
+      {story && <CampaignsModal data={story} visible setModalState={setStory} />}
+      <HomeSheets />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'white' },
+  content: { paddingTop: 8, paddingBottom: 40, gap: 24 },
+  // The bubbles have room of their own below them.
+  campaigns: { marginBottom: -24 },
+});

@@ -1,0 +1,111 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { announceHome } from '../../controllers/homeArrival';
+import { AlertController } from '../../controllers/overlayControllers';
+import { appVersion, isStoreInstallation } from '../../platform/installation';
+import { withoutFailing } from '../../platform/withoutFailing';
+import { getCampaigns } from '../../services/campaign';
+import { BUILD_ENVIRONMENT } from '../../services/environment';
+import { sameSession } from '../../services/lateAnswers';
+import { getPaymentMaintanenceStatus, getUpdateStatus } from '../../services/login';
+import { checkNotifications, sortNotificationsByDate } from '../../services/notifications';
+import { getAffinities, getContactDataApprovalStatus } from '../../services/profile';
+import { getCustomerLoyaltyDetailPoints } from '../../services/userpoint';
+import {
+  useAffinities,
+  useAuth,
+  useCampaigns,
+  useContact,
+  useDataApproval,
+  useInsurance,
+  useNotifications,
+  usePolicies,
+} from '../../stores';
+import { fetchBrandCampaigns } from './brandCampaigns';
+import { fillTarvoCascoKmNotifications } from './TarvoCascoSheets/fillTarvoCascoKmNotifications';
+
+/**
+ * Loads what the home screen shows and other screens rely on: some of it once, the rest whenever
+ * the customer comes home. Everything arrives in the stores, each part by itself.
+ */
+export function useHomeRefresh() {
+  const { isUserLoggedIn } = useAuth();
+  const { externalContactNumber } = useContact();
+  const [areCampaignsAwaited, setAreCampaignsAwaited] = useState(true);
+  const [isConsentAwaited, setIsConsentAwaited] = useState(true);
+  const [isOutdated, setIsOutdated] = useState(false);
+
+  useEffect(() => {
+    fetchCampaigns().then(() => setAreCampaignsAwaited(false));
+    withoutFailing(fetchAffinities);
+    withoutFailing(async () => setIsOutdated(await mustBeUpdated()));
+  }, []);
+
+  // A customer who is remembered can be signed in before his record has come.
+  const customer = isUserLoggedIn ? externalContactNumber : '';
+  useFocusEffect(
+    useCallback(() => {
+      withoutFailing(checkMaintenance);
+      forgetPurchase();
+      announceHome();
+      if (!customer) return;
+      withoutFailing(fetchBrandCampaigns);
+      withoutFailing(getNotifications);
+      withoutFailing(getCustomerLoyaltyDetailPoints);
+      withoutFailing(getDataApproval).then(() => setIsConsentAwaited(false));
+    }, [customer]),
+  );
+
+  return {
+    areCampaignsAwaited,
+    isCustomerAwaited: isUserLoggedIn && !customer,
+    isConsentAwaited,
+    isOutdated,
+  };
+}
+
+/** A purchase begins anew after a return to the home screen, and a visitor's with nobody's identity. */
+function forgetPurchase() {
+  useInsurance.getState().clearInsuranceAndProduct();
+  if (!useAuth.getState().isUserLoggedIn) useContact.getState().clearContactStore();
+}
+
+const fetchCampaigns = async () =>
+  useCampaigns.getState().setCampaigns(await getCampaigns().catch(() => []));
+
+const fetchAffinities = async () =>
+  useAffinities.getState().setAffinities(await getAffinities().catch(() => []));
+
+async function mustBeUpdated(): Promise<boolean> {
+  if (BUILD_ENVIRONMENT !== 'prod' || !isStoreInstallation) return false;
+  const { updateRequired = false } = await getUpdateStatus({ currentVersion: appVersion });
+  return updateRequired;
+}
+
+async function checkMaintenance() {
+  const { mode, message } = await getPaymentMaintanenceStatus();
+  if (mode) {
+    new AlertController().warning('Uyarı.', message, [{ label: 'Tamam', action: () => {} }]);
+  }
+  const { activePolicies, futurePolicies, passivePolicies } = usePolicies.getState();
+  await fillTarvoCascoKmNotifications(activePolicies, futurePolicies, passivePolicies);
+}
+
+async function getNotifications() {
+  const isSameSession = sameSession();
+  const { tckn, externalContactNumber } = useContact.getState();
+  const answer = await checkNotifications({ nationalId: tckn, externalContactNumber });
+  if (!isSameSession()) return;
+  const { setNotifications, setIsNewNotification } = useNotifications.getState();
+  setNotifications(sortNotificationsByDate(answer.notificationList));
+  setIsNewNotification(answer.newNotification);
+}
+
+async function getDataApproval() {
+  const isSameSession = sameSession();
+  const { externalContactNumber } = useContact.getState();
+  const answer = await getContactDataApprovalStatus(externalContactNumber);
+  if (isSameSession()) {
+    useDataApproval.getState().setApprovals({ externalContactNumber, ...answer });
+  }
+}
