@@ -25,6 +25,13 @@ const bar = (page: Page, seconds?: number) =>
     return run?.playState;
   }, seconds);
 
+/** Answers with a campaign that the back-end does not have. */
+async function offerOnly(page: Page, campaign: { header: string; detail: string }) {
+  const icon = 'data:image/gif;base64,R0lGODlhAQABAAAAACw=';
+  const json = [{ ...campaign, iconUrl: icon, imageUrl: icon, showOnParam: 0 }];
+  await page.route('**/campaign/campaigns', (route) => route.fulfill({ json }));
+}
+
 test('stories move by taps and by themselves, wait for the finger, and close by a swipe', async ({
   page,
 }) => {
@@ -75,6 +82,15 @@ test('open details stop the clock and stay open on the next story', async ({ pag
   await expect.poll(() => bar(page)).toBe('running');
 });
 
+test('details can be closed under a long title on a small phone, too', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await offerOnly(page, { header: 'Uzun başlık '.repeat(30), detail: 'Uzun metin '.repeat(300) });
+  await skipOnboarding(page);
+  await openStories(page, 0);
+  await page.getByText('Detayları Gör').click();
+  await expect(page.getByText('Detayları Gizle')).toBeInViewport({ ratio: 1 });
+});
+
 test('after the last story of a bubble comes the next bubble', async ({ page }) => {
   await skipOnboarding(page);
   await openStories(page, 1);
@@ -91,9 +107,7 @@ test('details that somebody has tampered with have no power over the app', async
     <a href="javascript:top.reached = 'link'">Bağlantı</a>
     <a href="/stolen" target="_top">Çıkış</a>
     <form action="https://thief.example/stolen"><button>Gönder</button></form>`;
-  const icon = 'data:image/gif;base64,R0lGODlhAQABAAAAACw=';
-  const campaign = { header: 'Tuzak', detail, iconUrl: icon, imageUrl: icon, showOnParam: 0 };
-  await page.route('**/campaign/campaigns', (route) => route.fulfill({ json: [campaign] }));
+  await offerOnly(page, { header: 'Tuzak', detail });
   const stolen: string[] = [];
   page.on('request', (request) => {
     if (request.url().includes('stolen')) stolen.push(request.url());

@@ -1,5 +1,13 @@
 import { expect, test } from '@playwright/test';
-import { analyticsOf, ayse, mehmet, openSignedIn, skipOnboarding } from './app.ts';
+import {
+  analyticsOf,
+  ayse,
+  can,
+  closeRaffle,
+  mehmet,
+  openSignedIn,
+  skipOnboarding,
+} from './app.ts';
 
 test('a visitor sees campaigns and products, and opens a category', async ({ page }) => {
   const events = analyticsOf(page);
@@ -58,4 +66,20 @@ test('nothing on the home screen moves when the rest of it arrives', async ({ pa
   await expect(page.getByText('KAMPANYA VE DUYURULAR')).toBeVisible();
   await expect(page.getByTestId('Home:policyCard/0')).toBeVisible();
   expect(await products.boundingBox()).toEqual(before);
+});
+
+test('a policy that says little, of a kind that the app does not know, is shown with the others', async ({
+  page,
+}) => {
+  await page.route('**/policy/getActivePolicies', async (route) => {
+    const response = await route.fetch();
+    const { activePoliciesMap } = await response.json();
+    const [known] = activePoliciesMap.VEHICLE;
+    const unknown = { policyGroup: 'BOAT', policyName: null, assets: null, policyNumber: '77' };
+    const json = { activePoliciesMap: { ...activePoliciesMap, BOAT: [{ ...known, ...unknown }] } };
+    await route.fulfill({ response, json });
+  });
+  await openSignedIn(page, ...can);
+  await closeRaffle(page);
+  await expect(page.getByText('POLİÇE NO: 77')).toBeVisible();
 });

@@ -14,8 +14,13 @@ test('a link takes a new customer past the onboarding, right to its product', as
   await expect(page.getByText('Konut:')).toBeVisible();
 });
 
-test('a visitor signs in on the way to where a notification leads', async ({ page }) => {
+test('a visitor signs in on the way to where a notification leads, also after a detour', async ({
+  page,
+}) => {
   await page.goto('/push?redirect=dask-sales');
+  await expect(page.getByTestId('LogIn:tckn')).toBeVisible();
+  await page.goBack();
+  await page.getByText('Giriş Yap').click();
   await page.getByTestId('LogIn:tckn').fill('11111111110');
   await page.getByTestId('LogIn:phoneNumber').fill('5301111111');
   await page.getByTestId('LogIn:login').click();

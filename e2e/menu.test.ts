@@ -50,6 +50,14 @@ test('the back button of the browser leads back inside the app', async ({ page }
   await expect(page.getByText('Anasayfa')).toBeInViewport();
 });
 
+test('the back button of the browser closes what lies over the home screen', async ({ page }) => {
+  await page.getByTestId('Home:campaignBubble/0').click();
+  await expect(page.getByTestId('Home:closeStories')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('Home:closeStories')).toBeHidden();
+  await expect(page.getByLabel('Menü')).toBeInViewport();
+});
+
 test('the tab key passes by the menu while it is closed', async ({ page }) => {
   await page.keyboard.press('Tab');
   await expect(page.getByLabel('Menü')).toBeFocused();

@@ -40,7 +40,8 @@ test('a campaign from the menu is joined after a look at its conditions', async 
   await page.getByText('Ücretsiz Check-up').click();
   await page.getByText('Kampanya Koşullarını Görüntüle').click();
   await expect(page.getByText('en az üç gün önce')).toBeVisible();
-  await goBack(page);
+  // In a hurry. It leads back by one screen all the same.
+  await page.getByLabel('Geri').last().dblclick();
 
   await page.getByText('Kampanya’ya Katıl', { exact: true }).click();
   await page.getByText('Tamam', { exact: true }).click();

@@ -1,5 +1,5 @@
 import { existsSync, readFileSync, statSync } from 'node:fs';
-import { createServer, type Server } from 'node:http';
+import { createServer, type IncomingMessage, type Server } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
@@ -17,8 +17,7 @@ const types: Record<string, string> = {
 /** Serves an exported page: an address that names no file gets `index.html`. */
 export function serve(folder: string, port: number): Promise<Server> {
   const server = createServer((request, response) => {
-    const { pathname } = new URL(request.url ?? '/', 'http://localhost');
-    const wanted = join(folder, normalize(decodeURIComponent(pathname)));
+    const wanted = join(folder, normalize(pathOf(request)));
     const file =
       existsSync(wanted) && statSync(wanted).isFile() ? wanted : join(folder, 'index.html');
     const body = gzipSync(readFileSync(file));
@@ -30,6 +29,15 @@ export function serve(folder: string, port: number): Promise<Server> {
     response.end(body);
   });
   return new Promise((resolve) => server.listen(port, () => resolve(server)));
+}
+
+/** Anybody can type an address that cannot be decoded. */
+function pathOf({ url = '/' }: IncomingMessage): string {
+  try {
+    return decodeURIComponent(new URL(url, 'http://localhost').pathname);
+  } catch {
+    return '/';
+  }
 }
 
 if (import.meta.main) {

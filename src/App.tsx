@@ -17,7 +17,6 @@ import { themeDecider } from './theme';
 /** Long enough for the splash to be seen. */
 const LINK_ROUTER_DELAY = 1000;
 
-withoutFailing(hideLaunchScreen);
 withoutFailing(keepPortrait);
 const sdkController = new SDKController();
 sdkController.configureAdjust();
@@ -27,6 +26,8 @@ export function App() {
   const { fromTulvarBank } = useUtilStore();
 
   useEffect(() => {
+    // Not before the first drawing: the screen would be white until then.
+    withoutFailing(hideLaunchScreen);
     setTimeout(() => deeplinkController().initDeepLink(), LINK_ROUTER_DELAY);
     LogBox.ignoreAllLogs();
     fireBaseController().initCollections();

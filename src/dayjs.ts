@@ -12,3 +12,9 @@ export default dayjs;
 
 /** Reads "DD-MM-YYYY", as the insurer writes days: the day's first moment on this device. */
 export const readDay = (day: string) => dayjs(day, 'DD-MM-YYYY');
+
+/** "15 TEM", or nothing for a day that the insurer left open. */
+export function shortDay(day: string | null): string {
+  const date = readDay(day ?? '');
+  return date.isValid() ? date.format('DD MMM').toLocaleUpperCase('tr') : '';
+}

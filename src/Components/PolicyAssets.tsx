@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { IPolicy } from '../stores';
 import { Text } from './Text';
 
@@ -15,14 +15,12 @@ export function PolicyAssets({ policyType, policy }: PolicyAssetsProps) {
   const asset = insuredAsset(policyType, policy);
   if (!asset) return null;
   return (
-    <View style={styles.line}>
+    <Text typography="normal11" numberOfLines={2} style={styles.text}>
       <Text typography="bold11" style={styles.text}>
         {asset.label}
-      </Text>
-      <Text typography="normal11" numberOfLines={2} style={[styles.text, styles.value]}>
-        {` ${asset.value}`}
-      </Text>
-    </View>
+      </Text>{' '}
+      {asset.value}
+    </Text>
   );
 }
 
@@ -35,8 +33,4 @@ function insuredAsset(policyGroup: string, { policyType, assets }: IPolicy) {
   if (String(policyType.extCode) === PET) return { label: 'Evcil Hayvan:', value: pet };
 }
 
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row' },
-  text: { color: 'rgb(121,126,159)' },
-  value: { flexShrink: 1, maxWidth: '90%' },
-});
+const styles = StyleSheet.create({ text: { color: 'rgb(121,126,159)' } });

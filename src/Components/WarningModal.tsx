@@ -1,7 +1,7 @@
 import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OverlayWindow } from '../platform/overlayWindow';
 import { GlobalFonts, type PictureGroup, type PictureName, useNamedPicture } from '../theme';
-import { Icon } from './Icon';
+import { CloseButton } from './Overlays/CloseButton';
 import { RadiusButton } from './RadiusButton';
 import { Text } from './Text';
 
@@ -67,14 +67,12 @@ export function WarningModal<Group extends PictureGroup = 'OTP'>({
             {...identify('')}
             style={[styles.card, { width: width * 0.7, top, maxHeight: window.height - top - 24 }]}
           >
-            <Pressable
-              role="button"
-              onPress={pressCross}
+            <CloseButton
               {...identify('Close')}
+              strokeWidth={15}
+              onPress={pressCross}
               style={styles.cross}
-            >
-              <Icon name="Cross" size={35} strokeWidth={15} color="black" />
-            </Pressable>
+            />
             <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
               {picture && <Image source={picture} resizeMode="contain" style={styles.picture} />}
               <Text center style={styles.header}>{`${header ?? ''} `}</Text>
@@ -122,7 +120,7 @@ const styles = StyleSheet.create({
     shadowRadius: 6.68,
     elevation: 11,
   },
-  cross: { alignSelf: 'flex-end', marginRight: 8 },
+  cross: { marginRight: 8 },
   scroll: { flexGrow: 0 },
   content: { alignItems: 'center', paddingHorizontal: 16, paddingBottom: 40 },
   picture: { width: '100%', height: 130 },

@@ -5,7 +5,7 @@ import { PressableOpacity } from '../Components/PressableOpacity';
 import { RadiusButton } from '../Components/RadiusButton';
 import { Text } from '../Components/Text';
 import { useIdentifier } from '../Components/useIdentifier';
-import { go, goBack } from '../controllers/navigation';
+import { go, goBackOnce } from '../controllers/navigation';
 import { useInsurance } from '../stores';
 
 const serdo = {
@@ -47,7 +47,7 @@ export default function FlightInfoOffer() {
           onPress={buy}
           style={styles.buy}
         />
-        <PressableOpacity {...identify('backToHome')} onPress={goBack} style={styles.back}>
+        <PressableOpacity {...identify('backToHome')} onPress={goBackOnce} style={styles.back}>
           <Text typography="h3" color="primary">
             Ana Sayfaya Dön
           </Text>

@@ -34,6 +34,18 @@ export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) dispatch(CommonActions.goBack());
 }
 
+/** While a screen slides away, presses already reach the one behind it. */
+const SLIDING_AWAY = 400;
+let wentBackAt = -SLIDING_AWAY;
+
+/** For buttons: pressed twice in a hurry, they leave one screen only. */
+export function goBackOnce() {
+  const now = performance.now();
+  if (now - wentBackAt < SLIDING_AWAY) return;
+  wentBackAt = now;
+  goBack();
+}
+
 export const toggleDrawer = () => dispatch(DrawerActions.toggleDrawer());
 
 export const openDrawer = () => dispatch(DrawerActions.openDrawer());
@@ -48,6 +60,12 @@ export const replaceRoot = (name: 'SideMenu' | 'AuthFlow') =>
 export function leaveStart() {
   if (!navigationRef.isReady()) return;
   if (navigationRef.getRootState()?.routes[0]?.name === 'AppStart') replaceRoot('SideMenu');
+}
+
+/** Ends a sign-in that is still open, but no longer needed. */
+export function leaveSignIn() {
+  if (!navigationRef.isReady()) return;
+  if (navigationRef.getRootState()?.routes.at(-1)?.name === 'AuthFlow') go('SideMenu');
 }
 
 /** The way to a screen or an area over the home screen, for those who must name it from the root. */
@@ -68,13 +86,5 @@ export const openOverHome = <Name extends keyof HomeRoutes>(
 /** Back to the home screen, from wherever the customer is. */
 export const goHome = () => openOverHome('Home');
 
-/** Opens the page that a sign-in was for. Its route lies at the root or over the home screen. */
-export const openPage = ({ root, flow }: IFromPage) =>
-  dispatch(
-    navigationRef.getRootState()?.routeNames.some((name) => name === root)
-      ? CommonActions.navigate(root, flow)
-      : CommonActions.navigate('SideMenu', {
-          screen: 'HomeNav',
-          params: { screen: root, params: flow },
-        }),
-  );
+/** Opens the page that a sign-in was for. */
+export const openPage = ({ root, flow }: IFromPage) => dispatch(CommonActions.navigate(root, flow));

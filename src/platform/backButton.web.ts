@@ -5,7 +5,8 @@ const UNTIL_SETTLED = 100;
 
 let screensBehind = 0;
 let goBack = () => {};
-/** How many entries of the browser's history stand for those screens. They outlive a reload. */
+let openWindows = 0;
+/** How many entries of the browser's history stand for all of these. They outlive a reload. */
 let entries = Number(window.history.state) || 0;
 let settling: ReturnType<typeof setTimeout>;
 
@@ -16,16 +17,27 @@ export const followScreens: typeof phone.followScreens = (count, back) => {
   settle();
 };
 
+/** The button closes a window that lies over the screens before it leaves one. */
+export const holdWindow: typeof phone.holdWindow = () => {
+  openWindows += 1;
+  settle();
+  return () => {
+    openWindows -= 1;
+    settle();
+  };
+};
+
 function settle() {
-  while (entries < screensBehind) {
+  while (entries < screensBehind + openWindows) {
     entries += 1;
     window.history.pushState(entries, '');
   }
   clearTimeout(settling);
   settling = setTimeout(() => {
-    if (entries === screensBehind) return;
-    window.history.go(screensBehind - entries);
-    entries = screensBehind;
+    const surplus = entries - screensBehind - openWindows;
+    if (surplus <= 0) return;
+    window.history.go(-surplus);
+    entries -= surplus;
   }, UNTIL_SETTLED);
 }
 

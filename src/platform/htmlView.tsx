@@ -37,6 +37,8 @@ export function HtmlView({ html, fitsContent = false, onLink, style }: HtmlViewP
       // A view that scrolls takes the finger's movements from the list around it.
       nestedScrollEnabled={!fitsContent}
       style={[{ backgroundColor: 'transparent' }, fitsContent && { flex: 0, height }, style]}
+      // The view comes in a box that otherwise has no height of its own.
+      containerStyle={fitsContent && { flex: 0 }}
     />
   );
 }

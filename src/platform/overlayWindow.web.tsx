@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Modal } from 'react-native';
+import { holdWindow } from './backButton';
 import type * as phone from './overlayWindow';
 
 export const OverlayWindow: typeof phone.OverlayWindow = ({
@@ -14,6 +15,8 @@ export const OverlayWindow: typeof phone.OverlayWindow = ({
   // hidden. So this one is drawn from its opening until it has faded away, and no longer.
   const [isDrawn, setIsDrawn] = useState(isOpen);
   if (isOpen && !isDrawn) setIsDrawn(true);
+  const closesByBack = isOpen && onBack !== undefined;
+  useEffect(() => (closesByBack ? holdWindow() : undefined), [closesByBack]);
   if (!isDrawn) return null;
   return (
     <Modal

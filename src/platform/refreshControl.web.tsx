@@ -1,5 +1,6 @@
 import { type CSSProperties, type PropsWithChildren, useRef, useState } from 'react';
-import { ActivityIndicator, type GestureResponderEvent, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
+import { useDragDown } from './useDragDown';
 
 interface RefreshControlProps extends PropsWithChildren {
   refreshing: boolean;
@@ -13,43 +14,25 @@ const DROP = 56;
 /** Browsers know nothing of the kind for a list: it is pulled by a finger or the mouse, or a key is pressed. */
 export function RefreshControl({ refreshing, onRefresh, children }: RefreshControlProps) {
   const frame = useRef<HTMLDivElement>(null);
-  const start = useRef({ pageX: 0, pageY: 0 });
   const wasPulled = useRef(false);
   const [pull, setPull] = useState(0);
   const [isFocused, setIsFocused] = useState(false);
 
-  const distance = ({ nativeEvent }: GestureResponderEvent) =>
-    Math.max(0, nativeEvent.pageY - start.current.pageY);
-
-  const isPulling = (event: GestureResponderEvent) => {
-    const isAtTop = !frame.current?.firstElementChild?.scrollTop;
-    const aside = Math.abs(event.nativeEvent.pageX - start.current.pageX);
-    return isAtTop && distance(event) > 8 && distance(event) > 2 * aside;
-  };
-
-  const end = () => {
-    setPull(0);
-    if (pull >= PULL && !refreshing) onRefresh();
-  };
+  const drag = useDragDown({
+    canBegin: () => !frame.current?.firstElementChild?.scrollTop,
+    onMove: (distance) => {
+      wasPulled.current = true;
+      setPull(distance);
+    },
+    onEnd: (distance) => {
+      setPull(0);
+      if (distance >= PULL && !refreshing) onRefresh();
+    },
+  });
 
   const share = refreshing ? 1 : Math.min(1, pull / PULL);
   return (
-    <View
-      style={{ flex: 1, overflow: 'hidden' }}
-      onStartShouldSetResponderCapture={({ nativeEvent: { pageX, pageY } }) => {
-        start.current = { pageX, pageY };
-        wasPulled.current = false;
-        return false;
-      }}
-      onMoveShouldSetResponderCapture={isPulling}
-      onResponderGrant={() => {
-        wasPulled.current = true;
-      }}
-      onResponderMove={(event) => setPull(distance(event))}
-      onResponderTerminationRequest={() => false}
-      onResponderRelease={end}
-      onResponderTerminate={() => setPull(0)}
-    >
+    <View {...drag} style={{ flex: 1, overflow: 'hidden' }}>
       <button
         type="button"
         onClick={onRefresh}
@@ -62,6 +45,9 @@ export function RefreshControl({ refreshing, onRefresh, children }: RefreshContr
       <div
         ref={frame}
         style={filling}
+        onPointerDownCapture={() => {
+          wasPulled.current = false;
+        }}
         onClickCapture={(event) => {
           // The mouse may be let go over the row on which it began to pull.
           if (wasPulled.current) event.stopPropagation();

@@ -17,9 +17,10 @@ export const RunningBar: typeof phone.RunningBar = ({ duration, isPaused, color,
   }, [duration]);
 
   useEffect(() => {
-    if (isPaused) run.current?.pause();
-    // A full bar would begin again.
-    else if (run.current?.playState === 'paused') run.current.play();
+    const { playState } = run.current ?? {};
+    // A full bar does neither: it would begin again.
+    if (isPaused && playState === 'running') run.current?.pause();
+    if (!isPaused && playState === 'paused') run.current?.play();
   }, [isPaused]);
 
   return <div ref={filling} style={{ flex: 1, borderRadius: 2, backgroundColor: color }} />;

@@ -48,6 +48,8 @@ export function ScratchSurface({
         onPointerMove={(event) => finger.current && rub(event)}
         onPointerUp={letGo}
         onPointerCancel={letGo}
+        // A selected text would be dragged away instead.
+        onDragStart={(event) => event.preventDefault()}
         style={{ ...filling, touchAction: 'none', cursor: 'grab' }}
       />
       {!isOpen && (

@@ -16,6 +16,7 @@ import {
   getRenewalDaskInfo,
   type IDaskRenewalInfo,
 } from './daskOperation';
+import { sameSession } from './lateAnswers';
 import { getAgentRules, trimAgentNumber } from './policy';
 import { createProposalByPolicyNumber } from './vehicle';
 
@@ -99,12 +100,13 @@ const openPurchase = (product: string, screen: string, params: object) =>
     params: { screen, params },
   });
 
-/** The next page opens once the veil is gone. */
+/** The next page opens once the veil is gone, and only for the customer who asked for it. */
 async function underVeil(prepare: () => Promise<() => void>) {
+  const isSameSession = sameSession();
   loadingController.present();
   const openNextPage = await prepare().catch(() => undefined);
   loadingController.dismiss();
-  openNextPage?.();
+  if (isSameSession()) openNextPage?.();
 }
 
 async function renewDask({ policyNumber, policyType }: IPolicy) {

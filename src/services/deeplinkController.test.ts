@@ -323,6 +323,7 @@ test.each([
 });
 
 test('a visitor is spared typing the number that his link carries', async () => {
+  useContact.setState(mehmet);
   await follow('kasko?tckn=10000000146');
-  expect(useContact.getState().tckn).toBe('10000000146');
+  expect(useContact.getState()).toMatchObject({ tckn: ayse.tckn, externalContactNumber: '' });
 });

@@ -67,5 +67,9 @@ const openClaim = (roleId: string | null) =>
 
 /** Spares a visitor some typing. A signed-in customer stays who he is. */
 function keepVisitor(tckn: string | null) {
-  if (tckn && !useAuth.getState().isUserLoggedIn) useContact.getState().setOnlyTckn(tckn);
+  const contact = useContact.getState();
+  if (!tckn || tckn === contact.tckn || useAuth.getState().isUserLoggedIn) return;
+  // A purchase form may have looked up somebody else before.
+  contact.clearContactStore();
+  contact.setOnlyTckn(tckn);
 }

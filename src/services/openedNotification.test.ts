@@ -1,6 +1,6 @@
 import { subscribe } from '../controllers/eventBus';
 import { announceHome } from '../controllers/homeArrival';
-import { useAuth, useContact, useHousingAndDaskStore, useInsurance } from '../stores';
+import { useAuth, useContact, useInsurance } from '../stores';
 import { redirectPushNotification } from './openedNotification';
 import { watchPages } from './watchPages';
 
@@ -58,15 +58,21 @@ test('the page opens once the veil is gone', async () => {
   expect(pages).toEqual([]);
 });
 
-test('a visitor signs in first, and finds the right product chosen then', async () => {
+test('a visitor signs in first, on the way to the purchase', async () => {
   useAuth.getState().logout();
   await openTarget('dask-sales');
 
   expect(pages).toEqual([
-    ['AuthFlow > LogIn', expect.objectContaining({ isFromAnotherPage: true })],
+    [
+      'AuthFlow > LogIn',
+      {
+        isFromAnotherPage: true,
+        fromPage: expect.objectContaining({
+          purchase: expect.objectContaining({ policyType: 800, insuranceType: 'DASK' }),
+        }),
+      },
+    ],
   ]);
-  expect(useInsurance.getState().product.name).toBe('DASK');
-  expect(useHousingAndDaskStore.getState().insuranceType).toBe('DASK');
 });
 
 test('a customer whose record does not come is not kept waiting for ever', async () => {

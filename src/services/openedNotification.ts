@@ -4,7 +4,7 @@ import type { IPushOpenedEvent } from '../platform/push';
 import { useAuth, useContact } from '../stores';
 import { queryOf } from './links/linkText';
 import { openForCustomer } from './links/openForCustomer';
-import { chooseProduct, type Purchase, purchases } from './links/purchases';
+import { type Purchase, purchases } from './links/purchases';
 import { pause } from './pause';
 
 /** What a notification may ask for, beside the customer's offers. */
@@ -46,8 +46,7 @@ export async function redirectPushNotification({ notification }: IPushOpenedEven
   const purchase = purchasesByTarget.get(target);
   if (!purchase) return;
   if (useAuth.getState().isUserLoggedIn) await pause(VEIL_CLOSING);
-  chooseProduct(purchase);
-  openForCustomer('HomeInsuranceDetailsNavigator', purchase.route);
+  openForCustomer('HomeInsuranceDetailsNavigator', purchase.route, purchase);
 }
 
 /** A signed-in customer can go on once his record is there. Tells whether he can. */

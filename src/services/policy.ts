@@ -1,4 +1,4 @@
-import type { IPolicy } from '../stores';
+import type { IPolicy, IPolicyAssets } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { list, record, text } from './answers';
 import { post } from './http';
@@ -7,11 +7,26 @@ import { path } from './path';
 /** Policies by group. It says nothing about the groups that it leaves out. */
 export type IPolicyMap = Record<string, IPolicy[]>;
 
-/** The screens rely on a list in each group; a group without policies may come as null. */
-const withoutGaps = (policies?: Record<string, IPolicy[] | null> | null): IPolicyMap | undefined =>
+/** What the screens rely on may come as null: the list of a group without policies, or an asset. */
+type ISparsePolicy = Omit<IPolicy, 'policyName' | 'assets'> & {
+  policyName: string | null;
+  assets: IPolicyAssets | null;
+};
+
+const withoutGaps = (
+  policies?: Record<string, ISparsePolicy[] | null> | null,
+): IPolicyMap | undefined =>
   policies
-    ? Object.fromEntries(Object.entries(policies).map(([group, list]) => [group, list ?? []]))
+    ? Object.fromEntries(
+        Object.entries(policies).map(([group, list]) => [group, (list ?? []).map(filledPolicy)]),
+      )
     : undefined;
+
+const filledPolicy = (policy: ISparsePolicy): IPolicy => ({
+  ...policy,
+  policyName: policy.policyName ?? '',
+  assets: policy.assets ?? {},
+});
 
 export async function getActivePolicies(nationalId: string) {
   const { activePoliciesMap } = await post(path`/policy/getActivePolicies`, { nationalId }).then(

@@ -1,4 +1,4 @@
-import { type IPolicy, useConstant } from '../stores';
+import { type IPolicy, type PolicyGroup, useConstant } from '../stores';
 import {
   calculatePercantageBetweeenTwoDates,
   getMonthName,
@@ -20,6 +20,12 @@ export interface IPolicyDetailsParams {
   circlePercentage: number;
 }
 
+/** The insurer may have a group that this app does not know yet. */
+function colorOf(group: PolicyGroup): string {
+  const { policies } = useConstant.getState();
+  return (policies[group] ?? policies.OTHER).color;
+}
+
 export const policyDetailsParams = ({
   policyNumber,
   policyGroup,
@@ -28,7 +34,7 @@ export const policyDetailsParams = ({
 }: IPolicy): IPolicyDetailsParams => ({
   sharedElementTranstion: false,
   policyNo: policyNumber,
-  color: useConstant.getState().policies[policyGroup].color,
+  color: colorOf(policyGroup),
   policyDate: getPolicyDate(startDate, endDate),
   circleMonth: getMonthName(startDate, endDate),
   timeLeft: humanizeDate(startDate, endDate),

@@ -1,6 +1,16 @@
+import type { NavigationState } from '@react-navigation/native';
 import { navigationRef } from '../controllers/navigation';
 
 type Route = { name?: string; screen?: string; params?: Route };
+
+const nothingOpen: NavigationState = {
+  type: 'stack',
+  stale: false,
+  key: '',
+  index: 0,
+  routeNames: [],
+  routes: [],
+};
 
 /**
  * Stands in for the screens of a test. Returns what has been opened so far: the way to each page
@@ -9,6 +19,7 @@ type Route = { name?: string; screen?: string; params?: Route };
 export function watchPages() {
   const pages: [way: string, params: object][] = [];
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue(nothingOpen);
   jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
     if (typeof action === 'function') return;
     const way: string[] = [];

@@ -43,8 +43,8 @@ export interface IContactBankAccount {
 export interface IGiftCodeCampaign {
   campaignType: string;
   campaignCode: string;
-  startDate: string;
-  endDate: string;
+  startDate: string | null;
+  endDate: string | null;
 }
 
 /** The insurer's record of a customer. What the customer never gave is null or left out. */

@@ -9,7 +9,7 @@ export interface INotificationItem {
   active: number;
   externalContactNumber: string;
   /** "DEBT", "PROPOSAL", "RENEWAL", "MISSING_DOC" or another: decides which of the rest is sent. */
-  classType: string;
+  classType?: string | null;
   policyNumber?: string;
   proposalNumber?: string | null;
   proposalNo?: string | null;

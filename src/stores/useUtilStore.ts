@@ -4,6 +4,8 @@ import { createStore } from './createStore';
 export interface IFromPage {
   root: string;
   flow: { screen?: string; params?: object };
+  /** What he is going to buy there. It is chosen on arrival: until then he may look at others. */
+  purchase?: { policyType: number; insuranceType?: 'Housing' | 'DASK' };
 }
 
 interface Entry {
@@ -26,6 +28,7 @@ export const useUtilStore = createStore(
     fromPage: { root: '', flow: {} },
   }),
   ({ set }) => ({
-    setFromPage: ({ root, flow }: IFromPage) => set({ fromPage: { root, flow } }),
+    setFromPage: ({ root, flow, purchase }: IFromPage) =>
+      set({ fromPage: { root, flow, purchase } }),
   }),
 );

@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Dimensions, StyleSheet, View } from 'react-native';
-import { goBack } from '../../controllers/navigation';
+import { goBackOnce } from '../../controllers/navigation';
 import { useUtilStore } from '../../stores';
 import { useColors } from '../../theme';
 import { Icon } from '../Icon';
@@ -23,7 +23,7 @@ interface BackAndTitleProps {
   onBack?: () => void;
 }
 
-export function BackAndTitle({ title, onBack = goBack }: BackAndTitleProps) {
+export function BackAndTitle({ title, onBack = goBackOnce }: BackAndTitleProps) {
   const { darkGreyBlue } = useColors();
   return (
     <>

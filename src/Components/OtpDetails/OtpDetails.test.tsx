@@ -4,7 +4,7 @@ import { subscribe } from '../../controllers/eventBus';
 import { systemAlert } from '../../platform/systemAlert';
 import { completeLogin, doLogin } from '../../services/login';
 import { waitAllServices, waitGetContact } from '../../services/sessionStart';
-import { storage, TOKEN_KEY, useAuth } from '../../stores';
+import { storage, TOKEN_KEY, useAuth, useContact } from '../../stores';
 import { OtpDetails } from './index';
 
 jest.mock('../../services/login');
@@ -122,6 +122,30 @@ test.each([
   expect(isVeiled).toBe(veilAfter);
   expect(useAuth.getState()).toMatchObject({ isUserLoggedIn: isVerified, authToken: 'token' });
   expect(storage.getString(TOKEN_KEY)).toBe(remembered);
+});
+
+test('nothing of another customer who was signed in stays', async () => {
+  useAuth.getState().login('token of Mehmet', 'refresh');
+  useContact.getState().setKormoBranch({ branchCode: '611042', branchName: 'Kızılay' });
+  jest.mocked(completeLogin).mockResolvedValueOnce(right);
+  await open();
+  await type('123456');
+  await confirm();
+
+  expect(useAuth.getState()).toMatchObject({ isUserLoggedIn: true, authToken: 'token' });
+  expect(useContact.getState().kormoBranchInfo.branchCode).toBe('');
+});
+
+test('who was signed in by a link while the code was checked stays signed in', async () => {
+  jest.mocked(completeLogin).mockImplementationOnce(async () => {
+    useAuth.getState().login('token of Mehmet', 'refresh');
+    return right;
+  });
+  await open();
+  await type('123456');
+  await confirm();
+
+  expect([isVeiled, useAuth.getState().authToken]).toEqual([false, 'token of Mehmet']);
 });
 
 test('who was led elsewhere while his data were loading is signed in, and stays there', async () => {

@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { LoadingController } from '../../controllers/overlayControllers';
 import { systemAlert } from '../../platform/systemAlert';
+import { sameSession } from '../../services/lateAnswers';
 import { completeLogin, doLogin, type ITokenAnswer } from '../../services/login';
 import { waitAllServices, waitGetContact } from '../../services/sessionStart';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth } from '../../stores';
@@ -51,11 +52,14 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
 
   const confirm = async () => {
     const { tckn, externalContactNumber } = userCredentials;
+    const isSameSession = sameSession();
     loading.present();
     const answer = await completeLogin({ verificationCode: code, externalContactNumber }).catch(
       nothing,
     );
-    if (answer?.wrongVerificationCode !== false) {
+    // A link from the partner bank's app may have signed somebody in meanwhile.
+    const isLate = useAuth.getState().isUserLoggedIn && !isSameSession();
+    if (answer?.wrongVerificationCode !== false || isLate) {
       loading.dismiss();
       if (answer?.wrongVerificationCode) refuseCode();
       return;
@@ -142,7 +146,9 @@ function startSession(
   { externalContactNumber, isVerified }: OtpDetailsProps['userCredentials'],
   rememberMe: boolean,
 ) {
-  const { login, loggedoutFlow } = useAuth.getState();
+  const { isUserLoggedIn, login, loggedoutFlow, logout } = useAuth.getState();
+  // Somebody whom the partner bank sends to register comes while another customer is signed in.
+  if (isUserLoggedIn) logout();
   if (!isVerified) {
     loggedoutFlow(token, refreshToken);
     return;

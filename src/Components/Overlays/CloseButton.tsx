@@ -1,32 +1,35 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon } from '../Icon';
+import { PressableOpacity } from '../PressableOpacity';
 import type { Identifier } from '../useIdentifier';
 
 interface CloseButtonProps extends Partial<Identifier> {
   onPress: () => void;
   size?: number;
   color?: string;
+  strokeWidth?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The cross at the upper right of a dialog. A finger may miss it by 20. */
+/** The cross at the upper right of a dialog or a screen. A finger may miss it by 20. */
 export const CloseButton = ({
   onPress,
   size = 35,
   color = 'black',
+  strokeWidth,
   style,
-  ...identifier
+  testID,
+  accessibilityLabel = 'Kapat',
 }: CloseButtonProps) => (
-  <Pressable
-    role="button"
-    accessibilityLabel="Kapat"
-    {...identifier}
+  <PressableOpacity
+    testID={testID}
+    accessibilityLabel={accessibilityLabel}
     onPress={onPress}
     hitSlop={20}
     style={[styles.place, style]}
   >
-    <Icon name="Cross" size={size} color={color} />
-  </Pressable>
+    <Icon name="Cross" size={size} color={color} strokeWidth={strokeWidth} />
+  </PressableOpacity>
 );
 
 const styles = StyleSheet.create({ place: { alignSelf: 'flex-end' } });

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform, useWindowDimensions } from 'react-native';
 import { onKeyboardMoving } from '../../platform/keyboard';
 import type { Slide } from '../../platform/slidingView';
-import { useDragDown } from './useDragDown';
+import { useDragDown } from '../../platform/useDragDown';
 
 const RESTING_PART = 0.4;
 /** On Android the grown sheet leaves this much free above it. */

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../Components/Icon';
-import { PressableOpacity } from '../../Components/PressableOpacity';
+import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { goBack } from '../../controllers/navigation';
+import { goBackOnce } from '../../controllers/navigation';
 import { Pager } from '../../platform/pager';
 import { useCampaigns } from '../../stores';
 import { Stories } from './Stories';
@@ -16,7 +15,10 @@ interface CampaignStoriesProps {
 }
 
 /** The stories of all campaigns: a page for each group. */
-export default function CampaignStories({ firstItem = 0, close = goBack }: CampaignStoriesProps) {
+export default function CampaignStories({
+  firstItem = 0,
+  close = goBackOnce,
+}: CampaignStoriesProps) {
   const identify = useIdentifier();
   const groups = storyGroups(useCampaigns().campaigns);
   const [activeCarousel, setActiveCarousel] = useState(firstItem);
@@ -39,14 +41,14 @@ export default function CampaignStories({ firstItem = 0, close = goBack }: Campa
           />
         ))}
       </Pager>
-      <PressableOpacity
+      <CloseButton
         {...identify('closeStories')}
-        hitSlop={16}
+        size={32}
+        color="white"
+        strokeWidth={10}
         onPress={close}
         style={styles.close}
-      >
-        <Icon name="Cross" color="white" strokeWidth={10} />
-      </PressableOpacity>
+      />
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { go } from '../../controllers/navigation';
 import { Entrance } from '../../platform/entrance';
 import type { ICampaign } from '../../stores';
+import { CampaignIcon } from './CampaignIcon';
 import { campaignKeys, type StoryPayload } from './storyGroups';
 import { useTint } from './useTint';
 
@@ -74,7 +75,7 @@ export function Bubble({ campaign, index, onPress }: BubbleProps) {
       <PressableOpacity {...identify(`campaignBubble/${index}`)} onPressIn={prepare} onPress={open}>
         <View style={styles.circle}>
           <View style={[styles.tint, { backgroundColor: tint }]} />
-          <Image source={{ uri: campaign.iconUrl }} resizeMode="contain" style={styles.icon} />
+          <CampaignIcon campaign={campaign} style={styles.icon} />
         </View>
         <Text typography="h5" color="blueGrey" center numberOfLines={1} style={styles.amount}>
           {campaign.campaignAmount}

@@ -1,13 +1,14 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
+import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { PageContainer } from '../../Components/PageContainer';
-import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { goBack } from '../../controllers/navigation';
+import { goBackOnce } from '../../controllers/navigation';
 import { type ICampaign, useCampaigns } from '../../stores';
 import { CommonStyles, GlobalFonts, useColors } from '../../theme';
+import { CampaignIcon } from './CampaignIcon';
 import CampaignsModal from './CampaignsModal';
 import { isAnnouncement, isDiscount, timeToEnd } from './campaignTexts';
 import { campaignKeys, type StoryPayload, storyGroups } from './storyGroups';
@@ -22,9 +23,13 @@ export default function ListAllCampaigns() {
   const keys = campaignKeys(campaigns);
   return (
     <PageContainer noHorizontalPadding>
-      <PressableOpacity {...identify('close')} hitSlop={12} onPress={goBack} style={styles.close}>
-        <Icon name="Cross" size={35} strokeWidth={15} color={navyBlue} />
-      </PressableOpacity>
+      <CloseButton
+        {...identify('close')}
+        color={navyBlue}
+        strokeWidth={15}
+        onPress={goBackOnce}
+        style={styles.close}
+      />
       <Text role="heading" color="navyBlue" style={styles.title}>
         KAMPANYA VE DUYURULAR
       </Text>
@@ -68,7 +73,7 @@ function CampaignCard({ campaign, index, onPress }: CampaignCardProps) {
             </Text>
           )}
         </View>
-        <Image source={{ uri: campaign.iconUrl }} resizeMode="contain" style={styles.icon} />
+        <CampaignIcon campaign={campaign} style={styles.icon} />
         {!isAnnouncement(campaign) && <Badge campaign={campaign} />}
       </View>
     </Pressable>
@@ -77,19 +82,28 @@ function CampaignCard({ campaign, index, onPress }: CampaignCardProps) {
 
 function Badge({ campaign }: { campaign: ICampaign }) {
   const tint = useTint(campaign, 'red');
-  const amount = isDiscount(campaign) ? campaign.campaignAmount : `${campaign.campaignAmount}TL`;
+  const amount = `${campaign.campaignAmount}${isDiscount(campaign) ? '' : 'TL'}`;
   return (
     <View style={styles.badge}>
       <Icon name="Bubble" size={50} strokeWidth={15} color={tint ?? 'transparent'} />
-      <Text typography="h3" color="white" center style={styles.amount}>
+      <Text
+        typography="h3"
+        color="white"
+        center
+        numberOfLines={1}
+        style={[styles.amount, { fontSize: fontSizeFor(amount) }]}
+      >
         {` ${amount} `}
       </Text>
     </View>
   );
 }
 
+/** A long amount is written smaller, to stay on its badge. */
+const fontSizeFor = (amount: string) => Math.max(6, Math.min(14, 60 / amount.length));
+
 const styles = StyleSheet.create({
-  close: { alignSelf: 'flex-end', marginRight: 24 },
+  close: { marginRight: 24 },
   title: { marginTop: 30, marginHorizontal: 24, fontSize: 15, ...GlobalFonts.extraBold },
   list: { paddingTop: 10, paddingHorizontal: 24, paddingBottom: 70 },
   card: {
@@ -107,5 +121,5 @@ const styles = StyleSheet.create({
   end: { fontSize: 8.1, ...GlobalFonts.extraBold },
   icon: { flex: 1, maxWidth: 130, height: 40 },
   badge: { position: 'absolute', top: -20, right: -12 },
-  amount: { position: 'absolute', top: 15, left: -10, width: 70 },
+  amount: { position: 'absolute', width: 50, lineHeight: 50 },
 });

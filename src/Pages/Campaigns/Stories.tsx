@@ -101,7 +101,8 @@ export function Stories({ items, index, activeCarousel, snapTo, close }: Stories
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', userSelect: 'none' },
   dim: { backgroundColor: 'black', opacity: 0.5 },
-  content: { pointerEvents: 'box-none' },
+  // Long details scroll in what is left of the screen, so that their button stays in reach.
+  content: { flexShrink: 1, paddingBottom: 24, pointerEvents: 'box-none' },
   texts: { pointerEvents: 'none' },
   bars: {
     position: 'absolute',

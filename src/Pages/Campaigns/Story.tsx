@@ -2,11 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Icon } from '../../Components/Icon';
-import { PressableOpacity } from '../../Components/PressableOpacity';
+import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { goBack } from '../../controllers/navigation';
+import { goBackOnce } from '../../controllers/navigation';
 import type { HomeRoutes } from '../../Routes/routes';
 import { GlobalFonts } from '../../theme';
 import { EndDatePill, StoryLogo, StoryTitle } from './StoryParts';
@@ -26,9 +25,14 @@ export default function Story({ route }: StackScreenProps<HomeRoutes, 'Story'>) 
       <Image source={{ uri: campaign.imageUrl }} style={StyleSheet.absoluteFill} />
       <View style={[StyleSheet.absoluteFill, styles.dim]} />
       <SafeAreaView style={styles.screen}>
-        <PressableOpacity {...identify('close')} onPress={goBack} style={styles.close}>
-          <Icon name="Cross" color="white" strokeWidth={10} />
-        </PressableOpacity>
+        <CloseButton
+          {...identify('close')}
+          size={32}
+          color="white"
+          strokeWidth={10}
+          onPress={goBackOnce}
+          style={styles.close}
+        />
         <ScrollView showsVerticalScrollIndicator={false}>
           <EndDatePill campaign={campaign} />
           <StoryLogo campaign={campaign} />
@@ -45,7 +49,7 @@ export default function Story({ route }: StackScreenProps<HomeRoutes, 'Story'>) 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   dim: { backgroundColor: 'black', opacity: 0.5 },
-  close: { alignSelf: 'flex-end', margin: 20 },
+  close: { margin: 20 },
   detail: {
     marginTop: 20,
     marginHorizontal: 28,

@@ -50,7 +50,7 @@ export function StoryDetails({ detail, isOpen, toggle }: StoryDetailsProps) {
 }
 
 const styles = StyleSheet.create({
-  details: { marginTop: 20, alignItems: 'center', pointerEvents: 'box-none' },
+  details: { flexShrink: 1, marginTop: 20, alignItems: 'center', pointerEvents: 'box-none' },
   panel: { maxHeight: 200, marginHorizontal: 28, flexGrow: 0 },
   panelContent: { alignItems: 'center' },
   text: { fontSize: 15, ...GlobalFonts.bold },

@@ -1,8 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
 import type { ICampaign } from '../../stores';
 import { GlobalFonts } from '../../theme';
+import { CampaignIcon } from './CampaignIcon';
 import { isAnnouncement, timeToEnd } from './campaignTexts';
 
 /** The coloured tab with the time that is left. An announcement keeps its place free. */
@@ -20,11 +21,18 @@ export const StoryLogo = ({ campaign }: { campaign: ICampaign }) =>
   isAnnouncement(campaign) ? (
     <Picture group="dialogs" name="logoWhite" style={styles.logo} />
   ) : (
-    <Image source={{ uri: campaign.iconUrl }} resizeMode="contain" style={styles.icon} />
+    <CampaignIcon campaign={campaign} style={styles.icon} />
   );
 
 export const StoryTitle = ({ children }: { children: string }) => (
-  <Text role="heading" typography="h1Small" color="white" center style={styles.title}>
+  <Text
+    role="heading"
+    typography="h1Small"
+    color="white"
+    center
+    numberOfLines={8}
+    style={styles.title}
+  >
     {children}
   </Text>
 );

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
+import { EmptyList } from '../../Components/EmptyList';
 import { Icon } from '../../Components/Icon';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
@@ -19,35 +20,26 @@ interface CampaignCardsProps {
   /** Ended campaigns have no details to open. */
   hasEnded: boolean;
   onPress: (campaign: IContactCampaign) => void;
+  width: number;
 }
 
-export function CampaignCards({ campaigns, hasEnded, onPress }: CampaignCardsProps) {
+export function CampaignCards({ campaigns, hasEnded, onPress, width }: CampaignCardsProps) {
   const identify = useIdentifier();
   const { primary } = useColors();
-
-  if (campaigns.length === 0) {
-    return (
-      <View style={styles.nothing}>
-        <Picture group="insurancePolicy" name="noItemsFound" />
-        <Text typography="h3" color="blueGrey" center>
-          Kampanya bulunmamaktadır.
-        </Text>
-      </View>
-    );
-  }
   return (
-    <View style={styles.cards}>
-      {campaigns.map((campaign, position) => (
+    <FlatList
+      data={campaigns}
+      keyExtractor={({ campaignId }) => String(campaignId)}
+      renderItem={({ item: campaign, index }) => (
         <PressableOpacity
-          key={campaign.campaignId}
-          {...identify(`pressable/${position}`)}
+          {...identify(`pressable/${index}`)}
           disabled={hasEnded}
           onPress={() => onPress(campaign)}
           style={styles.card}
         >
           <Picture
             group="contactCampaigns"
-            name={hasEnded ? 'passiveCampaign' : (pictures[position % 4] ?? pictures[0])}
+            name={hasEnded ? 'passiveCampaign' : (pictures[index % 4] ?? pictures[0])}
             style={styles.picture}
           />
           <Text typography="h3" color="darkGreyBlue" style={styles.name}>
@@ -55,13 +47,21 @@ export function CampaignCards({ campaigns, hasEnded, onPress }: CampaignCardsPro
           </Text>
           {!hasEnded && <Icon name="Arrow-1-Right" size={20} color={primary} />}
         </PressableOpacity>
-      ))}
-    </View>
+      )}
+      ListEmptyComponent={
+        <EmptyList
+          picture={<Picture group="insurancePolicy" name="noItemsFound" />}
+          text="Kampanya bulunmamaktadır."
+        />
+      }
+      showsVerticalScrollIndicator={false}
+      style={{ width }}
+      contentContainerStyle={styles.cards}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  nothing: { alignItems: 'center', gap: 16, paddingVertical: 48 },
   // The margins leave room for the shadows.
   cards: { gap: 16, paddingHorizontal: 4, paddingTop: 4, paddingBottom: 24 },
   card: {

@@ -63,28 +63,26 @@ export function ContactCampaignsList({
           }}
         />
       </View>
-      <ScrollView>
-        <ScrollView
-          ref={pager}
-          horizontal
-          pagingEnabled
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={16}
-          onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
-            useNativeDriver: false,
-          })}
-          style={[styles.pager, { width: pageWidth }]}
-        >
-          {[active, ended].map((campaigns, page) => (
-            <View key={tabs[page]?.key} style={{ width: pageWidth }}>
-              <CampaignCards
-                campaigns={campaigns}
-                hasEnded={selectedTab === ENDED}
-                onPress={showDetails}
-              />
-            </View>
-          ))}
-        </ScrollView>
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
+          useNativeDriver: false,
+        })}
+        style={[styles.pager, { width: pageWidth }]}
+      >
+        {[active, ended].map((campaigns, page) => (
+          <CampaignCards
+            key={tabs[page]?.key}
+            campaigns={campaigns}
+            hasEnded={selectedTab === ENDED}
+            onPress={showDetails}
+            width={pageWidth}
+          />
+        ))}
       </ScrollView>
     </PageContainer>
   );

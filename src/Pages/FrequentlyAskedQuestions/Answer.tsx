@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, Animated, Linking, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, Linking, Platform, StyleSheet, View } from 'react-native';
+import { WebViewController } from '../../controllers/overlayControllers';
 import { Entrance } from '../../platform/entrance';
 import { HtmlView } from '../../platform/htmlView';
 import type { AnswerBlock } from '../../services/faqs';
+import { settings } from '../../settings';
 import { answerPage } from './answerPage';
 
 interface AnswerProps {
@@ -51,11 +53,17 @@ export function Answer({ answer, onShown }: AnswerProps) {
 
 /** Pages open in the browser, numbers in the phone's dialler. Other links could start anything. */
 function follow(address: string) {
-  if (/^(https?|tel|mailto):/i.test(address)) Linking.openURL(address).catch(() => {});
+  // Android would hand a link to the insurer's own pages back to this app, which knows few of them.
+  if (Platform.OS === 'android' && isOwnPage(address)) new WebViewController().openWebView(address);
+  else if (/^(https?|tel|mailto):/i.test(address)) Linking.openURL(address).catch(() => {});
 }
+
+const isOwnPage = (address: string) =>
+  settings.linkHosts.some((host) => address.startsWith(`https://${host}/`));
 
 const styles = StyleSheet.create({
   answer: { overflow: 'hidden', marginHorizontal: 11 },
   waiting: { position: 'absolute', top: 0, left: 0, right: 0, paddingVertical: 10 },
-  page: { paddingBottom: 16 },
+  // Has its whole height from the start: a phone would squeeze it into what is unfolded.
+  page: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

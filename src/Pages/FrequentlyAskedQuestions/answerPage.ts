@@ -59,7 +59,7 @@ export const answerPage = (answer?: AnswerBlock[]) =>
 
 const styles = `
 * { margin: 0; padding: 0; box-sizing: border-box; font-family: 'Nunito Sans', sans-serif }
-body { color: #000; font-size: 14px; line-height: 18px; overflow-wrap: anywhere }
+body { padding-bottom: 16px; color: #000; font-size: 14px; line-height: 18px; overflow-wrap: anywhere }
 body > * + * { margin-top: 8px }
 body > * + :is(h1, h2, h3, h4, h5, h6) { margin-top: 16px }
 body > :is(h1, h2, h3, h4, h5, h6) + * { margin-top: 4px }

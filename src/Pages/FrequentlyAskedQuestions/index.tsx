@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { EmptyList } from '../../Components/EmptyList';
 import { Icon } from '../../Components/Icon';
 import { PageContainer } from '../../Components/PageContainer';
+import { Picture } from '../../Components/Picture';
 import { Text, TextInput } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
@@ -66,10 +68,10 @@ export default function FAQPage() {
           </Entrance>
         )}
         {found.length > 0 && !found.some(isShown) && (
-          <Text typography="text14" color="blueGrey" center style={styles.notice}>
-            Aramanıza uyan bir soru bulamadık. Başka bir kelimeyle deneyebilir veya Bize Ulaşın
-            sayfasından bize yazabilirsiniz.
-          </Text>
+          <EmptyList
+            picture={<Picture group="insurancePolicy" name="noItemsFound" />}
+            text="Aramanıza uyan bir soru bulamadık. Başka bir kelimeyle deneyebilir veya Bize Ulaşın sayfasından bize yazabilirsiniz."
+          />
         )}
         {found.map(
           (category, c) =>

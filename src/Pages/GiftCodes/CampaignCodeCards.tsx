@@ -1,16 +1,19 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { PageContainer } from '../../Components/PageContainer';
 import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { goBackOnce } from '../../controllers/navigation';
 import { useContact } from '../../stores';
-import { CloseButton } from './CloseButton';
 import { ScratchCardComponent } from './ScratchCardComponent';
 
 /** The customer's gift vouchers, also those that have run out. */
 export default function CampaignCodeCards() {
+  const identify = useIdentifier();
   const { campaignList = [] } = useContact();
   return (
     <PageContainer noHorizontalPadding>
-      <CloseButton color="#000" />
+      <CloseButton {...identify('close')} onPress={goBackOnce} style={styles.close} />
       <ScrollView showsVerticalScrollIndicator={false}>
         <Text typography="h1" color="darkGreyBlue" center role="heading">
           HEDİYE ÇEKLERİ
@@ -30,4 +33,4 @@ export default function CampaignCodeCards() {
   );
 }
 
-const styles = StyleSheet.create({ card: { marginVertical: 24 } });
+const styles = StyleSheet.create({ close: { margin: 16 }, card: { marginVertical: 24 } });

@@ -1,8 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { goBackOnce } from '../../controllers/navigation';
 import type { IGiftCodeCampaign } from '../../stores';
-import { CloseButton } from './CloseButton';
 import { ORANGE, ScratchCardComponent } from './ScratchCardComponent';
 
 interface GetCampaignCodeProps {
@@ -11,6 +13,7 @@ interface GetCampaignCodeProps {
 
 /** Where a customer rubs the code of his gift voucher free. */
 export default function GetCampaignCode({ route }: GetCampaignCodeProps) {
+  const identify = useIdentifier();
   const { top, bottom } = useSafeAreaInsets();
   return (
     <ScrollView
@@ -19,7 +22,7 @@ export default function GetCampaignCode({ route }: GetCampaignCodeProps) {
       style={styles.page}
       contentContainerStyle={{ paddingTop: top, paddingBottom: bottom + 24 }}
     >
-      <CloseButton color="#fff" />
+      <CloseButton {...identify('close')} color="white" onPress={goBackOnce} style={styles.close} />
       <Text typography="h1" color="white" center role="heading">
         KAZI KAZAN
       </Text>
@@ -33,5 +36,6 @@ export default function GetCampaignCode({ route }: GetCampaignCodeProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ORANGE },
+  close: { margin: 16 },
   text: { marginHorizontal: 32, marginTop: 12, marginBottom: 24 },
 });

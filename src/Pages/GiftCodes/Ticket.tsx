@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
-import { readDay } from '../../dayjs';
+import { shortDay } from '../../dayjs';
 import type { IGiftCodeCampaign } from '../../stores';
 
 /** The upper part of a gift voucher: until when it counts, and for what. */
@@ -30,12 +30,6 @@ export const TicketHead = ({
     </Text>
   </>
 );
-
-/** "15 TEM" */
-const shortDay = (day: string) =>
-  readDay(day.split('T')[0] ?? '')
-    .format('DD MMM')
-    .toLocaleUpperCase('tr');
 
 /** Where the lower part could be torn off. The notches show the page behind the ticket. */
 export const TearLine = ({ notchColor }: { notchColor: string }) => (

@@ -11,9 +11,9 @@ const USAGE_BASED_CASCO = '762';
 
 /**
  * Fetches the sheets when there is the first one to show. From then on they stay, because they know
- * which of them the customer has closed.
+ * which of them the customer has closed. They don't come up behind the dialog of the raffle.
  */
-export function HomeSheets() {
+export function HomeSheets({ mustWait }: { mustWait: boolean }) {
   const { isUserLoggedIn } = useAuth();
   const { tarvoCascoKmNotifications } = useTarvoCascoKmNotifications();
   const { activePolicies } = usePolicies();
@@ -23,7 +23,8 @@ export function HomeSheets() {
     ({ policyType, inRenewalPeriod }) =>
       inRenewalPeriod && String(policyType.extCode) === USAGE_BASED_CASCO,
   );
-  if (!areNeeded && (isRenewalDue || tarvoCascoKmNotifications.length > 0)) setAreNeeded(true);
+  const hasSheets = isRenewalDue || tarvoCascoKmNotifications.length > 0;
+  if (!areNeeded && hasSheets && !mustWait) setAreNeeded(true);
 
   return isUserLoggedIn && areNeeded && <TarvoCascoSheets />;
 }

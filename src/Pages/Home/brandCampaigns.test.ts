@@ -1,6 +1,6 @@
 import { type IAlertEvent, type IPopupEvent, subscribe } from '../../controllers/eventBus';
 import { fakeNetwork } from '../../services/fakeNetwork';
-import { useAuth, useContact } from '../../stores';
+import { useContact } from '../../stores';
 import { fetchBrandCampaigns } from './brandCampaigns';
 
 const raffle = (campaignId: number, status: number) => ({
@@ -36,16 +36,16 @@ test.each([
     '/campaign/getAllActiveBrandCampaigns': campaigns,
     '/campaign/isUserApplyCampaign': { canApply },
   });
-  await fetchBrandCampaigns();
+  await fetchBrandCampaigns(() => true);
   expect(popups.map(({ title }) => title)).toEqual(offered);
 });
 
-test('nobody is offered what was looked up for the customer before him', async () => {
+test('who has left the home screen meanwhile is not disturbed', async () => {
   const { promise, resolve } = Promise.withResolvers<object>();
   fakeNetwork({ ...openRaffle, '/campaign/isUserApplyCampaign': promise });
-  const search = fetchBrandCampaigns();
-  useAuth.getState().logout();
-  useAuth.getState().login('token', 'token');
+  let isHome = true;
+  const search = fetchBrandCampaigns(() => isHome);
+  isHome = false;
   resolve({ canApply: true });
   await search;
   expect(popups).toEqual([]);
@@ -101,7 +101,7 @@ test.each([
     ...(canSave && { '/profile/updateContactCampaignStatus': {} }),
     ...(canJoin && { '/campaign/applyCampaign': { responseMessage: 'Çekiliş numaranız: 42' } }),
   });
-  await fetchBrandCampaigns();
+  await fetchBrandCampaigns(() => true);
   sent.length = 0;
 
   const end = loadingEnd();

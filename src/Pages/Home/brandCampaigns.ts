@@ -5,7 +5,6 @@ import {
   type IBrandCampaign,
   userApplyCampaign,
 } from '../../services/campaign';
-import { sameSession } from '../../services/lateAnswers';
 import { getContactDataApprovalStatus, updateContactCampaignStatus } from '../../services/profile';
 import { useContact } from '../../stores';
 import { showBrandCampaignModal } from './brandCampaignModal';
@@ -15,15 +14,20 @@ const OPEN = 1;
 const loading = new LoadingController();
 const alerts = new AlertController();
 
-/** Offers the customer the raffle that is open now, unless he has joined it. Fails silently. */
-export async function fetchBrandCampaigns() {
-  const isSameCustomer = sameSession();
+/**
+ * Offers the customer the raffle that is open now, unless he has joined it, and tells whether there
+ * was one. Fails silently, and troubles nobody who has left the home screen meanwhile: it is looked
+ * up anew when he comes back.
+ */
+export async function fetchBrandCampaigns(isStillHome: () => boolean): Promise<boolean> {
   const campaigns = await getBrandCampaigns().catch(() => []);
   const campaign = campaigns.find(({ status }) => status === OPEN);
-  if (!campaign || !isSameCustomer()) return;
+  if (!campaign || !isStillHome()) return false;
 
   const canApply = await isUserApplyCampaign(campaign.campaignId, useContact.getState().tckn);
-  if (canApply && isSameCustomer()) showBrandCampaignModal(campaign, controllCampaignApproval);
+  if (!canApply || !isStillHome()) return false;
+  showBrandCampaignModal(campaign, controllCampaignApproval);
+  return true;
 }
 
 const isUserApplyCampaign = (campaignId: IBrandCampaign['campaignId'], tckn: string) =>

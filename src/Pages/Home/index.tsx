@@ -21,11 +21,12 @@ const UpdateDialog = lazyComponent(() => import('./UpdateDialog'), nothing);
 
 /** Where the app begins, and where purchases and the sign-in lead back to. */
 export function Home() {
-  const { isUserLoggedIn } = useAuth();
+  const { isUserLoggedIn, sessionNumber } = useAuth();
   const { campaigns } = useCampaigns();
   const { activePolicies } = usePolicies();
   const { policies, cards } = useSpecialForMe();
-  const { areCampaignsAwaited, isCustomerAwaited, isConsentAwaited, isOutdated } = useHomeRefresh();
+  const { areCampaignsAwaited, isCustomerAwaited, isConsentAwaited, isRaffleAhead, isOutdated } =
+    useHomeRefresh();
   const [story, setStory] = useState<StoryPayload>();
 
   const groups = storyGroups(campaigns);
@@ -69,14 +70,15 @@ export function Home() {
       </ScrollView>
       {isOutdated && <UpdateDialog />}
       {story && <CampaignsModal data={story} visible setModalState={setStory} />}
-      <HomeSheets />
+      <HomeSheets key={sessionNumber} mustWait={isRaffleAhead} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
-  content: { paddingTop: 8, paddingBottom: 40, gap: 24 },
+  // Its end stays clear of the phone's own buttons.
+  content: { paddingTop: 8, paddingBottom: 56, gap: 24 },
   // The bubbles have room of their own below them.
   campaigns: { marginBottom: -24 },
 });

@@ -14,6 +14,7 @@ import { getCustomerLoyaltyDetailPoints } from '../../services/userpoint';
 import {
   useAffinities,
   useAuth,
+  useBrandCampaingLegalCheckbox,
   useCampaigns,
   useContact,
   useDataApproval,
@@ -29,10 +30,12 @@ import { fillTarvoCascoKmNotifications } from './TarvoCascoSheets/fillTarvoCasco
  * the customer comes home. Everything arrives in the stores, each part by itself.
  */
 export function useHomeRefresh() {
-  const { isUserLoggedIn } = useAuth();
+  const { isUserLoggedIn, sessionNumber } = useAuth();
   const { externalContactNumber } = useContact();
+  const { popupShowed } = useBrandCampaingLegalCheckbox();
   const [areCampaignsAwaited, setAreCampaignsAwaited] = useState(true);
-  const [isConsentAwaited, setIsConsentAwaited] = useState(true);
+  const [sessionOfConsent, setSessionOfConsent] = useState<number>();
+  const [raffle, setRaffle] = useState<{ session: number; isOffered: boolean }>();
   const [isOutdated, setIsOutdated] = useState(false);
 
   useEffect(() => {
@@ -49,17 +52,25 @@ export function useHomeRefresh() {
       forgetPurchase();
       announceHome();
       if (!customer) return;
-      withoutFailing(fetchBrandCampaigns);
+      const session = useAuth.getState().sessionNumber;
+      let isHere = true;
+      fetchBrandCampaigns(() => isHere).then((isOffered) => {
+        if (isHere) setRaffle({ session, isOffered });
+      });
       withoutFailing(getNotifications);
       withoutFailing(getCustomerLoyaltyDetailPoints);
-      withoutFailing(getDataApproval).then(() => setIsConsentAwaited(false));
+      withoutFailing(getDataApproval).then(() => setSessionOfConsent(session));
+      return () => {
+        isHere = false;
+      };
     }, [customer]),
   );
 
   return {
     areCampaignsAwaited,
     isCustomerAwaited: isUserLoggedIn && !customer,
-    isConsentAwaited,
+    isConsentAwaited: sessionOfConsent !== sessionNumber,
+    isRaffleAhead: raffle?.session !== sessionNumber || (raffle.isOffered && !popupShowed),
     isOutdated,
   };
 }

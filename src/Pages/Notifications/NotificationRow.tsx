@@ -83,8 +83,8 @@ export function NotificationRow({
 }
 
 /** What pressing a notification leads to, in a word. */
-export function manipulateClassType(classType: string): string {
-  switch (classType.toLowerCase()) {
+export function manipulateClassType(classType: INotificationItem['classType']): string {
+  switch (classType?.toLowerCase()) {
     case 'debt':
       return 'Ödeme';
     case 'proposal':
@@ -99,6 +99,7 @@ export function manipulateClassType(classType: string): string {
 const styles = StyleSheet.create({
   // Grows with a text of more than three lines.
   row: {
+    width: '100%',
     minHeight: 64,
     flexDirection: 'row',
     alignItems: 'center',

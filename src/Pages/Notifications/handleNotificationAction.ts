@@ -52,10 +52,11 @@ function renew({
 
 async function handleProposalNavigation(proposalNumber: string) {
   const { tckn } = useContact.getState();
-  loadingController.present();
   try {
-    const proposal = proposalFound(await getActiveProposals({ nationalId: tckn, proposalNumber }));
-    loadingController.dismiss();
+    const answer = await loadingController.during(() =>
+      getActiveProposals({ nationalId: tckn, proposalNumber }),
+    );
+    const proposal = proposalFound(answer);
     if (!proposal) return alertController.alert('Uyarı', NOT_FOUND);
 
     useProposal.getState().setSelectedProposal(proposal);
@@ -64,7 +65,6 @@ async function handleProposalNavigation(proposalNumber: string) {
       params: { type: 'salesFromLink', userCredentials: contactRecord() },
     });
   } catch (failure) {
-    loadingController.dismiss();
     alertController.alert('Uyarı', refusal(failure).exceptionMsg);
   }
 }

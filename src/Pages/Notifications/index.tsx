@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList } from 'react-native';
+import { EmptyList } from '../../Components/EmptyList';
+import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
-import { Text } from '../../Components/Text';
 import { RefreshControl } from '../../platform/refreshControl';
 import { sameSession } from '../../services/lateAnswers';
 import {
@@ -57,32 +58,42 @@ export default function Notifications() {
   const rows = sortNotificationsByDate(
     list.filter((notification) => notification.externalContactNumber === externalContactNumber),
   );
-  if (rows.length === 0) return <NoNotifications />;
-  return (
-    <FlatList
-      data={rows}
-      keyExtractor={({ id }) => String(id)}
-      refreshControl={
-        <RefreshControl refreshing={isRefreshing} onRefresh={refreshNotificationList} />
-      }
-      extraData={openRow}
-      renderItem={({ item, index }) => (
-        <NotificationRow
-          notification={item}
-          position={index}
-          onPress={() => open(item)}
-          onDelete={() => deleteNotification(item)}
-          isOpen={item.id === openRow}
-          onMoved={(isOpen) =>
-            setOpenRow((current) => {
-              if (isOpen) return item.id;
-              return current === item.id ? undefined : current;
-            })
-          }
+  if (rows.length === 0) {
+    return (
+      <PageContainer edges={['bottom']}>
+        <EmptyList
+          picture={<Picture group="notifications" name="none" />}
+          text="Bildiriminiz bulunmamaktadır."
         />
-      )}
-      style={styles.page}
-    />
+      </PageContainer>
+    );
+  }
+  return (
+    <PageContainer noHorizontalPadding edges={['bottom']}>
+      <FlatList
+        data={rows}
+        keyExtractor={({ id }) => String(id)}
+        refreshControl={
+          <RefreshControl refreshing={isRefreshing} onRefresh={refreshNotificationList} />
+        }
+        extraData={openRow}
+        renderItem={({ item, index }) => (
+          <NotificationRow
+            notification={item}
+            position={index}
+            onPress={() => open(item)}
+            onDelete={() => deleteNotification(item)}
+            isOpen={item.id === openRow}
+            onMoved={(isOpen) =>
+              setOpenRow((current) => {
+                if (isOpen) return item.id;
+                return current === item.id ? undefined : current;
+              })
+            }
+          />
+        )}
+      />
+    </PageContainer>
   );
 }
 
@@ -96,17 +107,3 @@ function owner() {
 
 /** The customer has heard of it, where he needs to. */
 const ignoreFailure = (call: Promise<unknown>) => call.catch(() => {});
-
-const NoNotifications = () => (
-  <View style={[styles.page, styles.empty]}>
-    <Picture group="notifications" name="none" />
-    <Text typography="text16" color="blueGrey" center>
-      Bildiriminiz bulunmamaktadır.
-    </Text>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
-  empty: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
-});

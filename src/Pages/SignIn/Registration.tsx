@@ -6,7 +6,7 @@ import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { goBack } from '../../controllers/navigation';
+import { goBackOnce } from '../../controllers/navigation';
 import { LoadingController } from '../../controllers/overlayControllers';
 import dayjs from '../../dayjs';
 import type { SignInRoutes } from '../../Routes/routes';
@@ -86,7 +86,7 @@ export function Registration({
           typography="h3"
           color="primary"
           center
-          onPress={goBack}
+          onPress={goBackOnce}
           style={styles.link}
         >
           Üye misiniz?

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { goHome, openPage } from '../../controllers/navigation';
 import type { ILoginRouteParams } from '../../Routes/routes';
+import { chooseProduct } from '../../services/links/purchases';
 import { useUtilStore } from '../../stores';
 
 /**
@@ -18,6 +19,10 @@ export function useContinuation({ isFromAnotherPage, fromPage }: ILoginRoutePara
 
 export function continueAfterSignIn() {
   const { isFromAnotherLink, fromPage } = useUtilStore.getState();
-  if (isFromAnotherLink) openPage(fromPage);
-  else goHome();
+  if (!isFromAnotherLink) {
+    goHome();
+    return;
+  }
+  if (fromPage.purchase) chooseProduct(fromPage.purchase);
+  openPage(fromPage);
 }

@@ -1,4 +1,4 @@
-import { go, overHome } from '../../controllers/navigation';
+import { go, leaveSignIn, overHome } from '../../controllers/navigation';
 import { LoadingController } from '../../controllers/overlayControllers';
 import {
   REFRESH_TOKEN_KEY,
@@ -26,7 +26,9 @@ export const signInFromBankApp = (state: string, authCode: string, segment: stri
   loadingController.during(async () => {
     useSalesChannel.getState().setActiveChannel(KORMO_SALES_CHANNEL);
     try {
-      if (await takeUpSession(state, authCode)) await redirectProduct(segment);
+      if (!(await takeUpSession(state, authCode))) return;
+      leaveSignIn();
+      await redirectProduct(segment);
     } catch (failure) {
       if (refusal(failure).exceptionMsg?.includes('REGISTER')) {
         useUtilStore.getState().setFromTulvarBank(true);

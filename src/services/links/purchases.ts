@@ -77,7 +77,7 @@ const phoneInsurance: ChosenProduct = {
 };
 
 /** Makes the product the one that is being bought: its pages, requests and payment rely on that. */
-export function chooseProduct({ policyType, insuranceType }: Purchase) {
+export function chooseProduct({ policyType, insuranceType }: Omit<Purchase, 'route'>) {
   useInsurance.getState().setProduct(findProduct(policyType)?.product ?? phoneInsurance);
   if (insuranceType) useHousingAndDaskStore.getState().setInsuranceType(insuranceType);
 }
@@ -97,9 +97,14 @@ export function buyFromCategories(purchase: Purchase) {
   });
 }
 
+/** A link to a product of another category leaves the one that the customer was looking at. */
+const categoriesOfLinks = ['VEHICLE', 'RESIDENCE', 'PET'];
+
 function chooseProductAndCategory(purchase: Purchase) {
   const category = findProduct(purchase.policyType)?.category;
-  if (category) useInsurance.getState().setInsurance(category);
+  if (category && categoriesOfLinks.includes(category.value)) {
+    useInsurance.getState().setInsurance(category);
+  }
   chooseProduct(purchase);
 }
 

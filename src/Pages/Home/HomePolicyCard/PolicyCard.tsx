@@ -5,6 +5,7 @@ import { PolicyAssets } from '../../../Components/PolicyAssets';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
+import { useOneAtATime } from '../../../Components/useOneAtATime';
 import { fireBaseController } from '../../../controllers/fireBaseController';
 import { go } from '../../../controllers/navigation';
 import { Entrance } from '../../../platform/entrance';
@@ -29,6 +30,7 @@ interface PolicyCardProps {
 
 export function PolicyCard({ policy, position, appearsAt }: PolicyCardProps) {
   const identify = useIdentifier();
+  const run = useOneAtATime();
   const [delay] = useState(() => Math.max(0, appearsAt - Date.now()));
   const params = policyDetailsParams(policy);
   const { color } = params;
@@ -62,7 +64,7 @@ export function PolicyCard({ policy, position, appearsAt }: PolicyCardProps) {
           {...identify(`policyRenewal/${position}`)}
           hitSlop={8}
           style={[styles.chip, { backgroundColor: color }]}
-          onPress={() => renew(policy)}
+          onPress={() => run(() => renew(policy))}
         >
           <Icon name="Info" size={14} color="white" />
           <Text typography="h6" color="white">
@@ -121,16 +123,15 @@ function openDetails(policy: IPolicy) {
   });
 }
 
-function renew(policy: IPolicy) {
+async function renew(policy: IPolicy) {
   const { policyName, policyNumber, policyType } = policy;
-  if (canRenew(policy)) {
-    RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(
-      policyType.extCode,
-      policyNumber,
-      false,
-    );
-  }
   fireBaseController().logEvents('policy_renewal_click', { policy_name: policyName });
+  if (!canRenew(policy)) return;
+  await RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(
+    policyType.extCode,
+    policyNumber,
+    false,
+  );
 }
 
 const styles = StyleSheet.create({

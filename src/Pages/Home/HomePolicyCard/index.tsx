@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import type { IPolicy } from '../../../stores';
 import { CARD_GAP, CARD_WIDTH, PolicyCard } from './PolicyCard';
 import { withdrawPetRenewals } from './renewal';
@@ -10,6 +10,9 @@ const ENTRANCE_STEP = 400;
 /** The customer's active policies, a card for each. */
 export function HomePolicyCard({ policies }: { policies: IPolicy[] }) {
   const [begin] = useState(Date.now);
+  const { width } = useWindowDimensions();
+  // Cards beyond the edge come in together: who scrolls there at once must not find them missing.
+  const cardsInView = Math.ceil(width / (CARD_WIDTH + CARD_GAP));
 
   useEffect(() => withdrawPetRenewals(policies), [policies]);
 
@@ -23,7 +26,7 @@ export function HomePolicyCard({ policies }: { policies: IPolicy[] }) {
         <PolicyCard
           policy={item}
           position={index}
-          appearsAt={begin + ENTRANCE_STEP * (index + 1)}
+          appearsAt={begin + ENTRANCE_STEP * (Math.min(index, cardsInView) + 1)}
         />
       )}
       getItemLayout={(_, index) => ({

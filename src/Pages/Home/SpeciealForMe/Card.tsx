@@ -6,6 +6,9 @@ import { Text } from '../../../Components/Text';
 import { useOneAtATime } from '../../../Components/useOneAtATime';
 import { GlobalShadows } from '../../../theme';
 
+export const CARD_WIDTH = 242;
+export const CARD_GAP = 12;
+
 /** A press on the card itself is no control of its own: a screen reader finds those inside. */
 export const Card = ({ onPress, children }: PropsWithChildren<{ onPress?: () => void }>) => (
   <Pressable accessible={false} focusable={false} onPress={onPress} style={styles.card}>
@@ -57,8 +60,9 @@ export const Chips = ({ texts, color }: { texts: readonly string[]; color: strin
 
 const styles = StyleSheet.create({
   card: {
-    width: 242,
+    width: CARD_WIDTH,
     height: 337,
+    marginRight: CARD_GAP,
     padding: 16,
     justifyContent: 'space-between',
     gap: 12,

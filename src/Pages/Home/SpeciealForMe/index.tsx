@@ -1,8 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { isValidElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { type ICampaign, type IPolicy, useContact } from '../../../stores';
 import { SectionTitle } from '../SectionTitle';
 import { CampaignApprovalCard } from './CampaignApprovalCard';
 import { CampaingCard } from './CampaingCard';
+import { CARD_GAP, CARD_WIDTH } from './Card';
 import { KMNotificationCard } from './KMNotificationCard';
 import { renewalOffer, serviceOffers, voucherOffer } from './offers';
 import { RenewalCard } from './RenewalCard';
@@ -32,29 +34,49 @@ export function SpeciealForMe({
 }: SpeciealForMeProps) {
   const { campaignList } = useContact();
   const voucher = voucherOffer(campaignList ?? []);
+  const cards = [
+    !campaignApprovalPart && <CampaignApprovalCard key="consent" />,
+    ...kmNotificationPart.map((policy) => (
+      <KMNotificationCard key={`mileage ${nameOf(policy)}`} policy={policy} />
+    )),
+    voucher && <CampaingCard key="voucher" {...voucher} />,
+    ...renewalPart.map((policy) => {
+      const offer = renewalOffer(policy);
+      return (
+        offer && <RenewalCard key={`renewal ${nameOf(policy)}`} policy={policy} offer={offer} />
+      );
+    }),
+    ...servicePart
+      .flatMap(serviceOffers)
+      .map((offer) => (
+        <ServiceCard key={`${offer.service.title} ${nameOf(offer.policy)}`} {...offer} />
+      )),
+  ].filter((card) => isValidElement(card));
   return (
     <View>
       {showHeader && <SectionTitle title="BANA ÖZEL" />}
-      <ScrollView horizontal contentContainerStyle={styles.cards}>
-        {!campaignApprovalPart && <CampaignApprovalCard />}
-        {kmNotificationPart.map((policy) => (
-          <KMNotificationCard key={nameOf(policy)} policy={policy} />
-        ))}
-        {voucher && <CampaingCard {...voucher} />}
-        {renewalPart.map((policy) => {
-          const offer = renewalOffer(policy);
-          return offer && <RenewalCard key={nameOf(policy)} policy={policy} offer={offer} />;
+      <FlatList
+        horizontal
+        data={cards}
+        keyExtractor={({ key }) => String(key)}
+        renderItem={({ item }) => item}
+        getItemLayout={(_, index) => ({
+          length: CARD_WIDTH + CARD_GAP,
+          offset: MARGIN + (CARD_WIDTH + CARD_GAP) * index,
+          index,
         })}
-        {servicePart.flatMap(serviceOffers).map((offer) => (
-          <ServiceCard key={`${nameOf(offer.policy)} ${offer.service.title}`} {...offer} />
-        ))}
-      </ScrollView>
+        initialNumToRender={4}
+        windowSize={7}
+        contentContainerStyle={styles.cards}
+      />
     </View>
   );
 }
 
 const nameOf = ({ policyNumber, renewalNumber }: IPolicy) => `${policyNumber}/${renewalNumber}`;
 
+const MARGIN = 24;
+
 const styles = StyleSheet.create({
-  cards: { gap: 12, paddingHorizontal: 24, paddingTop: 4, paddingBottom: 16 },
+  cards: { paddingLeft: MARGIN, paddingRight: MARGIN - CARD_GAP, paddingTop: 4, paddingBottom: 16 },
 });

@@ -1,4 +1,4 @@
-import dayjs, { readDay } from '../../../dayjs';
+import dayjs, { readDay, shortDay } from '../../../dayjs';
 import {
   categoryOfGroup,
   type ICategory,
@@ -66,17 +66,13 @@ const VOUCHER_VALUE = 100;
 /** All vouchers of the retailer that can still be used, as one offer. */
 export function voucherOffer(vouchers: IGiftCodeCampaign[]): IVoucherOffer | undefined {
   const usable = vouchers.filter(
-    ({ campaignType, endDate }) => campaignType === 'MAVURO' && dayOf(endDate).isAfter(Date.now()),
+    ({ campaignType, endDate }) =>
+      campaignType === 'MAVURO' && readDay(endDate ?? '').isAfter(Date.now()),
   );
   const [first] = usable;
   if (!first) return undefined;
   return {
     amount: `${usable.length * VOUCHER_VALUE} TL`,
-    period: [first.startDate, first.endDate]
-      .map((date) => dayOf(date).format('DD MMM').toLocaleUpperCase('tr'))
-      .join(' - '),
+    period: `${shortDay(first.startDate)} - ${shortDay(first.endDate)}`,
   };
 }
-
-/** Some days come with a time, which says nothing. */
-const dayOf = (date: string) => readDay(date.split('T', 1).join());

@@ -1,7 +1,6 @@
 import BottomSheet, { type BottomSheetBackdropProps, BottomSheetView } from '@gorhom/bottom-sheet';
 import { type PropsWithChildren, useRef, useState } from 'react';
 import { Dimensions, Platform, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { Picture } from '../../../Components/Picture';
 import { RadiusButton } from '../../../Components/RadiusButton';
@@ -27,48 +26,46 @@ export default function HomeSheet({
   const [heights] = useState(sheetHeights);
   const close = () => sheet.current?.close();
   return (
-    <GestureHandlerRootView style={StyleSheet.absoluteFill} pointerEvents="box-none">
-      <BottomSheet
-        ref={sheet}
-        snapPoints={heights}
-        enableDynamicSizing={false}
-        enablePanDownToClose
-        accessible={false}
-        onClose={onClose}
-        backdropComponent={Backdrop}
-        backgroundStyle={styles.ground}
-        handleIndicatorStyle={styles.handle}
-      >
-        <BottomSheetView style={styles.content}>
-          <Picture group="specialForMe" name={picture} style={styles.picture} />
-          <View style={styles.texts}>{children}</View>
-          <View style={styles.buttons}>
-            <RadiusButton
-              {...identify('continueButton')}
-              innerText={action}
-              disabled
-              width={280}
-              onPress={() => {
-                close();
-                onAction();
-                // The page that opens may have stopped the sheet on its way down.
-                setTimeout(close, 1000);
-              }}
-            />
-            <RadiusButton
-              {...identify('later')}
-              innerText="Daha Sonra"
-              disabled
-              width={280}
-              backGroundColor="transparent"
-              borderColor="#8f8f8f"
-              color="#8f8f8f"
-              onPress={close}
-            />
-          </View>
-        </BottomSheetView>
-      </BottomSheet>
-    </GestureHandlerRootView>
+    <BottomSheet
+      ref={sheet}
+      snapPoints={heights}
+      enableDynamicSizing={false}
+      enablePanDownToClose
+      accessible={false}
+      onClose={onClose}
+      backdropComponent={Backdrop}
+      backgroundStyle={styles.ground}
+      handleIndicatorStyle={styles.handle}
+    >
+      <BottomSheetView style={styles.content}>
+        <Picture group="specialForMe" name={picture} style={styles.picture} />
+        <View style={styles.texts}>{children}</View>
+        <View style={styles.buttons}>
+          <RadiusButton
+            {...identify('continueButton')}
+            innerText={action}
+            disabled
+            width={280}
+            onPress={() => {
+              close();
+              onAction();
+              // The page that opens may have stopped the sheet on its way down.
+              setTimeout(close, 1000);
+            }}
+          />
+          <RadiusButton
+            {...identify('later')}
+            innerText="Daha Sonra"
+            disabled
+            width={280}
+            backGroundColor="transparent"
+            borderColor="#8f8f8f"
+            color="#8f8f8f"
+            onPress={close}
+          />
+        </View>
+      </BottomSheetView>
+    </BottomSheet>
   );
 }
 

@@ -2,14 +2,16 @@ import { useRef } from 'react';
 import type { GestureResponderEvent, GestureResponderHandlers } from 'react-native';
 
 interface DragDown {
+  /** Whether a finger that moves down drags, and does not scroll. */
+  canBegin?: () => boolean;
   /** Told how far the finger has moved down. */
   onMove: (distance: number) => void;
   /** Told at the end, with the finger's speed in points per millisecond. */
   onEnd: (distance: number, speed: number) => void;
 }
 
-/** For the top of a sheet, which a finger can pull down. */
-export function useDragDown({ onMove, onEnd }: DragDown): GestureResponderHandlers {
+/** For what a finger can pull down: a sheet by its top, or a list that stands at its beginning. */
+export function useDragDown({ canBegin, onMove, onEnd }: DragDown): GestureResponderHandlers {
   const start = useRef({ pageX: 0, pageY: 0, timestamp: 0 });
 
   const distance = ({ nativeEvent }: GestureResponderEvent) =>
@@ -21,11 +23,13 @@ export function useDragDown({ onMove, onEnd }: DragDown): GestureResponderHandle
       start.current = { pageX, pageY, timestamp };
       return false;
     },
-    // Taken from the search box only when the finger clearly moves down.
+    // Taken from the controls under the finger only when this clearly moves down.
     onMoveShouldSetResponderCapture: (event) => {
       const aside = Math.abs(event.nativeEvent.pageX - start.current.pageX);
-      return distance(event) > 8 && distance(event) > 2 * aside;
+      const isDown = distance(event) > 8 && distance(event) > 2 * aside;
+      return isDown && (canBegin?.() ?? true);
     },
+    onResponderTerminationRequest: () => false,
     onResponderMove: (event) => onMove(distance(event)),
     onResponderRelease: (event) =>
       onEnd(
