@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Modal } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { holdWindow } from './backButton';
 import type * as phone from './overlayWindow';
 
@@ -29,7 +29,12 @@ export const OverlayWindow: typeof phone.OverlayWindow = ({
       // While it fades away it is no longer there for anybody.
       aria-hidden={!isOpen}
     >
-      {children}
+      {/* Takes the focus that a new window gets, which would put a ring around its first button. */}
+      <View tabIndex={-1} style={styles.ground}>
+        {children}
+      </View>
     </Modal>
   );
 };
+
+const styles = StyleSheet.create({ ground: { flex: 1, outlineWidth: 0 } });
