@@ -37,4 +37,4 @@ export const OverlayWindow: typeof phone.OverlayWindow = ({
   );
 };
 
-const styles = StyleSheet.create({ ground: { flex: 1, outlineWidth: 0 } });
+const styles = StyleSheet.create({ ground: { flex: 1, outlineWidth: 0, outlineStyle: 'solid' } });
