@@ -12,14 +12,7 @@ import { fireBaseController } from '../controllers/fireBaseController';
 import { withoutFailing } from '../platform/withoutFailing';
 import { BUILD_ENVIRONMENT } from '../services/environment';
 import { logoutUser, updateDeviceLoginStatus } from '../services/login';
-import {
-  REFRESH_TOKEN_KEY,
-  storage,
-  TOKEN_KEY,
-  useAuth,
-  useContact,
-  useUserBadgeStore,
-} from '../stores';
+import { useAuth, useContact, useUserBadgeStore } from '../stores';
 import { GlobalFonts, useColors } from '../theme';
 import { DrawerItem, MENU_COLOR, menuText } from './DrawerItem';
 import type { HomeRoutes } from './routes';
@@ -186,8 +179,6 @@ function signOut(closeDrawer: () => void) {
   withoutFailing(logoutUser);
   useAuth.getState().logout();
   closeDrawer();
-  storage.delete(TOKEN_KEY);
-  storage.delete(REFRESH_TOKEN_KEY);
 }
 
 /** No notifications for the customer on this device any more. */

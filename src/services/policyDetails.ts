@@ -1,4 +1,5 @@
-import { type IPolicy, type PolicyGroup, useConstant } from '../stores';
+import { go } from '../controllers/navigation';
+import { type IPolicy, type PolicyGroup, useConstant, usePolicies } from '../stores';
 import {
   calculatePercantageBetweeenTwoDates,
   getMonthName,
@@ -40,3 +41,12 @@ export const policyDetailsParams = ({
   timeLeft: humanizeDate(startDate, endDate),
   circlePercentage: calculatePercantageBetweeenTwoDates(startDate, endDate),
 });
+
+/** From the home screen. */
+export function openPolicyDetails(policy: IPolicy) {
+  usePolicies.getState().setPolicy(policy);
+  go('HomeInsurancePoliciesNavigator', {
+    screen: 'InsurancePoliciesDetailsStack',
+    params: { screen: 'InsurancePolicyDetailsPage', params: policyDetailsParams(policy) },
+  });
+}

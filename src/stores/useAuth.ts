@@ -1,4 +1,5 @@
 import { createStore } from './createStore';
+import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY } from './storage';
 import { useAgency } from './useAgency';
 import { useBrandCampaingLegalCheckbox } from './useBrandCampaingLegalCheckbox';
 import { useChatBot } from './useChatBot';
@@ -72,8 +73,10 @@ export const useAuth = createStore(
   },
 );
 
-/** Empties every store that holds something of the customer who signs out. */
+/** Leaves nothing behind, here or on the device, of the customer who signs out. */
 function forgetCustomer() {
+  storage.delete(TOKEN_KEY);
+  storage.delete(REFRESH_TOKEN_KEY);
   useTempGreenCardStore.getState().clearGreenCardObject();
   useTempSerdoStore.getState().clearSerdoObject();
   useTempPetStore.getState().clearPetObject();

@@ -17,6 +17,7 @@ import { getContactChannelCampaigns, type IContactCampaign } from '../../service
 import { getContactDataApprovalStatus } from '../../services/profile';
 import { useContact } from '../../stores';
 import { CampaignCards } from './CampaignCards';
+import { NOT_COMPLETED } from './giftCodeRefusal';
 import type { ContactCampaignsRoutes, PageType } from './routes';
 
 const ACTIVE = 0;
@@ -117,12 +118,7 @@ function useContactCampaigns(pageType?: PageType) {
         const { campaignApproval } = await getContactDataApprovalStatus(externalContactNumber);
         setHasConsent(campaignApproval === true);
       })
-      .catch(() =>
-        new AlertController().alert(
-          'Uyarı',
-          'İşleminiz tamamlanamadı. Lütfen daha sonra tekrar deneyiniz.',
-        ),
-      ),
+      .catch(() => new AlertController().alert('Uyarı', NOT_COMPLETED)),
   );
 
   useEffect(() => {

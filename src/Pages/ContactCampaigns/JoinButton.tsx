@@ -5,6 +5,7 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
 import { type IContactCampaign, participateContactCampaign } from '../../services/contactCampaigns';
 import { useContact } from '../../stores';
+import { NOT_COMPLETED } from './giftCodeRefusal';
 import { logCodeGenerated } from './logCodeGenerated';
 
 const loading = new LoadingController();
@@ -26,7 +27,7 @@ export function JoinButton({ campaignId }: Pick<IContactCampaign, 'campaignId'>)
       );
     } catch {
       logCodeGenerated(false);
-      alerts.alert('Uyarı', 'İşleminiz tamamlanamadı. Lütfen daha sonra tekrar deneyiniz.');
+      alerts.alert('Uyarı', NOT_COMPLETED);
       return;
     }
     logCodeGenerated(true);

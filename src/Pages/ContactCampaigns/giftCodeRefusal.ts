@@ -1,6 +1,6 @@
 import { isRecord, refusal } from '../../services/backend.types';
 
-const DEFAULT = 'İşleminiz tamamlanamadı. Lütfen daha sonra tekrar deneyiniz.';
+export const NOT_COMPLETED = 'İşleminiz tamamlanamadı. Lütfen daha sonra tekrar deneyiniz.';
 
 /**
  * Why there are no codes. The service that keeps them says it in JSON, which the back-end passes on
@@ -11,7 +11,7 @@ export function giftCodeRefusal(failure: unknown): string {
   const answer = parsed(exceptionMsg.slice(exceptionMsg.indexOf('[') + 1, -1));
   const errors = isRecord(answer) ? answer.errors : undefined;
   const description = isRecord(errors) ? errors.errorDescription : undefined;
-  return typeof description === 'string' && description ? description : DEFAULT;
+  return typeof description === 'string' && description ? description : NOT_COMPLETED;
 }
 
 function parsed(json: string): unknown {

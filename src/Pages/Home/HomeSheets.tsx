@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { lazyComponent } from '../../Components/lazyComponent';
 import { useAuth, usePolicies, useTarvoCascoKmNotifications } from '../../stores';
+import { isDueForRenewal } from './usageBasedCasco';
 
 const TarvoCascoSheets = lazyComponent(
   () => import('./TarvoCascoSheets'),
   () => null,
 );
-
-const USAGE_BASED_CASCO = '762';
 
 /**
  * Fetches the sheets when there is the first one to show. From then on they stay, because they know
@@ -19,11 +18,8 @@ export function HomeSheets({ mustWait }: { mustWait: boolean }) {
   const { activePolicies } = usePolicies();
   const [areNeeded, setAreNeeded] = useState(false);
 
-  const isRenewalDue = activePolicies.VEHICLE.some(
-    ({ policyType, inRenewalPeriod }) =>
-      inRenewalPeriod && String(policyType.extCode) === USAGE_BASED_CASCO,
-  );
-  const hasSheets = isRenewalDue || tarvoCascoKmNotifications.length > 0;
+  const hasSheets =
+    tarvoCascoKmNotifications.length > 0 || activePolicies.VEHICLE.some(isDueForRenewal);
   if (!areNeeded && hasSheets && !mustWait) setAreNeeded(true);
 
   return isUserLoggedIn && areNeeded && <TarvoCascoSheets />;

@@ -6,8 +6,7 @@ import {
   usePolicies,
   useTarvoCascoKmNotifications,
 } from '../../stores';
-
-const USAGE_BASED_CASCO = '762';
+import { isUsageBasedCasco } from './usageBasedCasco';
 
 /** What the customer's personal cards are about, and his active policies, the most urgent first. */
 export function useSpecialForMe() {
@@ -28,7 +27,7 @@ export function useSpecialForMe() {
       campaignPart: campaigns.filter(({ showOnParam }) => Number(showOnParam) >= 1),
       renewalPart: policies.filter(({ inRenewalPeriod }) => inRenewalPeriod),
       kmNotificationPart: policies
-        .filter(({ policyType }) => String(policyType.extCode) === USAGE_BASED_CASCO)
+        .filter(isUsageBasedCasco)
         .flatMap((policy) => remindersOf(policy).map(() => policy)),
       campaignApprovalPart: approvals.campaignApproval,
     },

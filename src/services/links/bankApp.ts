@@ -1,14 +1,6 @@
 import { go, leaveSignIn, overHome } from '../../controllers/navigation';
 import { LoadingController } from '../../controllers/overlayControllers';
-import {
-  REFRESH_TOKEN_KEY,
-  storage,
-  TOKEN_KEY,
-  useAuth,
-  useContact,
-  useSalesChannel,
-  useUtilStore,
-} from '../../stores';
+import { useAuth, useContact, useSalesChannel, useUtilStore } from '../../stores';
 import { KORMO_SALES_CHANNEL } from '../agencyAndChannel';
 import { refusal } from '../backend.types';
 import { sameSession } from '../lateAnswers';
@@ -42,8 +34,6 @@ async function takeUpSession(state: string, authCode: string): Promise<boolean> 
   const { token, refreshToken, userName, ownerBranchCode, ownerBranchName } =
     await appToAppUserInfo(state, authCode);
 
-  storage.delete(TOKEN_KEY);
-  storage.delete(REFRESH_TOKEN_KEY);
   useAuth.getState().logout();
   useAuth.getState().login(token, refreshToken);
   const isSameSession = sameSession();

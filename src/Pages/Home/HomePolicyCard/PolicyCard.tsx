@@ -7,13 +7,12 @@ import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { useOneAtATime } from '../../../Components/useOneAtATime';
 import { fireBaseController } from '../../../controllers/fireBaseController';
-import { go } from '../../../controllers/navigation';
 import { Entrance } from '../../../platform/entrance';
 import { ProgressRing } from '../../../platform/progressRing';
-import { policyDetailsParams } from '../../../services/policyDetails';
+import { openPolicyDetails, policyDetailsParams } from '../../../services/policyDetails';
 import { RenewalRouter } from '../../../services/RenewalRouter';
 import { toTurkishTitleCase } from '../../../services/toTurkishTitleCase';
-import { type IPolicy, usePolicies } from '../../../stores';
+import type { IPolicy } from '../../../stores';
 import { GlobalFonts, GlobalShadows } from '../../../theme';
 import { canRenew, isRenewalDue } from './renewal';
 
@@ -108,11 +107,7 @@ const TermRing = ({ policyDate, circleMonth, circlePercentage, color, delay }: T
 
 function openDetails(policy: IPolicy) {
   const { policyName, policyNumber, startDate, endDate } = policy;
-  usePolicies.getState().setPolicy(policy);
-  go('HomeInsurancePoliciesNavigator', {
-    screen: 'InsurancePoliciesDetailsStack',
-    params: { screen: 'InsurancePolicyDetailsPage', params: policyDetailsParams(policy) },
-  });
+  openPolicyDetails(policy);
   const { logEvents } = fireBaseController();
   logEvents('policy_detail_click', { policy_name: policyName });
   logEvents('policy_view', {

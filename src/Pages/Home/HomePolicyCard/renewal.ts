@@ -1,6 +1,6 @@
 import type { IPolicy } from '../../../stores';
+import { isUsageBasedCasco } from '../usageBasedCasco';
 
-const USAGE_BASED_CASCO = '762';
 const PET = '255';
 
 /** Green card and two kinds of policies that the customer renews elsewhere. */
@@ -14,7 +14,7 @@ export const isRenewalDue = (policy: IPolicy) => policy.inRenewalPeriod && codeO
 /** Whether the customer can renew the policy from its card. */
 export const canRenew = (policy: IPolicy) =>
   isRenewalDue(policy) &&
-  (codeOf(policy) === USAGE_BASED_CASCO ||
+  (isUsageBasedCasco(policy) ||
     (!policy.disablePolicyRenewal && !RENEWED_ELSEWHERE.includes(codeOf(policy))));
 
 /** Pet policies are not renewed in the app. No later screen that reads one must offer it. */

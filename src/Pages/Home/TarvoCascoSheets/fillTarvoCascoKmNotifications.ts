@@ -8,6 +8,7 @@ import {
   useContact,
   useTarvoCascoKmNotifications,
 } from '../../../stores';
+import { isUsageBasedCasco } from '../usageBasedCasco';
 
 /**
  * Asks anew for which usage-based casco policies the mileage is to be reported now. The reminders
@@ -49,8 +50,7 @@ export async function fillTarvoCascoKmNotifications(
   }
 }
 
-const usageBasedCascos = ({ VEHICLE = [] }: IPolicyGroupMap) =>
-  VEHICLE.filter(({ policyType }) => String(policyType.extCode) === '762');
+const usageBasedCascos = ({ VEHICLE = [] }: IPolicyGroupMap) => VEHICLE.filter(isUsageBasedCasco);
 
 /** The last reading can still be handed in for a few days. */
 const hasJustEnded = ({ endDate }: IPolicy) =>

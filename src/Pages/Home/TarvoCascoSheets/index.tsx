@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { lazyComponent } from '../../../Components/lazyComponent';
 import { Text } from '../../../Components/Text';
 import { fireBaseController } from '../../../controllers/fireBaseController';
-import { openOverHome, push } from '../../../controllers/navigation';
-import { policyDetailsParams } from '../../../services/policyDetails';
+import { push } from '../../../controllers/navigation';
+import { openPolicyDetails } from '../../../services/policyDetails';
 import {
   type IKmNotificationEntry,
   type IPolicy,
@@ -11,6 +11,7 @@ import {
   usePolicies,
   useTarvoCascoKmNotifications,
 } from '../../../stores';
+import { isDueForRenewal } from '../usageBasedCasco';
 import type { HomeSheetProps } from './HomeSheet';
 
 /** Few customers see a sheet, and it moves by heavy libraries. */
@@ -34,7 +35,7 @@ export default function TarvoCascoSheets() {
     name: nameOf('mileage', reminder),
     reminder,
   }));
-  const renewals = activePolicies.VEHICLE.filter(isDueTarvoCasco).map((policy) => ({
+  const renewals = activePolicies.VEHICLE.filter(isDueForRenewal).map((policy) => ({
     name: nameOf('renewal', policy),
     policy,
   }));
@@ -64,7 +65,7 @@ export default function TarvoCascoSheets() {
           key={name}
           picture="carRenewal"
           action="Teklifi İncele"
-          onAction={() => openDetails(policy)}
+          onAction={() => openPolicyDetails(policy)}
           onClose={() => close(name)}
         >
           <Text {...title}>
@@ -82,21 +83,10 @@ export default function TarvoCascoSheets() {
 const nameOf = (kind: string, { policyNumber, renewalNumber }: IPolicy | IKmNotificationEntry) =>
   `${kind} ${policyNumber}/${renewalNumber}`;
 
-const isDueTarvoCasco = ({ policyType, inRenewalPeriod }: IPolicy) =>
-  inRenewalPeriod && String(policyType.extCode) === '762';
-
 const title = { typography: 'h2', color: 'darkGreyBlue', center: true } as const;
 const message = { typography: 'text14', color: 'darkGreyBlue', center: true } as const;
 
 function reportMileage(reminder: IKmNotificationEntry) {
   push('TarvoCascoInsuranceStack', { screen: 'TarvoCascoMileage', ...reminder });
   fireBaseController().logEvents('share_km_info_click', {});
-}
-
-function openDetails(policy: IPolicy) {
-  usePolicies.getState().setPolicy(policy);
-  openOverHome('HomeInsurancePoliciesNavigator', {
-    screen: 'InsurancePoliciesDetailsStack',
-    params: { screen: 'InsurancePolicyDetailsPage', params: policyDetailsParams(policy) },
-  });
 }
