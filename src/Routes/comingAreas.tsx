@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { PageContainer } from '../Components/PageContainer';
 import { Picture } from '../Components/Picture';
@@ -13,6 +14,9 @@ interface ComingArea {
   /** What its header says. An area without one brings headers of its own. */
   title?: string;
 }
+
+/** Where the customer buys the product that he has chosen before. */
+const purchaseAreas = ['HomeInsuranceDetailsNavigator', 'HomeBuyInsuranceNavigator'];
 
 /** The areas that are not built yet. Each leaves this list when a `lazyScreen` of its own takes its place. */
 export const comingAreas: ComingArea[] = [
@@ -46,6 +50,7 @@ export const comingAreas: ComingArea[] = [
 /** Stands in for an area that is not built yet. */
 export function ComingSoon() {
   const identify = useIdentifier();
+  const { name } = useRoute();
   const { product } = useInsurance();
   return (
     <PageContainer>
@@ -55,7 +60,7 @@ export function ComingSoon() {
           Bu bölümü hazırlıyoruz
         </Text>
         <Text typography="text16" color="blueGrey" center>
-          {product.name && `${product.name}: `}
+          {purchaseAreas.includes(name) && product.name && `${product.name}: `}
           Çok yakında burada olacak.
         </Text>
         <RadiusButton {...identify('home')} innerText="Ana Sayfa" disabled onPress={goHome} />
