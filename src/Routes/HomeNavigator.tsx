@@ -10,6 +10,10 @@ import type { HomeRoutes } from './routes';
 
 const Stack = createStackNavigator<HomeRoutes>();
 
+const BuyInsuranceNavigator = lazyScreen(() => import('../Pages/BuyInsurance'));
+const InsuranceDetailsNavigator = lazyScreen(
+  () => import('../Pages/BuyInsurance/InsuranceDetailsNavigator'),
+);
 const SpecialForMePage = lazyScreen(() => import('../Pages/Home/SpecialForMePage'));
 const RedirectScreen = lazyScreen(() => import('../Pages/Home/RedirectScreen'));
 const Notifications = lazyScreen(() => import('../Pages/Notifications'));
@@ -50,6 +54,8 @@ export function HomeNavigator() {
           ...HeaderWithBackTitle(route.params.name ?? ''),
         })}
       />
+      <Stack.Screen name="HomeBuyInsuranceNavigator" component={BuyInsuranceNavigator} />
+      <Stack.Screen name="HomeInsuranceDetailsNavigator" component={InsuranceDetailsNavigator} />
       <Stack.Screen
         name="Notifications"
         component={Notifications}

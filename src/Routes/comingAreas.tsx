@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { PageContainer } from '../Components/PageContainer';
 import { Picture } from '../Components/Picture';
@@ -6,7 +5,6 @@ import { RadiusButton } from '../Components/RadiusButton';
 import { Text } from '../Components/Text';
 import { useIdentifier } from '../Components/useIdentifier';
 import { goHome } from '../controllers/navigation';
-import { useInsurance } from '../stores';
 import type { HomeRoutes } from './routes';
 
 interface ComingArea {
@@ -15,15 +13,10 @@ interface ComingArea {
   title?: string;
 }
 
-/** Where the customer buys the product that he has chosen before. */
-const purchaseAreas = ['HomeInsuranceDetailsNavigator', 'HomeBuyInsuranceNavigator'];
-
 /** The areas that are not built yet. Each leaves this list when a `lazyScreen` of its own takes its place. */
 export const comingAreas: ComingArea[] = [
-  { name: 'HomeInsuranceDetailsNavigator' },
   { name: 'HomeToUserOffers' },
   { name: 'HomeInsurancePoliciesNavigator' },
-  { name: 'HomeBuyInsuranceNavigator' },
   { name: 'PaymentInformations', title: 'Ödeme Bilgilerim' },
   { name: 'ProfileNavigator' },
   { name: 'PetInsurance' },
@@ -50,8 +43,6 @@ export const comingAreas: ComingArea[] = [
 /** Stands in for an area that is not built yet. */
 export function ComingSoon() {
   const identify = useIdentifier();
-  const { name } = useRoute();
-  const { product } = useInsurance();
   return (
     <PageContainer>
       <View style={styles.notice}>
@@ -60,7 +51,6 @@ export function ComingSoon() {
           Bu bölümü hazırlıyoruz
         </Text>
         <Text typography="text16" color="blueGrey" center>
-          {purchaseAreas.includes(name) && product.name && `${product.name}: `}
           Çok yakında burada olacak.
         </Text>
         <RadiusButton {...identify('home')} innerText="Ana Sayfa" disabled onPress={goHome} />

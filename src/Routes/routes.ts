@@ -1,7 +1,13 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { PageType as ContactCampaignsPageType } from '../Pages/ContactCampaigns/routes';
 import type { PdfPageParams } from '../Pages/PdfPage';
-import type { ICampaign, IFromPage, IGiftCodeCampaign, LoginCredentials } from '../stores';
+import type {
+  ChosenProduct,
+  ICampaign,
+  IFromPage,
+  IGiftCodeCampaign,
+  LoginCredentials,
+} from '../stores';
 
 /** The inner route of an area to open, with its parameters. Without one its first screen opens. */
 type InnerRoute = { screen: string; params?: object } | undefined;
@@ -95,6 +101,32 @@ export type HomeRoutes = {
   mainPermissionsPage: undefined;
 };
 
+/** Where customers look through what the insurer sells. */
+export type BuyInsuranceRoutes = {
+  Categories: undefined;
+  CategoriesInsuranceNavigator: InnerRoute;
+};
+
+/** The products of a category, and the purchase of each. */
+export type InsuranceDetailsRoutes = {
+  Offer: undefined;
+  PhoneInsuranceStack: InnerRoute;
+  CascoInsuranceStack: InnerRoute;
+  TarvoCascoInsuranceStack: InnerRoute;
+  HousingNavigator: InnerRoute;
+  DaskNavigator: InnerRoute;
+  TravelStack: InnerRoute;
+  HealthStackNavigator: InnerRoute;
+  OtherInsuranceStack: InnerRoute;
+  InsuranceDetails: { item: ChosenProduct };
+  CyberOffer: object;
+  InsuranceOffer: object;
+  InsurancePayment: InnerRoute;
+  TrafficInsuranceStack: InnerRoute;
+  GreenCardStack: InnerRoute;
+  PetInsuranceNavigator: InnerRoute;
+};
+
 /** The area hands what stands beside the screen's name on to the screen. */
 export type IMileageReportRoute = {
   screen: 'TarvoCascoMileage';
@@ -108,6 +140,11 @@ export type IMileageReportRoute = {
 declare global {
   namespace ReactNavigation {
     /** What every screen can open: the nearest navigator that holds the route answers. */
-    interface RootParamList extends RootRoutes, StartRoutes, HomeRoutes {}
+    interface RootParamList
+      extends RootRoutes,
+        StartRoutes,
+        HomeRoutes,
+        BuyInsuranceRoutes,
+        InsuranceDetailsRoutes {}
   }
 }

@@ -1,5 +1,3 @@
-import { fireBaseController } from '../controllers/fireBaseController';
-import { AlertController } from '../controllers/overlayControllers';
 import { useContact, useSalesChannel } from '../stores';
 
 /** The app's own digital agency. */
@@ -33,62 +31,4 @@ export function getHeadersForAgencyAndSalesChannel(
   const channel =
     salesChannel === KORMO_BRANCH_SALES_CHANNEL ? KORMO_BRANCH_SALES_CHANNEL : KORMO_SALES_CHANNEL;
   return { headers: { 'agency-code': branch, 'sales-channel': channel } };
-}
-
-interface ExistingProposalAnswer {
-  hasAlreadyProposal?: boolean;
-}
-
-/** Before a casco purchase starts at `screen`, the customer may look at the offer he already has. */
-export const checkHasCascoProposal = (
-  answer: ExistingProposalAnswer,
-  navigation: Navigation,
-  screen: string,
-) =>
-  offerExistingProposal(answer, navigation, () =>
-    navigation.navigate('CascoInsuranceStack', { screen, params: { isChecked: true } }),
-  );
-
-/** The same before a purchase of the usage-based casco. */
-export const checkHasTarvoCascoProposal = (
-  answer: ExistingProposalAnswer,
-  navigation: Navigation,
-  screen: string,
-) =>
-  offerExistingProposal(answer, navigation, () =>
-    navigation.navigate('TarvoCascoInsuranceStack', {
-      screen,
-      params: { isChecked: true, insuranceType: 'TarvoCasco' },
-    }),
-  );
-
-interface Navigation {
-  navigate(route: string, params: object): void;
-}
-
-function offerExistingProposal(
-  { hasAlreadyProposal }: ExistingProposalAnswer,
-  navigation: Navigation,
-  startPurchase: () => void,
-) {
-  if (!hasAlreadyProposal) {
-    startPurchase();
-    return;
-  }
-  const showProposals = () => {
-    navigation.navigate('HomeToUserOffers', {
-      screen: 'UserOffers',
-      params: { policyType: 'CASCO' },
-    });
-    fireBaseController().logEvents('view_my_offers_click', { policy_name: 'kasko sigortası' });
-  };
-  new AlertController().warning(
-    'Bilgilendirme',
-    'Daha önce oluşturulmuş teklifiniz bulunmaktadır. Mevcut tekliflerinizi incelemek ister misiniz?',
-    [
-      { label: 'İncele', action: showProposals },
-      { label: 'Yeni Teklif Oluştur', action: startPurchase },
-    ],
-    'proposalImage',
-  );
 }

@@ -4,12 +4,12 @@ import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { fireBaseController } from '../../controllers/fireBaseController';
 import { go } from '../../controllers/navigation';
 import { Entrance } from '../../platform/entrance';
 import { Presence } from '../../platform/presence';
-import { type ICategory, useAuth, useConstant, useContact, useInsurance } from '../../stores';
+import { type ICategory, useAuth, useConstant, useContact } from '../../stores';
 import { GlobalShadows } from '../../theme';
+import { openCategory } from '../BuyInsurance/openCategory';
 import { SectionTitle } from './SectionTitle';
 
 /** Everything that the insurer sells, and the way to the claims of who is signed in. */
@@ -26,7 +26,7 @@ export function HomeProductAndOffers() {
             card={category}
             position={position}
             pictureRatio={0.88}
-            onPress={() => handleInsurance(category)}
+            onPress={() => openCategory(category)}
           />
         ))}
       </Grid>
@@ -48,19 +48,6 @@ export function HomeProductAndOffers() {
       </Presence>
     </>
   );
-}
-
-/** Opens the products of a category. A visitor begins without the identity of an earlier one. */
-function handleInsurance(category: ICategory) {
-  fireBaseController().logEvents('policy_group_click', {
-    policy_name: category.name.toLocaleLowerCase('tr'),
-  });
-  useInsurance.getState().setInsurance(category);
-  go('HomeBuyInsuranceNavigator', {
-    screen: 'CategoriesInsuranceNavigator',
-    params: { screen: 'Offer' },
-  });
-  if (!useAuth.getState().isUserLoggedIn) useContact.getState().clearContactStore();
 }
 
 const handleDamageCentralItem = () =>

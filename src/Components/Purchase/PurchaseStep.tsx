@@ -1,0 +1,47 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { logPurchaseStep } from '../../services/purchaseLog';
+import { ScrollPageContainer } from '../PageContainer';
+import { RadiusButton } from '../RadiusButton';
+import { useProductIdentifier } from '../useIdentifier';
+
+interface PurchaseStepProps extends PropsWithChildren {
+  /** How the analytics call the step. */
+  step: string;
+  canContinue?: boolean;
+  /** While a promise that it returned is under way, the button ignores further presses. */
+  onContinue: () => unknown;
+  /** What the button says in place of "Devam". */
+  button?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A screen on the way to a policy: what it asks, and the button that leads on. */
+export function PurchaseStep({
+  step,
+  canContinue = true,
+  onContinue,
+  button = 'Devam',
+  style,
+  children,
+}: PurchaseStepProps) {
+  const identify = useProductIdentifier();
+  useEffect(() => logPurchaseStep(step), [step]);
+  return (
+    <ScrollPageContainer style={[styles.page, style]}>
+      {children}
+      <RadiusButton
+        {...identify('continueButton')}
+        innerText={button}
+        disabled={canContinue}
+        onPress={onContinue}
+        style={styles.button}
+      />
+    </ScrollPageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 8, paddingBottom: 40 },
+  button: { marginTop: 'auto', paddingTop: 28 },
+});

@@ -1,0 +1,53 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { HeaderWithBackTitle } from '../../Components/Headers';
+import { appStack } from '../../Routes/appStack';
+import { ComingSoon } from '../../Routes/comingAreas';
+import type { InsuranceDetailsRoutes } from '../../Routes/routes';
+import { useInsurance } from '../../stores';
+import { Offer } from './Offer';
+
+const Stack = createStackNavigator<InsuranceDetailsRoutes>();
+
+/** Purchases that are not built yet. Each leaves this list when a `lazyScreen` takes its place. */
+const comingPurchases = [
+  'PhoneInsuranceStack',
+  'CascoInsuranceStack',
+  'TarvoCascoInsuranceStack',
+  'HousingNavigator',
+  'DaskNavigator',
+  'TravelStack',
+  'HealthStackNavigator',
+  'OtherInsuranceStack',
+  'InsuranceDetails',
+  'CyberOffer',
+  'InsuranceOffer',
+  'InsurancePayment',
+  'TrafficInsuranceStack',
+  'GreenCardStack',
+  'PetInsuranceNavigator',
+] as const satisfies (keyof InsuranceDetailsRoutes)[];
+
+/** The products of a category, and the purchase of each. */
+export default function InsuranceDetailsNavigator() {
+  const { insurance, product } = useInsurance();
+  return (
+    <Stack.Navigator {...appStack}>
+      <Stack.Screen
+        name="Offer"
+        component={Offer}
+        options={{
+          headerShown: true,
+          ...HeaderWithBackTitle(`${insurance.name} Sigortası Satın Al`),
+        }}
+      />
+      {comingPurchases.map((name) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={ComingSoon}
+          options={{ headerShown: true, ...HeaderWithBackTitle(product.name) }}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}
