@@ -1,0 +1,133 @@
+import type { IInstallmentOption } from '../stores';
+import { DEFAULT_SALES_CHANNEL } from './agencyAndChannel';
+import { list, record, text } from './answers';
+import { get, post } from './http';
+import { path } from './path';
+
+/** Whether a card may pay in instalments. Its first eight characters tell. */
+export const checkIfCardContracted = (bin: string) =>
+  get(path`/payment/card-is-contracted-or-not/${bin}`).then((answer) => answer === true);
+
+/** Serves to encipher one card, once. */
+export interface IPaymentToken {
+  walletToken: string;
+  nonce: string;
+}
+
+export const getPaymentToken = (externalContactNumber: string) =>
+  get(path`/payment/getSessionToken/${externalContactNumber}`).then(record<IPaymentToken>);
+
+export interface INewCardRequest {
+  cardNumber: string;
+  creditCardHolderFirstName: string;
+  creditCardHolderLastName: string;
+  /** What the card-encryption page answered, as it stands. */
+  encryptedCardData: unknown;
+  /** The wallet token that the card was enciphered with. */
+  sessionToken: string;
+  /** "04" and "2030" */
+  expMonth: string;
+  expYear: string;
+  externalContactNumber: string;
+  tckn: string;
+  agencyCode: string;
+  policyTypeExtCode: string;
+  /** The customer wants to pay with it again. */
+  saved?: boolean;
+}
+
+/** What an order names a card by. */
+export interface ICardKey {
+  bankAccountId: string;
+  cardToken: string;
+}
+
+export const saveNewCard = (card: INewCardRequest) =>
+  post(path`/payment/saveNewCard`, card, {
+    headers: { 'agency-code': card.agencyCode, 'sales-channel': DEFAULT_SALES_CHANNEL },
+  }).then(record<ICardKey>);
+
+/** What can be paid for: the keys of the product beside these. */
+export interface IPaymentOrderRequest {
+  installment: string;
+  installmentType: string;
+  numberOfInstalment?: string;
+  bankAccountId?: string;
+  cardToken?: string;
+  cardType?: string;
+  bankName?: string;
+  cvv?: string;
+  paymentCacheId?: string;
+  proposalNumber?: string;
+  revisionNumber?: string | number;
+  externalContactNumber?: string;
+  tckn?: string;
+  salesChannelExtCode?: string;
+  moneyPointAmount?: number | string | null;
+  moneyPointTransactionId?: string | null;
+  earthQuakeModelDto?: object;
+  serdoCacheDto?: object;
+  [productKey: string]: unknown;
+}
+
+export interface IPaymentOrderResult {
+  /** The order to ask about. */
+  orderId: string;
+  /** The bank's page to show. */
+  formId: string;
+}
+
+export const createMakePaymentOrder = (order: IPaymentOrderRequest) =>
+  post(path`/payment/createOrder`, order).then(record<IPaymentOrderResult>);
+
+export interface IPaymentStatusResult {
+  /** The policy is made, or the debt paid. */
+  opResult: boolean;
+  /** "PENDING", "BANK_RETURNED", "CVV_FAILED", "BANK_FAIL" and others. */
+  status: string;
+  policyNumber?: string | null;
+  paymentEmailDto?: { email?: string | null } | null;
+  /** Why a payment failed, for the customer. */
+  resultMessage?: string | null;
+}
+
+export const createFreePaymentOrder = (order: IPaymentOrderRequest) =>
+  post(path`/payment/createFreePolicy`, order).then(record<IPaymentStatusResult>);
+
+/** The page of the customer's bank, as HTML. */
+export const getBankEmbedCode = (formId: string) =>
+  get(path`/payment/redirectTo3ds/${formId}`).then(text);
+
+export const checkPaymentStatus = (orderId: string) =>
+  get(path`/payment/isPaymentCompleted/${orderId}`).then(record<IPaymentStatusResult>);
+
+export interface IPaymentCampaignsRequest {
+  nationalId: string;
+  policyType: string;
+  salesChannel: typeof DEFAULT_SALES_CHANNEL;
+  proposalNumber: string | null;
+  revisionNumber: string | null;
+}
+
+export interface IPaymentCampaign {
+  /** Holds the name that is shown. */
+  campaignSale: { extCode: string; id: string | number; value: string };
+  campaignId: string | number;
+  campaignVersion: string | number;
+  /** A code must be typed for it. */
+  codedCampaign: boolean;
+  discount: string | number;
+  ruleGroupId: string | number;
+  transactionId: string | null;
+}
+
+export const getPaymentCampaigns = (request: IPaymentCampaignsRequest) =>
+  post(path`/policy/campaigns`, request).then(list<IPaymentCampaign>);
+
+/** What the app itself offers where a price can only be paid at once. */
+export const singlePayment = (total: string): IInstallmentOption => ({
+  detailValue: '1',
+  value: 'Peşin',
+  extCode: '2000389',
+  mainDescriptionExtCode: total,
+});
