@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { agenciesIn, cities, townsOf } from './data/places.ts';
+import { agenciesIn, agenciesNear, cities, townsOf } from './data/places.ts';
 
 export const agency = new Hono()
   .get('/getTurkishCities', (c) => c.json({ cities }))
@@ -10,4 +10,13 @@ export const agency = new Hono()
 
   .get('/getAgencyByCityCodeAndCountyCode', (c) =>
     c.json(agenciesIn(c.req.query('countyCode') ?? '')),
+  )
+
+  .get('/getAgenciesByCoordinates', (c) =>
+    c.json(
+      agenciesNear({
+        lat: Number(c.req.query('coordinateY')),
+        lng: Number(c.req.query('coordinateX')),
+      }),
+    ),
   );

@@ -1,4 +1,6 @@
 import { Hono } from 'hono';
+import { z } from 'zod';
+import type { ICallOperatorStatusUpdate } from '../src/services/callOperator.ts';
 import { proposalWithNumber } from './data/proposals.ts';
 import { filledText, json } from './request.ts';
 
@@ -10,4 +12,32 @@ export const callOperator = new Hono()
       proposalNumber: record.proposalNumber,
       message: `${record.policyName} teklifiniz hazır. Teklif no: ${record.proposalNumber}`,
     });
-  });
+  })
+
+  /** The operation id in a link stands for a proposal. Here it is simply the proposal's number. */
+  .get('/get-call-operator-proposal-value/:operationId', (c) => {
+    const { proposalNumber } = proposalWithNumber(c.req.param('operationId')).record;
+    return c.json({ data: { proposalNumber } });
+  })
+
+  .post(
+    '/updateCallOperatorProposalStatus',
+    json<ICallOperatorStatusUpdate>({
+      smsId: filledText,
+      status: z.enum([
+        'LINK_CLICKED',
+        'TCKN_ENTERED',
+        'TCKN_NOT_FOUND',
+        'INVALID_TCKN_FOR_PROPOSAL',
+        'VALID_TCKN_FOR_PROPOSAL',
+        'PROPOSAL_FOUND',
+        'PROPOSAL_DETAIL_FOUND',
+        'REDIRECTED_TO_PAYMENT_PAGE',
+        'REDIRECTED_TO_BANK',
+        'BANK_SUCCESS',
+        'POLICY_CREATED_SUCCESSFULLY',
+        'BANK_FAIL',
+      ]),
+    }),
+    (c) => c.json({}),
+  );

@@ -1,26 +1,12 @@
-import { server } from './server.ts';
+import { post, signIn } from './testClient.ts';
 
 const mehmet = { tckn: '22222222220', phoneNumber: '5302222222' };
 
 test('a customer joins the open raffle once', async () => {
   jest.spyOn(process.stdout, 'write').mockReturnValue(true);
-  const post = async (path: string, body: object, headers = {}) => {
-    const answer = await server.request(path, {
-      method: 'POST',
-      headers: { 'content-type': 'application/json', 'sales-channel': '2000010', ...headers },
-      body: JSON.stringify(body),
-    });
-    return answer.json();
-  };
-  const { externalContactNumber } = await post('/login/verifyLogin', mehmet);
-  const code = { verificationCode: '123456', externalContactNumber };
-  const { token } = await post('/login/completeLogin', code);
-  const ask = (path: string, campaignId: number) =>
-    post(
-      `/campaign/${path}`,
-      { campaignId, tckn: mehmet.tckn },
-      { authorization: `Bearer ${token}` },
-    );
+  const { bearer } = await signIn(mehmet);
+  const ask = async (path: string, campaignId: number) =>
+    (await post(`/campaign/${path}`, { campaignId, tckn: mehmet.tckn }, bearer)).body;
 
   expect(await ask('isUserApplyCampaign', 7)).toEqual({ canApply: false });
   expect(await ask('isUserApplyCampaign', 8)).toEqual({ canApply: true });

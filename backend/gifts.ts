@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import type { IGiftPurchase } from '../src/services/gifts.ts';
 import { inMonths } from './data/dates.ts';
 import { codeFor, giftCatalogue, keepGift } from './data/gifts.ts';
-import { enter, pointsOf } from './data/points.ts';
+import { spend } from './data/points.ts';
 import { refuse } from './refusal.ts';
 import { filledText, json, number } from './request.ts';
 import { signedIn } from './session.ts';
@@ -28,19 +28,12 @@ export const gifts = new Hono()
       const gift =
         giftCatalogue.find((offered) => offered.giftId === giftId && offered.isAvailable) ??
         refuse('Seçtiğiniz platform şu anda kullanılamamaktadır.');
-      if (point > pointsOf(customer, gift.pointTypeName).loyaltyPoints) {
-        refuse('Puanınız bu işlem için yeterli değildir.');
-      }
-
-      const giftCode = codeFor(gift);
-      enter(customer, gift.pointTypeName, {
-        date: new Date().toISOString(),
-        status: 'USED',
+      spend(customer, gift.pointTypeName, point, {
         pointEventName: 'gift',
-        campaignDefinition: null,
-        points: point,
         policyTypeName: gift.giftName,
       });
+
+      const giftCode = codeFor(gift);
       keepGift(customer, {
         giftSubType: gift.giftName,
         giftCode,

@@ -1,5 +1,6 @@
 import { serve } from '@hono/node-server';
 import { sampleCustomers } from './data/customers.ts';
+import { knownVehicles } from './data/vehicles.ts';
 import { server } from './server.ts';
 import { say } from './terminal.ts';
 
@@ -12,6 +13,13 @@ serve({ fetch: server.fetch, port }, () => {
     say(`  ${tckn}  ${phoneNumber.phoneNumber}  ${name} ${lastName} ${shows}`);
   }
   say('The SMS code is 123456. Any other valid TCKN can register.');
+  say('Plates to try, with their registration numbers:');
+  for (const [plate, { registration, shows }] of Object.entries(knownVehicles)) {
+    if (shows) say(`  ${plate.padEnd(8)}  ${registration}  ${shows}`);
+  }
+  say('  34YOK1    nobody knows: the car is typed in by hand. Every other plate has a car, too.');
+  say('Cards to pay with: 4111 1111 1111 1111 also in instalments, 5555 5555 5555 4444 at once.');
+  say('The campaign code is POLIKSA10.');
 }).on('error', (error: NodeJS.ErrnoException) => {
   const taken = error.code === 'EADDRINUSE';
   say(

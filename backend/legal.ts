@@ -32,9 +32,46 @@ export const legal = new Hono()
       ]),
       { headers: { 'content-type': 'application/pdf' } },
     ),
+  )
+
+  .get('/Ticari_Elektronik_Ileti_Aydinlatma_Metni.pdf', (c) =>
+    c.body(
+      pdf('TİCARİ ELEKTRONİK İLETİ AYDINLATMA METNİ', [
+        ['Veri sorumlusu', 'Velmira Sigorta A.Ş.'],
+        ['İletiler', 'Ürün, hizmet, kampanya ve anketler'],
+        ['İletişim yolları', 'Telefon, SMS, e-posta, bildirim'],
+        ['Onayın geri alınması', 'Dilediğiniz zaman, Yasal İzinler sayfasından'],
+      ]),
+      { headers: { 'content-type': 'application/pdf' } },
+    ),
+  )
+
+  .get('/card-storage.pdf', (c) =>
+    c.body(
+      pdf('KART SAKLAMA BİLGİLENDİRMESİ', [
+        ['Veri sorumlusu', 'Velmira Sigorta A.Ş.'],
+        ['Saklanan veriler', 'Kart sahibinin adı, maskeli kart numarası'],
+        ['Saklama amacı', 'Sonraki ödemelerinizin kolaylaştırılması'],
+        ['Saklama süresi', 'Kartınızı silene kadar'],
+      ]),
+      { headers: { 'content-type': 'application/pdf' } },
+    ),
+  )
+
+  .get('/application-form.pdf', (c) =>
+    c.body(
+      pdf('VERİ SORUMLUSUNA BAŞVURU FORMU', [
+        ['Ad, soyad', ''],
+        ['T.C. kimlik numarası', ''],
+        ['Telefon, e-posta', ''],
+        ['Talebiniz', ''],
+        ['Tarih, imza', ''],
+      ]),
+      { headers: { 'content-type': 'application/pdf' } },
+    ),
   );
 
-const page = (title: string, paragraphs: string[]) => `<!doctype html>
+export const page = (title: string, paragraphs: string[]) => `<!doctype html>
 <html lang="tr">
   <meta charset="utf-8">
   <meta name="viewport" content="width=device-width">

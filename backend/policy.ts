@@ -1,6 +1,6 @@
-import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import { z } from 'zod';
+import type { IPaymentCampaignsRequest } from '../src/services/payment.ts';
 import type {
   IAgentRules,
   IAgentRulesRequest,
@@ -11,6 +11,7 @@ import type {
 import { closedAgency, digitalAgency } from './data/agencies.ts';
 import { customerWithTckn } from './data/customers.ts';
 import { proposalDocument, receiptsOf } from './data/documents.ts';
+import { campaignsFor } from './data/paymentCampaigns.ts';
 import { byGroup, hasBegun, hasEnded, isRunning, policiesOf, policyOf } from './data/policies.ts';
 import { proposalsOf, proposalWithNumber } from './data/proposals.ts';
 import { agencyAndChannel, filledText, json, number, tckn, text } from './request.ts';
@@ -42,9 +43,10 @@ export const policy = new Hono()
   )
 
   .post('/getVsosInstallments', agencyAndChannel, signedIn, policyKey, (c) => {
+    const { installments, paymentCacheId } = policyOf(c.var.customer, c.req.valid('json'));
     const answer: IPolicyInstallments = {
-      policyInstallmentDtoList: policyOf(c.var.customer, c.req.valid('json')).installments,
-      paymentCacheId: randomUUID(),
+      policyInstallmentDtoList: installments,
+      paymentCacheId,
     };
     return c.json(answer);
   })
@@ -80,7 +82,19 @@ export const policy = new Hono()
     },
   )
 
-  /** Who has an agency may stay with it. Everybody else buys from the insurer itself. */
+  /** What the payment screen offers beside the price. */
+  .post(
+    '/campaigns',
+    json<IPaymentCampaignsRequest>({
+      nationalId: tckn,
+      policyType: filledText,
+      salesChannel: z.literal('2000010'),
+      proposalNumber: filledText.nullable(),
+      revisionNumber: filledText.nullable(),
+    }),
+    (c) => c.json(campaignsFor(c.req.valid('json').policyType)),
+  )
+
   .post(
     '/getAgentRules',
     agencyAndChannel,
@@ -91,14 +105,14 @@ export const policy = new Hono()
       policyAgentCode: filledText.optional(),
     }),
     (c) => {
-      const { tckn, policyAgentCode } = c.req.valid('json');
+      const { tckn, policyAgentCode = '' } = c.req.valid('json');
       const customer = customerWithTckn(tckn);
       const existingAgents = customer ? agenciesOf(policiesOf(customer)) : {};
+      const [agent, ...otherAgents] = Object.keys(existingAgents);
+      const usualAgent = otherAgents.length === 0 && agent ? agent : 'internet';
       const rules: IAgentRules = {
-        showAgentScreen: Object.keys(existingAgents).length > 0,
-        agentSelectionOptions: ['internet', 'current-agent', 'select-agent'],
-        agentCode:
-          policyAgentCode && policyAgentCode in existingAgents ? policyAgentCode : 'internet',
+        ...(agent ? free : rulesWithoutAgency(tckn)),
+        agentCode: policyAgentCode in existingAgents ? policyAgentCode : usualAgent,
         existingAgents,
         blockingAgent: closedAgency.agencyCode,
         blockingMessage: `${closedAgency.agencyName} kapanmıştır. Lütfen farklı bir acente seçin.`,
@@ -106,6 +120,19 @@ export const policy = new Hono()
       return c.json(rules);
     },
   );
+
+type Choice = Pick<IAgentRules, 'showAgentScreen' | 'agentSelectionOptions'>;
+
+const free: Choice = {
+  showAgentScreen: true,
+  agentSelectionOptions: ['internet', 'current-agent', 'select-agent'],
+};
+const onlyInternet: Choice = { showAgentScreen: true, agentSelectionOptions: ['internet'] };
+const unasked: Choice = { showAgentScreen: false, agentSelectionOptions: ['internet'] };
+
+/** So that each can be tried, the TCKN decides: 3… chooses freely, 5… has one option. */
+const rulesWithoutAgency = (tckn: string) =>
+  tckn.startsWith('3') ? free : tckn.startsWith('5') ? onlyInternet : unasked;
 
 const agenciesOf = (policies: ReturnType<typeof policiesOf>): Record<string, string> =>
   Object.fromEntries(

@@ -5,6 +5,7 @@ import type { ILinkVisit } from '../src/services/profile.ts';
 import { policyDocument } from './data/documents.ts';
 import { keepFile } from './data/files.ts';
 import { policyOf } from './data/policies.ts';
+import { proposalsOf, proposalWithNumber } from './data/proposals.ts';
 import { refuse } from './refusal.ts';
 import { agencyAndChannel, filledText, flag, json, tckn, text } from './request.ts';
 import { signedIn } from './session.ts';
@@ -63,6 +64,15 @@ export const policyOperations = new Hono()
       return c.json({});
     },
   )
+
+  /** An SMS names all that is offered for the same. Here its id is the number of one proposal. */
+  .get('/getProposalBySmsId/:smsId', (c) => {
+    const { owner, record } = proposalWithNumber(c.req.param('smsId'));
+    const proposalList = proposalsOf(owner)
+      .filter((other) => other.record.proposalGroup === record.proposalGroup)
+      .map((other) => other.record.proposalNumber);
+    return c.json({ data: { proposalList } });
+  })
 
   .post(
     '/savePolicyLogFromLink',

@@ -8,10 +8,22 @@ import type {
   IRepricing,
 } from '../src/services/proposal.ts';
 import { customerWithTckn } from './data/customers.ts';
+import { assertUnsold, expectSame, refuseOrder } from './data/payables.ts';
+import { chosenCampaign } from './data/paymentCampaigns.ts';
+import { assertAffordable } from './data/points.ts';
 import { isRunning, policiesOf } from './data/policies.ts';
-import { type Proposal, proposalsOf, proposalWithNumber, reprice } from './data/proposals.ts';
+import {
+  type PaymentTerms,
+  type Pricing,
+  type Proposal,
+  premiumWith,
+  price,
+  proposalsOf,
+  proposalWithNumber,
+} from './data/proposals.ts';
+import { inInstalments } from './data/waysToPay.ts';
 import { refuse } from './refusal.ts';
-import { filledText, json, ref, tckn, text } from './request.ts';
+import { filledText, json, number, points, ref, tckn, text } from './request.ts';
 import { refuseVisitor, signedIn, whoAsks } from './session.ts';
 
 export const proposal = new Hono()
@@ -54,12 +66,33 @@ export const proposal = new Hono()
     '/updateProposal',
     json({
       proposalNumber: filledText,
-      revisionNumber: filledText,
+      revisionNumber: z.union([filledText, number]),
       numOfInstallment: filledText,
       paymentCacheId: text,
-      policyHeader: z.looseObject({ policyStartDate: text, salesChannelVORef: ref }),
+      externalContactNumber: text.optional(),
+      moneyPointAmount: points,
+      policyHeader: z
+        .object({ campaignInfo: z.object({ campaignSale: ref, campaignCode: text }).optional() })
+        .nullish(),
     }),
-    (c) => c.json(repriced(proposalWithNumber(c.req.valid('json').proposalNumber))),
+    (c) => {
+      const request = c.req.valid('json');
+      const proposal = proposalWithNumber(request.proposalNumber);
+      const { owner } = proposal;
+      assertUnsold(proposal);
+      expectSame(
+        'externalContactNumber',
+        request.externalContactNumber,
+        owner.record.externalContactNumber,
+      );
+      const base = pricingToGoOnFrom(proposal, request);
+      const terms: PaymentTerms = {
+        campaign: chosenCampaign(request.policyHeader?.campaignInfo) ?? base.campaign,
+        points: request.moneyPointAmount ?? 0,
+      };
+      assertAffordable(owner, 'vsPoint', terms.points);
+      return c.json(repriced(proposal, terms, Number(request.numOfInstallment)));
+    },
   )
 
   /** Renews a modular housing policy at the conditions of the partner bank's branch. */
@@ -99,15 +132,34 @@ function proposalsOfPerson(tckn: string) {
   return customer ? proposalsOf(customer).map(({ record }) => record) : [];
 }
 
-function repriced(proposal: Proposal): IRepricing {
-  const record = reprice(proposal);
+/** The app goes on from the pricing that it has in hand, and says its revision or the latest. */
+function pricingToGoOnFrom(
+  { pricings }: Proposal,
+  { paymentCacheId, revisionNumber }: { paymentCacheId: string; revisionNumber: string | number },
+): Pricing {
+  const [latest] = pricings;
+  const pricing = paymentCacheId
+    ? (pricings.find((known) => known.paymentCacheId === paymentCacheId) ??
+      refuseOrder('the payment key belongs to another proposal'))
+    : latest;
+  const revision = Number(revisionNumber);
+  if (revision !== latest.revisionNumber) {
+    expectSame('revisionNumber', revision, pricing.revisionNumber);
+  }
+  return pricing;
+}
+
+function repriced(proposal: Proposal, terms?: PaymentTerms, instalments = 1): IRepricing {
+  const { record } = proposal;
+  const pricing = price(proposal, terms);
+  const grossPremium = inInstalments(instalments, premiumWith(pricing.campaign, proposal));
   return {
     proposalNumber: record.proposalNumber,
-    revisionNumber: record.revisionNumber,
-    paymentCacheId: record.paymentCacheId,
-    grossPremium: record.grossPremium,
-    grossPremiumTL: record.grossPremium,
-    availableInstallments: record.availableInstallments,
+    revisionNumber: String(pricing.revisionNumber),
+    paymentCacheId: pricing.paymentCacheId,
+    grossPremium,
+    grossPremiumTL: grossPremium,
+    availableInstallments: pricing.waysToPay,
     daskPolicyStatus: record.proposalGroup === 'RESIDENCE' && !hasDask(proposal),
   };
 }

@@ -9,12 +9,14 @@ export const filledText = z.string().min(1);
 export const number = z.number();
 export const flag = z.boolean();
 export const ref = z.looseObject({ extCode: text });
+/** Points spent as money: a number, or a text such as "12.50". */
+export const points = z.coerce.number().nonnegative().nullish();
 /** "DD-MM-YYYY" */
 export const day = z.string().regex(/^\d\d-\d\d-\d{4}$/);
 export const tckn = z.string().refine(isTckn, 'is no valid TCKN');
 
 /** The keys of a body and what each of them must hold. */
-type Shape<Body> = { [Key in keyof Body]-?: z.ZodType<Body[Key]> };
+export type Shape<Body> = { [Key in keyof Body]-?: z.ZodType<Body[Key]> };
 
 /** Reads a JSON body. `c.req.valid('json')` holds it in the route. */
 export const json = <Body extends object>(shape: Shape<Body>) =>

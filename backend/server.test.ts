@@ -1,32 +1,8 @@
 import { server } from './server.ts';
+import { post, signIn } from './testClient.ts';
 
 const ayse = { tckn: '11111111110', phoneNumber: '5301111111' };
 const mehmet = { tckn: '22222222220', phoneNumber: '5302222222' };
-
-const agencyAndChannel = { 'agency-code': '10040', 'sales-channel': '2000010' };
-
-async function ask(method: string, path: string, body?: object, headers: object = {}) {
-  const response = await server.request(path, {
-    method,
-    headers: { 'content-type': 'application/json', ...agencyAndChannel, ...headers },
-    body: body && JSON.stringify(body),
-  });
-  return { status: response.status, body: await response.json() };
-}
-
-const post = (path: string, body: object, headers?: object) => ask('POST', path, body, headers);
-
-async function signIn(credentials: { tckn: string; phoneNumber: string }) {
-  const { externalContactNumber } = (await post('/login/verifyLogin', credentials)).body;
-  const code = { verificationCode: '123456', externalContactNumber };
-  const { token, refreshToken } = (await post('/login/completeLogin', code)).body;
-  return {
-    externalContactNumber,
-    refreshToken,
-    token,
-    bearer: { authorization: `Bearer ${token}` },
-  };
-}
 
 const terminal = jest.spyOn(process.stdout, 'write').mockReturnValue(true);
 beforeEach(() => terminal.mockClear());

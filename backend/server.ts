@@ -1,28 +1,36 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
+import { address } from './address.ts';
 import { agency } from './agency.ts';
+import { appRatePrompts } from './appRatePrompts.ts';
 import { appToApp } from './appToApp.ts';
 import { callOperator } from './callOperator.ts';
 import { campaign } from './campaign.ts';
 import { campusManagement } from './campusManagement.ts';
+import { casco } from './casco.ts';
 import './data/samples.ts';
 import { daskOperation } from './daskOperation.ts';
 import { faqs } from './faqs.ts';
 import { files } from './files.ts';
 import { gifts } from './gifts.ts';
+import { health } from './health.ts';
 import { issueRequest } from './issueRequest.ts';
 import { legal } from './legal.ts';
 import { login } from './login.ts';
 import { maintenance } from './maintenance.ts';
 import { notifications } from './notifications.ts';
+import { paw } from './paw.ts';
+import { payment } from './payment.ts';
 import { places } from './places.ts';
 import { policy } from './policy.ts';
 import { policyOperations } from './policyOperations.ts';
 import { profile } from './profile.ts';
 import { proposal } from './proposal.ts';
 import { Refusal, refuse } from './refusal.ts';
+import { serdo } from './serdo.ts';
 import { goodBearer } from './session.ts';
+import { site } from './site.ts';
 import { say } from './terminal.ts';
 import { userpoint } from './userpoint.ts';
 import { vehicle } from './vehicle.ts';
@@ -41,7 +49,9 @@ export const server = new Hono()
     }),
   )
   .use(goodBearer)
+  .route('/address', address)
   .route('/agency', agency)
+  .route('/app-rate-prompts', appRatePrompts)
   .route('/app-to-app', appToApp)
   .route('/callOperator', callOperator)
   .route('/campaign', campaign)
@@ -49,18 +59,24 @@ export const server = new Hono()
   .route('/daskoperation', daskOperation)
   .route('/faqs', faqs)
   .route('/files', files)
+  .route('/health', health)
   .route('/isssue-request', issueRequest)
   .route('/legal', legal)
   .route('/login', login)
   .route('/maintenance', maintenance)
   .route('/maps/api', places)
   .route('/notifications', notifications)
+  .route('/paw', paw)
+  .route('/payment', payment)
   .route('/policy', policy)
   .route('/policyOperations', policyOperations)
   .route('/profile', profile)
   .route('/proposal', proposal)
+  .route('/serdo', serdo)
+  .route('/site', site)
   .route('/userpoint', userpoint)
   .route('/vehicle', vehicle)
+  .route('/vehicle', casco)
   .route('/vehicle/casco', gifts);
 
 server.notFound(() =>

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import { z } from 'zod';
 import type {
@@ -8,7 +7,7 @@ import type {
   IUsablePointsRequest,
 } from '../src/services/userpoint.ts';
 import { giftsOf } from './data/gifts.ts';
-import { latestNews, pointsOf } from './data/points.ts';
+import { beginTransaction, latestNews, pointsOf } from './data/points.ts';
 import { waysToEarn } from './data/waysToEarn.ts';
 import { filledText, json, number, text } from './request.ts';
 import { signedIn, whoAsks } from './session.ts';
@@ -67,7 +66,7 @@ export const userpoint = new Hono()
     (c) => {
       const usable: IUsablePoints = {
         loyaltyPointsToBeUsed: pointsOf(c.var.customer, 'vsPoint').loyaltyPoints,
-        transactionId: randomUUID(),
+        transactionId: beginTransaction(c.var.customer),
       };
       return c.json({ data: usable });
     },

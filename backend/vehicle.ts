@@ -2,42 +2,25 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import type { IPolicyKey } from '../src/services/policy.ts';
 import type {
-  ICascoRenewalRequest,
   ICreateTrafficProposalsRequest,
-  IMileageCalendarRequest,
-  IMileageReportAnswer,
-  IMileageReportRequest,
-  INotificationPeriodRequest,
   IPolicyAssetDetailsRequest,
   ISoldCarInfo,
   ISoldCarRequest,
   IVehicleMakeDetailsRequest,
 } from '../src/services/vehicle.ts';
 import { sellerTo } from './data/agencies.ts';
-import { offerCascoRenewal } from './data/cascoRenewals.ts';
 import { customerWithNumber } from './data/customers.ts';
 import { read, today, written } from './data/dates.ts';
-import { calendarOf, isToReport, reportMileage } from './data/mileage.ts';
 import { cancel, policyOf } from './data/policies.ts';
 import { offerTraffic } from './data/trafficPackages.ts';
 import { nextChoices, vehicleModels } from './data/vehicleModels.ts';
 import { vehicleWithPlate } from './data/vehicles.ts';
 import { refuse } from './refusal.ts';
-import {
-  agencyAndChannel,
-  day,
-  filledText,
-  flag,
-  json,
-  number,
-  tckn,
-  text,
-  upload,
-} from './request.ts';
+import { agencyAndChannel, day, filledText, flag, json, number, tckn, text } from './request.ts';
 import { signedIn } from './session.ts';
 
 /** Goes back to the insurer as the look-up gave it. */
-const referencePolicy = z.object({
+export const referencePolicy = z.object({
   agencyCode: text,
   currentBm: text,
   previousBm: text,
@@ -60,16 +43,13 @@ export const vehicle = new Hono()
       externalContactNumber: text,
       plateCityCode: text,
       plateNumber: text,
-      policyType: filledText,
+      policyType: z.union([filledText, number]),
       productType: filledText,
       registrySerialCode: text,
       registrySerialNumber: text,
       asbisRefNo: text,
     }),
-    (c) => {
-      const request = c.req.valid('json');
-      return c.json(vehicleWithPlate(request, request.productType));
-    },
+    (c) => c.json(vehicleWithPlate(c.req.valid('json'))),
   )
 
   .post(
@@ -155,64 +135,6 @@ export const vehicle = new Hono()
         grossPremiumTl: -Math.round((record.amount * daysLeft) / 365),
       };
       if (!request.justCalculatePremium) cancel(policy);
-      return c.json(answer);
-    },
-  )
-
-  .post(
-    '/casco/createProposalByPolicyNumber',
-    signedIn,
-    json<ICascoRenewalRequest>({
-      endorsementNumber: filledText,
-      externalContactNumber: filledText,
-      packageType: z.literal(5),
-      ...policyTerm,
-    }),
-    (c) => c.json(offerCascoRenewal(policyOf(c.var.customer, c.req.valid('json')))),
-  )
-
-  .post(
-    '/casco/isInNotificationPeriod',
-    signedIn,
-    json<INotificationPeriodRequest>({
-      contactNumber: filledText,
-      notificationPeriodRequestList: z.array(z.object(policyTerm)),
-    }),
-    (c) => {
-      const { notificationPeriodRequestList } = c.req.valid('json');
-      return c.json({
-        notificationPeriodResponseList: notificationPeriodRequestList.map((term) => ({
-          ...term,
-          inNotificationPeriod: isToReport(policyOf(c.var.customer, term)),
-        })),
-      });
-    },
-  )
-
-  .post(
-    '/casco/getNotificationCalendar',
-    signedIn,
-    json<IMileageCalendarRequest>({ contactNumber: filledText, ...policyTerm }),
-    (c) => c.json({ data: calendarOf(policyOf(c.var.customer, c.req.valid('json'))) }),
-  )
-
-  .post(
-    '/casco/saveMileageNotification',
-    signedIn,
-    upload<IMileageReportRequest>(
-      { files: 'file', details: 'request' },
-      { contactNumber: filledText, ...policyTerm, mileage: number.nonnegative() },
-    ),
-    (c) => {
-      const { files, details } = c.req.valid('form');
-      if (files.length === 0) refuse('Lütfen kilometre göstergesinin fotoğrafını ekleyiniz.');
-      const { statusCode, message, point } = reportMileage(
-        policyOf(c.var.customer, details),
-        details.mileage,
-      );
-      const answer: IMileageReportAnswer = {
-        data: { statusCode, description: message, point },
-      };
       return c.json(answer);
     },
   );

@@ -11,7 +11,7 @@ test('a link takes a new customer past the onboarding, right to its product', as
   await expect(page.getByText('Online Poliçe İşlemleri')).toBeHidden();
 
   await followLater(page, '/x?sale=konut');
-  await expect(page.getByText('Konut:')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Konut' })).toBeVisible();
 });
 
 test('a visitor signs in on the way to where a notification leads, also after a detour', async ({
@@ -27,7 +27,7 @@ test('a visitor signs in on the way to where a notification leads, also after a 
   await page.getByPlaceholder('123456').fill('123456');
   await page.getByText('Devam').click();
 
-  await expect(page.getByText('DASK:')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'DASK' })).toBeVisible();
 });
 
 test('a signed-in customer gets there at once, and a foreign link changes nothing', async ({
@@ -35,7 +35,7 @@ test('a signed-in customer gets there at once, and a foreign link changes nothin
 }) => {
   await openSignedIn(page, ...ayse);
   await followLater(page, '/push?redirect=kasko-sales');
-  await expect(page.getByText('KASKO:')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Kasko Sigortası' })).toBeVisible();
 
   const asked = page.waitForRequest('**/policy/getActivePolicies');
   await followLater(page, '/x?tckn=22222222220&code=%E0%A4%A');
@@ -47,11 +47,8 @@ test("a customer of the partner bank's app is signed in, and sees the bank's col
   page,
 }) => {
   await page.goto('/kasko?state=kormo&code=222222');
-  await expect(page.getByText('KASKO:')).toBeVisible();
-  await expect(page.getByText('Ana Sayfa').locator('..')).toHaveCSS(
-    'background-color',
-    'rgb(1, 54, 129)',
-  );
+  await expect(page.getByRole('heading', { name: 'Kasko Sigortası' })).toBeVisible();
+  await expect(page.getByText('Genel Bilgiler')).toHaveCSS('color', 'rgb(1, 54, 129)');
 });
 
 test('whom only the bank knows is asked to register', async ({ page }) => {

@@ -22,12 +22,10 @@ test('a customer corrects a wrong code and comes home signed in', async ({ page 
   await openSignIn(page, ...ayse);
   await signIn(page);
 
-  const warning = page.waitForEvent('dialog');
-  const wrongCode = enterCode(page, '654321');
-  const dialog = await warning;
-  expect(dialog.message()).toContain('Girdiğiniz kod hatalı');
-  await dialog.accept();
-  await wrongCode;
+  await enterCode(page, '654321');
+  const warning = page.getByRole('alertdialog', { name: 'Uyarı' });
+  await expect(warning).toContainText('Girdiğiniz kod hatalı');
+  await warning.getByRole('button').click();
 
   const policies = page.waitForResponse('**/policy/getActivePolicies');
   await enterCode(page, '123456');

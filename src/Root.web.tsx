@@ -1,5 +1,6 @@
 import { lazyComponent } from './Components/lazyComponent';
 import { LaunchGround } from './Pages/Start/LaunchGround';
+import './platform/doubleClick.web';
 
 const loadApp = async () => ({ default: (await import('./App')).App });
 

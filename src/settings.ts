@@ -13,6 +13,15 @@ const buildEnvironment = process.env.EXPO_PUBLIC_BUILD_ENVIRONMENT ?? 'dev';
 const developmentBackend = process.env.EXPO_PUBLIC_API ?? 'http://localhost:8080';
 const sharedPushId = process.env.EXPO_PUBLIC_PUSH_ID ?? '00000000-0000-4000-8000-000000000000';
 
+/** The development back-end opens what is enciphered under it. */
+const developmentCardKey = `
+  MIIBIjANBgkqhkiG9w0BAQEFAAOCAQ8AMIIBCgKCAQEApuSvdVT6vFivnLsvvIOkOGg2aqorK6oOJFGfG/oRmnwJ+DeCOMQa
+  VwlyCFAr+qFmhcBM8T1GSUiD5g+f6k7uLSXjwtfiDoK78ba5pJq4x7jDivkJ/b8lyhxLug6/9gSNbJZoDoBQOpff2GZq40fS
+  gHTozBjRYVDsL1AScE2DY9wvGfiGw/NMKReNkhi6TURlDQ+hCPVckICo9cQPs/L8oA8jsfPpGjXY9RqbCOP2uxV6UkxoKi/7
+  1LQPCEKYxpQ9h7eY+rBvs9UJgw+qCtHtYRR1X3mRgP7fHxfxe+oreyknDCIpjGCstQmXd2XhZoifeY863AOhr9rKUp8/MxUE
+  pwIDAQAB
+`;
+
 export const settings = {
   /** "prod" for customers. All others begin with the back-end "dev", and testers may change it. */
   buildEnvironment,
@@ -84,8 +93,18 @@ export const settings = {
     files: process.env.EXPO_PUBLIC_FONT_FILES ?? 'https://fonts.gstatic.com',
   },
 
+  /** Payment cards are enciphered under this public key: RSA, as SPKI in Base64. */
+  cardKey:
+    process.env.EXPO_PUBLIC_CARD_KEY ?? (buildEnvironment === 'prod' ? '' : developmentCardKey),
+
   /** The phone number of the customer call centre. */
   callCenter: process.env.EXPO_PUBLIC_CALL_CENTER ?? '08500000000',
+
+  /** The public web sites of the insurer and of the earthquake pool: what the products cover. */
+  sites: {
+    insurer: process.env.EXPO_PUBLIC_INSURER_SITE ?? `${developmentBackend}/site`,
+    daskPool: process.env.EXPO_PUBLIC_DASK_POOL_SITE ?? `${developmentBackend}/site`,
+  },
 
   /** Pages of the insurer that consents refer to. The development back-end serves some. */
   legalPages: {
@@ -98,6 +117,17 @@ export const settings = {
     /** A PDF document on the data that the app processes. */
     clarification:
       process.env.EXPO_PUBLIC_CLARIFICATION_PDF ?? `${developmentBackend}/legal/clarification.pdf`,
+    /** A PDF document: with this form customers ask what the insurer knows about them. */
+    applicationForm:
+      process.env.EXPO_PUBLIC_APPLICATION_FORM_PDF ??
+      `${developmentBackend}/legal/application-form.pdf`,
+    /** A PDF document on the advertising that a customer agrees to. */
+    commercialMessages:
+      process.env.EXPO_PUBLIC_COMMERCIAL_MESSAGES_PDF ??
+      `${developmentBackend}/legal/Ticari_Elektronik_Ileti_Aydinlatma_Metni.pdf`,
+    /** A PDF document on how the insurer keeps payment cards. */
+    cardStorage:
+      process.env.EXPO_PUBLIC_CARD_STORAGE_PDF ?? `${developmentBackend}/legal/card-storage.pdf`,
   },
 
   /** Place search, addresses of positions, and the map. */

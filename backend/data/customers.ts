@@ -6,10 +6,10 @@ import type {
   IContactPhone,
   IKormoBranch,
 } from '../../src/stores/useContact.ts';
+import { dwellingWithCode } from './addressRegister.ts';
 import { inDays, inMonths, today, written } from './dates.ts';
 import { nextCustomerNumber } from './numbers.ts';
 import { pick } from './pick.ts';
-import { place } from './places.ts';
 
 export interface Customer {
   /** The insurer's record of the customer, as the app reads it. */
@@ -40,7 +40,7 @@ export const ayse: Customer = {
     phoneNumber: phone('5301111111'),
     email: email('ayse.yilmaz@ornek.com'),
     emailList: [email('ayse.yilmaz@ornek.com'), email('ayse@yilmazproje.com', false)],
-    addresses: [home('İstanbul', 'Kadıköy', 'Caferağa Mah. Lale Sok. No: 12 D: 5', '1234567890')],
+    addresses: [home('3423002554')],
     affinities: [{ affinity: { extCode: '305', value: 'Anadolu Mühendisler Derneği' } }],
     contactBankAccountList: [
       {
@@ -50,6 +50,14 @@ export const ayse: Customer = {
         bankName: 'Tulvar Bankası',
         creditCardHolderName: 'AYŞE YILMAZ',
         cardNumber: '454360******1234',
+      },
+      {
+        bankAccountId: '90012',
+        cardToken: 'c0a4e7b2-1d3f-4f6a-8e59-7b2c9d4a6e30',
+        cardType: 'MASTERCARD',
+        bankName: 'Meltem Bankası',
+        creditCardHolderName: 'AYŞE YILMAZ',
+        cardNumber: '521830******5678',
       },
     ],
     campaignList: [
@@ -89,9 +97,7 @@ export const mehmet: Customer = {
     phoneNumber: phone('5302222222'),
     email: email('mehmet.demir@ornek.com'),
     emailList: [email('mehmet.demir@ornek.com')],
-    addresses: [
-      home('Ankara', 'Çankaya', 'Bahçelievler Mah. Akasya Cad. No: 41 D: 9', '2345678901'),
-    ],
+    addresses: [home('0607007268')],
     affinities: [{ affinity: bankEmployee }],
   },
   verified: true,
@@ -180,13 +186,16 @@ export function phone(phoneNumber: string, verified = true): IContactPhone {
   return { phoneNumber, type: 'Cep', updateDate: written(today()), verified };
 }
 
-function home(city: string, town: string, street: string, uavtCode: string): IContactAddress {
-  const found = place(city, town);
+function home(uavtCode: string): IContactAddress {
+  const { cityCode, cityNameText, districtCode, districtNameText, ...home } =
+    dwellingWithCode(uavtCode);
+  const street = `${home.quarterNameText} ${home.streetNameText}`;
+  const door = `No: ${home.outerDoorNum} D: ${home.innerDoorNum}`;
   return {
     type: { extCode: '1', value: 'Ev' },
-    city: { extCode: found.city.code, value: city },
-    county: { extCode: found.town.code, value: town },
-    freeFormatAddress: `${street} ${town} / ${city}`,
+    city: { extCode: cityCode, value: cityNameText },
+    county: { extCode: districtCode, value: districtNameText },
+    freeFormatAddress: `${street} ${door} ${districtNameText} / ${cityNameText}`,
     uavtCode,
   };
 }

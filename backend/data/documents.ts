@@ -1,8 +1,9 @@
-import type { IPaymentReceipt } from '../../src/services/policy.ts';
+import type { IPaymentReceipt, IPolicyInstallment } from '../../src/services/policy.ts';
+import type { IPolicy } from '../../src/stores/usePolicies.ts';
 import type { IProposal } from '../../src/stores/useProposal.ts';
-import { read } from './dates.ts';
+import { read, today, written } from './dates.ts';
 import { pdf } from './pdf.ts';
-import type { Policy } from './policies.ts';
+import { isPaid, type Policy } from './policies.ts';
 import { unlimited } from './proposals.ts';
 
 const money = (amount: number) =>
@@ -22,18 +23,25 @@ export function policyDocument({ owner, record }: Policy, endorsementNumber: str
 
 /** One for each instalment that has been paid. */
 export const receiptsOf = ({ record, installments }: Policy): IPaymentReceipt[] =>
-  installments
-    .filter(({ status }) => status === '3')
-    .map(({ installmentNumber, date, amount }) => ({
-      documentPIID: `${read(date).format('YYYYMMDD')}${record.policyNumber}${installmentNumber}`,
-      documentBinaryData: pdf('TAHSİLAT MAKBUZU', [
-        ['Poliçe No', `${record.policyNumber} / ${record.renewalNumber}`],
-        ['Ürün', record.policyName],
-        ['Taksit', String(installmentNumber)],
-        ['Tahsilat Tarihi', date],
-        ['Tutar', money(amount)],
-      ]).toString('base64'),
-    }));
+  installments.filter(isPaid).map((installment) => receipt(record, installment));
+
+function receipt(
+  { policyNumber, renewalNumber, policyName }: IPolicy,
+  { installmentNumber, date, amount }: IPolicyInstallment,
+): IPaymentReceipt {
+  // Who pays early does not pay in the future.
+  const paidOn = read(date).isAfter(today()) ? today() : read(date);
+  return {
+    documentPIID: `${paidOn.format('YYYYMMDD')}${policyNumber}${installmentNumber}`,
+    documentBinaryData: pdf('TAHSİLAT MAKBUZU', [
+      ['Poliçe No', `${policyNumber} / ${renewalNumber}`],
+      ['Ürün', policyName],
+      ['Taksit', String(installmentNumber)],
+      ['Tahsilat Tarihi', written(paidOn)],
+      ['Tutar', money(amount)],
+    ]).toString('base64'),
+  };
+}
 
 export const proposalDocument = (proposal: IProposal) =>
   pdf(`${proposal.policyName} - TEKLİF`, [

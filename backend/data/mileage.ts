@@ -1,5 +1,5 @@
 import type { Dayjs } from 'dayjs';
-import type { IMileageCalendar } from '../../src/services/vehicle.ts';
+import type { IMileageCalendar } from '../../src/services/casco.ts';
 import { refuse } from '../refusal.ts';
 import { read, today, written } from './dates.ts';
 import { earn } from './points.ts';

@@ -5,3 +5,4 @@ export const nextCustomerNumber = counter(10_450_871);
 export const nextPolicyNumber = counter(315_482_001);
 export const nextProposalNumber = counter(870_214_501);
 export const nextIssueNumber = counter(5_120_331);
+export const nextCardNumber = counter(90_013);

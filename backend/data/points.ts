@@ -1,6 +1,9 @@
+import { randomUUID } from 'node:crypto';
 import type { ILoyaltyPointDetail, PointType } from '../../src/services/userpoint.ts';
 import type { IPointEvent, IPointMovement } from '../../src/stores/useUserBadgeStore.ts';
+import { refuse } from '../refusal.ts';
 import type { Customer } from './customers.ts';
+import { inCents } from './waysToPay.ts';
 
 interface Entry {
   owner: Customer;
@@ -13,6 +16,40 @@ const news = new Map<Customer, IPointEvent>();
 
 export const enter = (owner: Customer, type: PointType, movement: IPointMovement) =>
   ledger.push({ owner, type, movement });
+
+/** A payment with points belongs to the transaction in which the customer was told how many he has. */
+const transactions = new Map<string, Customer>();
+
+export function beginTransaction(owner: Customer) {
+  const transactionId = randomUUID();
+  transactions.set(transactionId, owner);
+  return transactionId;
+}
+
+export function assertTransaction(owner: Customer, transactionId?: string | null) {
+  if (transactions.get(transactionId ?? '') !== owner) {
+    refuse('Puanlarınız kullanılamadı. Lütfen tekrar deneyiniz.', {
+      mistake: `${owner.record.tckn} has no points transaction "${transactionId}"`,
+    });
+  }
+}
+
+export function spend(
+  owner: Customer,
+  type: PointType,
+  points: number,
+  use: Pick<IPointMovement, 'pointEventName' | 'policyTypeName'>,
+) {
+  assertAffordable(owner, type, points);
+  const date = new Date().toISOString();
+  enter(owner, type, { date, status: 'USED', campaignDefinition: null, points, ...use });
+}
+
+export function assertAffordable(owner: Customer, type: PointType, points: number) {
+  if (points > pointsOf(owner, type).loyaltyPoints) {
+    refuse('Puanınız bu işlem için yeterli değildir.');
+  }
+}
 
 /** Rewards a customer. The app hears of it with its next request. */
 export function earn(owner: Customer, type: PointType, points: number, campaign: string) {
@@ -42,7 +79,9 @@ export function pointsOf(owner: Customer, type: PointType): ILoyaltyPointDetail 
   const pointsDetails = ledger
     .filter((entry) => entry.owner === owner && entry.type === type)
     .map(({ movement }) => movement);
-  const loyaltyPoints = pointsDetails.reduce((sum, movement) => sum + worthOf(movement), 0);
+  const loyaltyPoints = inCents(
+    pointsDetails.reduce((sum, movement) => sum + worthOf(movement), 0),
+  );
   return { pointTypeName: type, loyaltyPoints, pointsDetails, ...segmentWith(loyaltyPoints) };
 }
 

@@ -1,5 +1,6 @@
+import { randomUUID } from 'node:crypto';
 import type { Dayjs } from 'dayjs';
-import type { IAgencyOfTown } from '../../src/services/agency.ts';
+import type { ICountyAgency } from '../../src/services/agency.ts';
 import type { IPolicyInstallment, IPolicyMap } from '../../src/services/policy.ts';
 import type { IPolicy, IPolicyAssets, PolicyGroup } from '../../src/stores/usePolicies.ts';
 import { refuse } from '../refusal.ts';
@@ -16,11 +17,13 @@ export interface Policy {
   installments: IPolicyInstallment[];
   /** The insured car was sold on this day. */
   soldOn?: Dayjs;
+  /** A payment of its instalments names them by this key. The older system has none. */
+  paymentCacheId: string;
   /** What the customer reported for a usage-based casco: the car's mileage by month. */
   mileages: Map<number, number>;
 }
 
-interface Terms {
+export interface Terms {
   product: ProductCode;
   starts: Dayjs;
   /** A year after its start, unless said otherwise. */
@@ -28,7 +31,7 @@ interface Terms {
   premium: number;
   installments?: number;
   assets?: IPolicyAssets;
-  agency?: IAgencyOfTown;
+  agency?: ICountyAgency;
   /** The policy that this one continues. */
   renews?: Policy;
   endorsements?: number;
@@ -70,17 +73,27 @@ export function insure(owner: Customer, terms: Terms): Policy {
       showPaymentInfo: true,
       agentNumber: `${agency.agencyCode}0001`,
       agentName: agency.agencyName,
+      isOnlyAsAgent: false,
       policyOwnerContactExtNum: owner.record.externalContactNumber,
       policyOwnerTCKN: owner.record.tckn,
       channelType: terms.system ?? 'IDIT',
     },
     installments: spread(premium, terms.installments ?? 1, starts),
     soldOn,
+    paymentCacheId: terms.system === 'AS400' ? '' : randomUUID(),
     mileages: new Map(),
   };
-  if (renews) renews.record.isRenewed = true;
+  if (renews) Object.assign(renews.record, { isRenewed: true, inRenewalPeriod: false });
   policies.push(policy);
   return policy;
+}
+
+const PAID = '3';
+
+export const isPaid = ({ status }: IPolicyInstallment) => status === PAID;
+
+export function pay(installments: IPolicyInstallment[]) {
+  for (const installment of installments) installment.status = PAID;
 }
 
 /** One instalment a month. Those that have fallen due are paid. */
@@ -92,7 +105,7 @@ const spread = (premium: number, count: number, starts: Dayjs): IPolicyInstallme
       date: written(due),
       amount: Math.round((premium / count) * 100) / 100,
       currency: 'TRY',
-      status: due.isAfter(today()) ? '1' : '3',
+      status: due.isAfter(today()) ? '1' : PAID,
     };
   });
 

@@ -11,6 +11,8 @@ export const products = {
   '410': { name: 'ZORUNLU TRAFİK SİGORTASI', group: 'VEHICLE', productType: '1000031' },
   '416': { name: 'YEŞİL KART SİGORTASI', group: 'VEHICLE', productType: '1000031' },
   '701': { name: 'KASKO SİGORTASI', group: 'VEHICLE', productType: '1000032' },
+  '718': { name: 'NORVİ KASKO SİGORTASI', group: 'VEHICLE', productType: '1000032' },
+  '746': { name: 'DORNEL KASKO SİGORTASI', group: 'VEHICLE', productType: '1000032' },
   '762': { name: 'TARVO KASKO SİGORTASI', group: 'VEHICLE', productType: '1000032' },
   '722': { name: 'MODÜLER KONUT SİGORTASI', group: 'RESIDENCE', productType: '1000041' },
   '732': { name: 'YENİ NESİL KONUT PAKETİ', group: 'RESIDENCE', productType: '1000041' },
@@ -18,6 +20,7 @@ export const products = {
   '956': { name: 'TAMAMLAYICI SAĞLIK SİGORTASI', group: 'HEALTH', productType: '1000051' },
   '255': { name: 'LUMVO SİGORTASI', group: 'PET', productType: '1000061' },
   '710': { name: 'YURT DIŞI SEYAHAT SİGORTASI', group: 'TRAVEL', productType: '1000071' },
+  '486': { name: 'SERDO SİGORTASI', group: 'TRAVEL', productType: '1000072' },
   '440': { name: 'FERDİ KAZA SİGORTASI', group: 'OTHER', productType: '1000081' },
   '483': { name: 'SİBER GÜVENLİK SİGORTASI', group: 'OTHER', productType: '1000082' },
 } satisfies Record<string, Product>;

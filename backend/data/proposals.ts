@@ -1,21 +1,46 @@
 import { randomUUID } from 'node:crypto';
-import type { IAgencyOfTown } from '../../src/services/agency.ts';
+import type { ICountyAgency } from '../../src/services/agency.ts';
 import type { IInstallmentOption } from '../../src/stores/installment.ts';
+import type { IPolicyAssets } from '../../src/stores/usePolicies.ts';
 import type { IProposal, IProposalCover } from '../../src/stores/useProposal.ts';
 import { refuse } from '../refusal.ts';
 import { digitalAgency } from './agencies.ts';
 import type { Customer } from './customers.ts';
-import { inDays, today, written } from './dates.ts';
+import { inDays, read, today, written } from './dates.ts';
 import { nextProposalNumber } from './numbers.ts';
+import type { PaymentCampaign } from './paymentCampaigns.ts';
+import { insure, type Policy, pay, policiesOf } from './policies.ts';
 import { lira, type ProductCode, products } from './products.ts';
+import { inCents, waysToPay } from './waysToPay.ts';
 
 /** Stands for a cover without a limit. */
 export const unlimited = 99_999_999;
 
 export interface Proposal {
   owner: Customer;
+  product: ProductCode;
   /** The proposal as the app reads it. */
   record: IProposal;
+  /** What the policy will insure. */
+  assets: IPolicyAssets;
+  /** The latest comes first. */
+  pricings: [Pricing, ...Pricing[]];
+  /** So was what is offered beside it for the same thing: nothing is insured twice. */
+  isSold: boolean;
+}
+
+/** What the customer chooses while he pays. */
+export interface PaymentTerms {
+  campaign?: PaymentCampaign;
+  points: number;
+}
+
+export interface Pricing extends PaymentTerms {
+  revisionNumber: number;
+  /** A payment names it by this key. */
+  paymentCacheId: string;
+  /** The totals are without the points. */
+  waysToPay: IInstallmentOption[];
 }
 
 export type Cover = [code: string, name: string, amount: number];
@@ -26,24 +51,36 @@ interface Offer extends Partial<IProposal> {
   covers: Cover[];
   /** Today, unless said otherwise. */
   policyStartDate?: string;
-  agency?: IAgencyOfTown;
+  agency?: ICountyAgency;
+  /** The insured pet. */
+  pet?: string;
 }
 
 const proposals: Proposal[] = [];
 
 /** Offers somebody a product at a price. He finds it among his proposals from then on. */
 export function offer(owner: Customer, terms: Offer): Proposal {
-  const { product, premium, covers, agency = digitalAgency, ...others } = terms;
+  const { product, premium, covers, agency = digitalAgency, pet, ...others } = terms;
   const { policyStartDate = written(today()), ...details } = others;
   const { name, group, productType } = products[product];
   const policyType = { extCode: product, value: name, id: product };
   const none = { extCode: '', value: '' };
+  const pricing: Pricing = {
+    revisionNumber: 1,
+    paymentCacheId: randomUUID(),
+    points: 0,
+    waysToPay: waysToPay(premium),
+  };
 
   const proposal: Proposal = {
     owner,
+    product,
+    pricings: [pricing],
+    isSold: false,
+    assets: pet ? { pet } : assetsOf(details),
     record: {
       proposalNumber: nextProposalNumber(),
-      revisionNumber: '1',
+      revisionNumber: String(pricing.revisionNumber),
       proposalGroup: group,
       proposalSubGroup: '',
       activeProposal: true,
@@ -73,8 +110,8 @@ export function offer(owner: Customer, terms: Offer): Proposal {
       ),
       grossPremium: premium,
       currency: lira,
-      paymentCacheId: randomUUID(),
-      availableInstallments: waysToPay(premium),
+      paymentCacheId: pricing.paymentCacheId,
+      availableInstallments: pricing.waysToPay,
       percentageOfSurcharge: 0,
       noClaimBonusRate: '',
       affinityDiscountRate: '',
@@ -95,13 +132,61 @@ export const withdraw = ({ record }: Proposal) => {
   record.activeProposal = false;
 };
 
-/** Each pricing gives the proposal another revision, and its payment another key. */
-export function reprice({ record }: Proposal) {
-  record.revisionNumber = String(Number(record.revisionNumber) + 1);
-  record.paymentCacheId = randomUUID();
-  record.availableInstallments = waysToPay(record.grossPremium);
-  return record;
+/**
+ * Prices a proposal for one payment. Its record stays as it is: what the customer chooses now says
+ * nothing about the next time.
+ */
+export function price(proposal: Proposal, { campaign, points }: PaymentTerms = { points: 0 }) {
+  const premium = premiumWith(campaign, proposal);
+  if (points > premium) refuse('Poliçe tutarından fazla puan kullanamazsınız.');
+  const pricing: Pricing = {
+    revisionNumber: proposal.pricings.length + 1,
+    paymentCacheId: randomUUID(),
+    campaign,
+    points,
+    waysToPay: waysToPay(premium - points),
+  };
+  proposal.pricings.unshift(pricing);
+  return pricing;
 }
+
+export const premiumWith = (campaign: PaymentCampaign | undefined, { record }: Proposal) =>
+  inCents(record.grossPremium * (1 - (campaign?.discount ?? 0) / 100));
+
+/** Makes the policy that was proposed. What else was offered for the same thing is withdrawn. */
+export function sell(proposal: Proposal, choice: IInstallmentOption): Policy {
+  const { owner, product, record, assets, pricings } = proposal;
+  const { policyHeader, policyNumber, leadingIntermediaryName: agencyName } = record;
+  const renews = policiesOf(owner).findLast(
+    (policy) => policy.record.policyNumber === policyNumber,
+  );
+  const policy = insure(owner, {
+    product,
+    starts: read(renews?.record.endDate ?? policyHeader.policyStartDate),
+    premium: inCents(Number(choice.mainDescriptionExtCode) + pricings[0].points),
+    installments: Number(choice.detailValue),
+    assets,
+    agency: { agencyCode: policyHeader.agencyCode ?? digitalAgency.agencyCode, agencyName },
+    renews,
+  });
+  pay(policy.installments);
+
+  const others = proposalsOf(owner).filter((other) => isForSame(other, proposal));
+  for (const closed of [proposal, ...others]) {
+    closed.isSold = true;
+    withdraw(closed);
+  }
+  return policy;
+}
+
+const isForSame = (one: Proposal, other: Proposal) =>
+  kindOf(one) === kindOf(other) && JSON.stringify(one.assets) === JSON.stringify(other.assets);
+
+/** Each casco package is a product of its own. */
+const kindOf = ({ product }: Proposal) =>
+  products[product].productType === CASCO ? CASCO : product;
+
+const CASCO = '1000032';
 
 export const proposalsOf = (owner: Customer) =>
   proposals.filter((proposal) => proposal.owner === owner && proposal.record.activeProposal);
@@ -112,10 +197,18 @@ export const proposalWithNumber = (proposalNumber: string) =>
     mistake: `there is no proposal ${proposalNumber}`,
   });
 
-export const waysToPay = (total: number): IInstallmentOption[] =>
-  [1, 3, 6, 9].map((count) => ({
-    detailValue: String(count),
-    value: count === 1 ? 'Peşin' : `${count} Taksit`,
-    extCode: String(2_000_388 + count),
-    mainDescriptionExtCode: String(total),
-  }));
+export const proposalWithKey = (paymentCacheId: string) =>
+  proposals.find(({ pricings }) =>
+    pricings.some((pricing) => pricing.paymentCacheId === paymentCacheId),
+  ) ??
+  refuse('Teklif bilgilerine ulaşılamadı.', {
+    mistake: `nothing was priced under the key "${paymentCacheId}"`,
+  });
+
+const assetsOf = ({ licencePlateInfo, address, uavt }: Partial<IProposal>): IPolicyAssets => ({
+  ...(licencePlateInfo && {
+    licencePlateCityCode: licencePlateInfo.plateCityCode,
+    licencePlate: licencePlateInfo.plateNumber,
+  }),
+  ...(address && { address, uavtAddressCode: uavt }),
+});

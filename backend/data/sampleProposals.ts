@@ -63,6 +63,18 @@ offer(ayse, {
   },
 });
 
+/** Cheap enough to be paid with points alone. */
+offer(ayse, {
+  product: '416',
+  premium: 585,
+  covers: [
+    ['1000101', 'Maddi Hasar', unlimited],
+    ['1000103', 'Bedeni Hasar', unlimited],
+  ],
+  make: 'TOYOTA',
+  licencePlateInfo: { plateCityCode: '34', plateNumber: 'AYS186' },
+});
+
 /** Asks for height and weight before it is bought. */
 offer(ayse, {
   product: '956',

@@ -1,4 +1,4 @@
-import type { IAgencyOfTown } from '../../src/services/agency.ts';
+import type { ICountyAgency } from '../../src/services/agency.ts';
 import type { ITrafficProposal } from '../../src/stores/useTempTrafficStore.ts';
 import type { Customer } from './customers.ts';
 import { type Cover, offer, proposalsOf, unlimited, withdraw } from './proposals.ts';
@@ -24,7 +24,7 @@ interface TrafficRequest {
   licencePlateInfo: { plateCityCode: string; plateNumber: string };
   make: string;
   policyStartDate: string;
-  agency: IAgencyOfTown;
+  agency: ICountyAgency;
 }
 
 /** The compulsory insurance alone, and with more around it. New offers replace older ones. */

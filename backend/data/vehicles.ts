@@ -1,71 +1,167 @@
+import type { ICountyAgency } from '../../src/services/agency.ts';
 import type { IPolicyAssetDetailsResponse } from '../../src/services/vehicle.ts';
 import type { IReferencePolicy } from '../../src/stores/vehicle.ts';
 import { refuse } from '../refusal.ts';
+import { closedAgency } from './agencies.ts';
 import { inDays, today, written } from './dates.ts';
 import { pick } from './pick.ts';
 import { runningPolicyOfVehicle } from './policies.ts';
-import { clio, corolla, egea, type VehicleModel, vehicleModels } from './vehicleModels.ts';
+import { type VehicleModel, vehicleModels, worthOf } from './vehicleModels.ts';
 
-const knownVehicles: Record<string, { model: VehicleModel; age: number }> = {
-  '34AYS186': { model: corolla, age: 5 },
-  '34KRT35': { model: egea, age: 2 },
-  '35DNZ72': { model: clio, age: 9 },
-};
-
-interface Plate {
-  plateCityCode: string;
-  plateNumber: string;
+interface Vehicle {
+  /** Series and model, as the catalogue has them. */
+  model: string;
+  age: number;
+  /** Serial and number of its registration document. */
+  registration?: string;
+  /** In how many days its last policy ends, or ended. Soon, unless said otherwise. */
+  policyEndsIn?: number;
+  /** The agency that sold this policy. It is another insurer's without one. */
+  agency?: ICountyAgency;
+  /** The registries know neither its model nor its engine. */
+  isHalfKnown?: boolean;
+  /** What a developer can try with it. */
+  shows?: string;
 }
 
-/**
- * What the registries know of a vehicle. Every plate has one, made up unless it is a sample
- * customer's, but for those that begin with "YOK": with them a vehicle is typed in by hand.
- */
-export function vehicleWithPlate(
-  { plateCityCode, plateNumber }: Plate,
-  productType: string,
-): IPolicyAssetDetailsResponse {
+export const knownVehicles: Record<string, Vehicle> = {
+  '34AYS186': {
+    model: 'COROLLA 1.5 VISION',
+    age: 5,
+    registration: 'AA110186',
+    shows: "Ayşe's, whose casco is due for renewal",
+  },
+  '34KRT35': { model: 'EGEA 1.6 MULTIJET LOUNGE', age: 2, registration: 'AB203535' },
+  '35DNZ72': {
+    model: 'CLIO 1.0 TCE TOUCH',
+    age: 9,
+    registration: 'AC357272',
+    policyEndsIn: -1100,
+    shows: 'last insured three years ago',
+  },
+  '06MDK079': { model: 'MEGANE 1.3 TCE ICON', age: 4, registration: 'AD060079' },
+  '61CAN94': {
+    model: 'FOCUS 1.5 TDCI TREND X',
+    age: 8,
+    registration: 'AE610094',
+    policyEndsIn: -150,
+    shows: 'last insured five months ago: an old car that lowers the price',
+  },
+  '42TGG42': { model: 'T10X V2 UZUN MENZİL', age: 1, registration: 'AF420042' },
+  '16TRN61': { model: 'TRANSIT COURIER 1.5 TDCI TREND', age: 3, registration: 'AG160061' },
+  '07ANT07': {
+    model: 'I20 1.4 MPI STYLE',
+    age: 6,
+    registration: 'AH070007',
+    policyEndsIn: 200,
+    shows: 'insured for another 200 days: too early to renew',
+  },
+  '34LKS520': {
+    model: '5 SERİSİ 520I M SPORT',
+    age: 1,
+    registration: 'AJ340520',
+    shows: 'too dear for the app',
+  },
+  '34USK34': {
+    model: 'GOLF 1.6 TDI COMFORTLINE',
+    age: 7,
+    registration: 'AK340034',
+    agency: closedAgency,
+    shows: "insured by Ayşe's old agency, which has closed",
+  },
+  '41KCL41': {
+    model: 'CIVIC 1.6 ECO ELEGANCE',
+    age: 10,
+    registration: 'AL410041',
+    isHalfKnown: true,
+    shows: 'only half known: the rest is typed in by hand',
+  },
+  '35IZM35': { model: '3008 1.5 BLUEHDI ALLURE', age: 3, registration: 'AM350035' },
+};
+
+/** What the registries know of a vehicle with any other plate. */
+const madeUpVehicle = (plate: string): Vehicle => ({
+  model: pick(['COROLLA 1.5 VISION', 'MEGANE 1.3 TCE ICON', 'I20 1.2 MPI JUMP'], plate),
+  age: pick([1, 3, 4, 7, 11], plate),
+});
+
+interface LookUp {
+  plateCityCode: string;
+  plateNumber: string;
+  productType: string;
+  /** Of the registration document, in one or in two pieces. May be missing. */
+  asbisRefNo: string;
+  registrySerialCode: string;
+  registrySerialNumber: string;
+}
+
+/** A plate that begins with "YOK" is unknown: its vehicle is typed in by hand. */
+export function vehicleWithPlate(request: LookUp): IPolicyAssetDetailsResponse {
+  const { plateCityCode, plateNumber } = request;
+  if (!plateNumber) refuse('Plaka bilgilerinizi kontrol ediniz.');
   if (plateNumber.startsWith('YOK')) {
     refuse('Araç bilgilerinize ulaşılamadı. Lütfen bilgilerinizi giriniz.', {
       exceptionCode: 'GD3000572',
     });
   }
   const plate = plateCityCode + plateNumber;
-  const { model, age } = knownVehicles[plate] ?? {
-    model: pick(vehicleModels, plate),
-    age: pick([1, 3, 4, 7, 11], plate),
-  };
-  const registered = today().subtract(age, 'year').subtract(40, 'day');
-  const { price, ...technicalDetails } = model;
+  const vehicle = knownVehicles[plate] ?? madeUpVehicle(plate);
+  checkRegistration(vehicle, request);
+
+  const { isHalfKnown = false } = vehicle;
+  const model = modelOf(vehicle);
+  const registered = today().subtract(vehicle.age, 'year').subtract(40, 'day');
   return {
-    referencePolicy: currentPolicy({ plateCityCode, plateNumber }, productType),
+    referencePolicy: lastPolicy(vehicle, request),
     vehicleDetails: {
       modelYear: registered.year(),
-      motorNumber: `M${serialNumber(plate, 8)}`,
+      motorNumber: isHalfKnown ? '' : `M${serialNumber(plate, 8)}`,
       vinNumber: `NMT${serialNumber(plate, 14)}`,
     },
     vehicleTechnicalDetails: {
-      ...technicalDetails,
+      make: model.make,
+      mainVehicleType: model.mainVehicleType,
+      vehicleType: model.vehicleType,
+      mainModel: isHalfKnown ? null : model.mainModel,
+      model: isHalfKnown ? null : model.model,
       purposeOfUsage: { extCode: '1000001', value: 'HUSUSİ' },
       ownershipDocumentDate: written(registered),
       standingPassengers: false,
       transportationFlag: false,
-      vehicleAmount: Math.round(price * 0.93 ** age),
+      vehicleAmount: worthOf(model, registered.year()),
     },
     vehicleRegistryDetails: { registrationDate: registered.format('DD/MM/YYYY') },
   };
 }
 
-/** Ours, or one of another insurer that ends soon. */
-function currentPolicy(plate: Plate, productType: string): IReferencePolicy {
-  const ours = runningPolicyOfVehicle(plate, productType)?.record;
+function checkRegistration({ registration }: Vehicle, request: LookUp) {
+  const given =
+    request.asbisRefNo || `${request.registrySerialCode}${request.registrySerialNumber}`;
+  if (registration && given && given.toUpperCase() !== registration) {
+    refuse('Ruhsat bilgileriniz plakanızla eşleşmiyor. Lütfen kontrol ediniz.', {
+      mistake: `the vehicle is registered as ${registration}`,
+    });
+  }
+}
+
+function modelOf({ model: name }: Vehicle): VehicleModel {
+  const found = vehicleModels.find(
+    ({ mainModel, model }) => `${mainModel.value} ${model.value}` === name,
+  );
+  if (!found) throw new Error(`the catalogue has no ${name}`);
+  return found;
+}
+
+function lastPolicy(vehicle: Vehicle, request: LookUp): IReferencePolicy {
+  const { policyEndsIn = 12, agency } = vehicle;
+  const ours = runningPolicyOfVehicle(request, request.productType)?.record;
   return {
-    policyNumber: ours?.policyNumber ?? serialNumber(plate.plateNumber, 9),
+    policyNumber: ours?.policyNumber ?? serialNumber(request.plateNumber, 9),
     renewalNumber: ours?.renewalNumber ?? '0',
-    policyEndDate: ours?.endDate ?? written(inDays(12)),
-    agencyCode: ours?.agentNumber.slice(0, -4) ?? '',
+    policyEndDate: ours?.endDate ?? written(inDays(policyEndsIn)),
+    agencyCode: ours?.agentNumber.slice(0, -4) ?? agency?.agencyCode ?? '',
     subAgencyCode: '',
-    insuranceCompanyCode: ours ? '007' : '045',
+    insuranceCompanyCode: ours || agency ? '007' : '045',
     currentBm: '6',
     previousBm: '5',
     delaySurcharge: '0',

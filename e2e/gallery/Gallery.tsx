@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Text } from '../../src/Components/Text';
+import { Cards } from './Cards';
 import { Controls } from './Controls';
 import { Files } from './Files';
 import { Headers } from './Headers';
@@ -14,6 +15,7 @@ import { Tabs } from './Tabs';
 
 /** Pages that show the shared controls by themselves. The address names the page. */
 const pages: Record<string, ComponentType> = {
+  cards: Cards,
   controls: Controls,
   files: Files,
   headers: Headers,

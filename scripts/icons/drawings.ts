@@ -23,6 +23,7 @@ export const drawings = {
   Info: 'info-thin',
   Logout: 'sign-out-thin',
   Menu: 'list-thin',
+  Question: 'question-thin',
   Search: 'magnifying-glass-thin',
   Trash: 'trash-thin',
   Upload: 'upload-simple-thin',

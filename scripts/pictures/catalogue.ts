@@ -69,6 +69,8 @@ export const pictures: Picture[] = [
   plain('headers/tulvarBankLogo', headerLogo, logos.bankLogo),
   plain('tulvarBankLogoWhite', [116, 38], logos.whiteBankLogo),
   plain('tulvarBank', medium, logos.bankSign),
+  plain('cards/visa', [44, 28], logos.visa),
+  plain('cards/mastercard', [44, 28], logos.mastercard),
 
   // Sign-in, onboarding and payment
   scene('illustration', large, the.shield, { left: the.house, right: the.car }),

@@ -45,3 +45,10 @@ export const bankSign = draw(blueBankSign);
 
 /** The word on the button that skips the introduction. */
 export const skip = draw(`<g fill="${insurer.greyBlue}">${word('Atla', 0, 20, 20)}</g>`);
+
+/** The signs of the two card schemes. */
+export const visa = draw(`<g fill="#1434cb" transform="skewX(-14)">${word('VISA', 8, 21, 14)}</g>`);
+export const mastercard = draw(
+  '<circle cx="11" cy="16" r="9" fill="#eb001b"/><circle cx="21" cy="16" r="9" fill="#f79e1b"/>' +
+    '<path fill="#ff5f00" d="M16 8.5A9 9 0 0 1 16 23.5A9 9 0 0 1 16 8.5Z"/>',
+);

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useColors } from '../theme';
 import { Text } from './Text';
 
@@ -7,14 +7,33 @@ interface RadioButtonProps {
   text: string;
   /** The width of the ring: 6 for the chosen option, 1 for the others. */
   borderWidth: number;
+  /** Greys an option that cannot be chosen now. */
+  disabled?: boolean;
+  testID?: string;
+  accessibilityLabel?: string;
+  /** Of the area that can be pressed. */
+  style?: StyleProp<ViewStyle>;
 }
 
-export function RadioButton({ onPress, text, borderWidth }: RadioButtonProps) {
+export function RadioButton({
+  text,
+  borderWidth,
+  disabled = false,
+  style,
+  ...props
+}: RadioButtonProps) {
   const { primary } = useColors();
   return (
-    <Pressable role="radio" aria-checked={borderWidth > 1} onPress={onPress} style={styles.row}>
-      <View style={[styles.ring, { borderWidth, borderColor: primary }]} />
-      <Text typography="h3" style={styles.text}>
+    <Pressable
+      role="radio"
+      aria-checked={borderWidth > 1}
+      aria-disabled={disabled}
+      disabled={disabled}
+      {...props}
+      style={[styles.row, style]}
+    >
+      <View style={[styles.ring, { borderWidth, borderColor: disabled ? '#c1c1c1' : primary }]} />
+      <Text typography="h3" style={[styles.text, disabled && styles.disabledText]}>
         {text}
       </Text>
     </Pressable>
@@ -25,4 +44,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   ring: { width: 18, height: 18, marginRight: 12, borderRadius: 9 },
   text: { flexShrink: 1, marginHorizontal: 4 },
+  disabledText: { opacity: 0.45 },
 });

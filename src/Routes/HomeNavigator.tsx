@@ -25,7 +25,10 @@ const CampaignStories = lazyScreen(() => import('../Pages/Campaigns/CampaignStor
 const Story = lazyScreen(() => import('../Pages/Campaigns/Story'));
 const FAQPage = lazyScreen(() => import('../Pages/FrequentlyAskedQuestions'));
 const FlightInfoOffer = lazyScreen(() => import('../Pages/FlightInfoOffer'));
+const HomePayment = lazyScreen(() => import('../Pages/Payment/Payment'));
+const AddCreditCard = lazyScreen(() => import('../Pages/Payment/AddCreditCard'));
 const DeveloperMenu = lazyScreen(() => import('../Pages/DeveloperMenu'));
+const CarouselExample = lazyScreen(() => import('../Pages/CarouselExample'));
 
 const fadeIn = { animation: 'timing', config: { duration: 500 } } as const;
 const slowFade: StackNavigationOptions = {
@@ -79,11 +82,26 @@ export function HomeNavigator() {
         component={FAQPage}
         options={{ headerShown: true, ...HeaderWithBackTitle('Sıkça Sorulan Sorular') }}
       />
+      <Stack.Screen
+        name="HomePayment"
+        component={HomePayment}
+        options={{ headerShown: true, ...HeaderWithBackTitle('Borç Ödeme') }}
+      />
+      <Stack.Screen
+        name="AddCreditCard"
+        component={AddCreditCard}
+        options={{ headerShown: true, ...HeaderWithBackTitle('Yeni kart ekle') }}
+      />
       <Stack.Screen name="SerdoAfterBuyTravel" component={FlightInfoOffer} />
       <Stack.Screen
         name="DeveloperMenu"
         component={DeveloperMenu}
         options={{ headerShown: true, ...HeaderWithBackTitle('Developer Menu') }}
+      />
+      <Stack.Screen
+        name="CarouselExample"
+        component={CarouselExample}
+        options={{ headerShown: true, ...HeaderWithBackTitle('Test Sayfası') }}
       />
       <Stack.Screen
         name="SpecialForMePage"

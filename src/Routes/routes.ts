@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { PageType as ContactCampaignsPageType } from '../Pages/ContactCampaigns/routes';
+import type { IPaymentRouteParams } from '../Pages/Payment/routes';
 import type { PdfPageParams } from '../Pages/PdfPage';
 import type {
   ChosenProduct,
@@ -77,7 +78,7 @@ export type HomeRoutes = {
   PetInsurance: InnerRoute;
   CarouselExample: undefined;
   DamageOperationsStack: InnerRoute;
-  HomePayment: object;
+  HomePayment: IPaymentRouteParams;
   ReachUs: InnerRoute;
   TheNearest: InnerRoute;
   SpecialForMePage: undefined;
@@ -92,7 +93,7 @@ export type HomeRoutes = {
   AddMissingFile: object;
   VehicleAssistanceInfo: undefined;
   MessageSuccessOrFail: object;
-  AddCreditCard: object;
+  AddCreditCard: IAddCreditCardParams;
   PdfPage: PdfPageParams;
   ContactCampaignsStack: { pageType: ContactCampaignsPageType } | undefined;
   TarvoCascoInsuranceStack: InnerRoute | IMileageReportRoute;
@@ -100,6 +101,13 @@ export type HomeRoutes = {
   SmsKvkkTeyitStack: { token?: string | null };
   mainPermissionsPage: undefined;
 };
+
+export interface IAddCreditCardParams {
+  /** The agency that the card is stored under, if not the app's own. */
+  agencyCode?: string;
+  /** The product that the customer wants it for. */
+  policyTypeExtCode: string;
+}
 
 /** Where customers look through what the insurer sells. */
 export type BuyInsuranceRoutes = {

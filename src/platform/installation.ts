@@ -6,3 +6,5 @@ export const appVersion = Constants.expoConfig?.version ?? '';
 
 /** Whether the app came from a store, where a newer version can be had. Emulators have none. */
 export const isStoreInstallation = isDevice;
+
+export const isEmulator = !isDevice;

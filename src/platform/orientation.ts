@@ -23,3 +23,5 @@ export function onScreenTurned(tell: (orientation: ScreenOrientation) => void): 
 }
 
 export const keepPortrait = () => lockAsync(OrientationLock.PORTRAIT_UP);
+
+export const keepLandscape = () => lockAsync(OrientationLock.LANDSCAPE);

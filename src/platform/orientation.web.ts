@@ -17,5 +17,7 @@ export const onScreenTurned: typeof phone.onScreenTurned = (tell) => {
   return () => screenOrientation?.removeEventListener('change', turned);
 };
 
-/** A page cannot hold the phone upright. */
+/** A page cannot hold the phone upright, nor turn its screen. */
 export const keepPortrait: typeof phone.keepPortrait = async () => {};
+
+export const keepLandscape: typeof phone.keepLandscape = async () => {};

@@ -6,6 +6,8 @@ export interface PagerProps {
   page: number;
   /** The customer has swiped to a page. */
   onPage: (page: number) => void;
+  /** The pages are a part of one that scrolls up and down. */
+  isWithinPage?: boolean;
   children: ReactNode;
 }
 

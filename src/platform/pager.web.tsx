@@ -1,6 +1,7 @@
 import {
   Children,
   type CSSProperties,
+  type PointerEvent,
   useEffect,
   useEffectEvent,
   useLayoutEffect,
@@ -10,8 +11,12 @@ import type * as phone from './pager';
 
 /** The share of a page in sight from which it is the one on show. */
 const WHOLE = 0.95;
+/** A page of 360 points with 342 in sight counts as on show, but its share comes as 0.9499999. */
+const ROUNDING = 0.001;
+/** How far a mouse, which cannot swipe, must be pulled to turn the page. */
+const PULL = 40;
 
-export const Pager: typeof phone.Pager = ({ page, onPage, children }) => {
+export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, children }) => {
   const scroller = useRef<HTMLDivElement>(null);
   const start = useRef(page);
   const tellPage = useEffectEvent(onPage);
@@ -33,7 +38,7 @@ export const Pager: typeof phone.Pager = ({ page, onPage, children }) => {
     const settled = new IntersectionObserver(
       (seen) => {
         // While the pager itself grows out of nothing, all pages seem to be in sight.
-        if (seen.some(({ intersectionRatio }) => intersectionRatio >= WHOLE)) {
+        if (seen.some(({ intersectionRatio }) => intersectionRatio >= WHOLE - ROUNDING)) {
           tellPage(Math.round(current.scrollLeft / current.clientWidth));
         }
       },
@@ -43,8 +48,27 @@ export const Pager: typeof phone.Pager = ({ page, onPage, children }) => {
     return () => settled.disconnect();
   }, [count]);
 
+  const pulledFrom = useRef<number>(undefined);
+  const grip = ({ pointerType, clientX }: PointerEvent) => {
+    pulledFrom.current = isWithinPage && pointerType === 'mouse' ? clientX : undefined;
+  };
+  const pull = ({ buttons, clientX, currentTarget, pointerId }: PointerEvent) => {
+    if (pulledFrom.current === undefined || buttons === 0) return;
+    const distance = pulledFrom.current - clientX;
+    if (Math.abs(distance) < PULL) return;
+    pulledFrom.current = undefined;
+    // What lies under the mouse is not to be pressed.
+    currentTarget.setPointerCapture(pointerId);
+    onPage(Math.min(Math.max(page + Math.sign(distance), 0), count - 1));
+  };
+
   return (
-    <div ref={scroller} style={row}>
+    <div
+      ref={scroller}
+      onPointerDown={grip}
+      onPointerMove={pull}
+      style={isWithinPage ? rowWithinPage : row}
+    >
       {Children.map(children, (child, at) => (
         // Neither the tab key nor a screen reader may find what is out of sight.
         <div inert={at !== page} style={cell}>
@@ -65,6 +89,12 @@ const row: CSSProperties = {
   scrollbarWidth: 'none',
   // Up and down belongs to the pages: the browser would reload the app.
   touchAction: 'pan-x',
+};
+const rowWithinPage: CSSProperties = {
+  ...row,
+  overscrollBehavior: 'contain auto',
+  touchAction: 'auto',
+  userSelect: 'none',
 };
 const cell: CSSProperties = {
   flex: '0 0 100%',

@@ -10,6 +10,6 @@ interface StorePages {
 
 /** Shows the app in the store that it came from. */
 export async function openStorePage({ googlePlay, appStore, appStoreOnWeb }: StorePages) {
-  if (Platform.OS === 'android') return Linking.openURL(googlePlay);
+  if (Platform.OS !== 'ios') return Linking.openURL(googlePlay);
   return Linking.openURL((await Linking.canOpenURL(appStore)) ? appStore : appStoreOnWeb);
 }

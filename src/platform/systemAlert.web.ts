@@ -1,12 +1,55 @@
 import type * as phone from './systemAlert';
 
-/** The browser's dialogs write their buttons themselves: the last one given is the one to agree with. */
-export const systemAlert: typeof phone.systemAlert = (title, message, buttons = []) => {
-  const text = `${title}\n\n${message}`;
-  if (buttons.length < 2) {
-    window.alert(text);
-    buttons[0]?.onPress?.();
-  } else {
-    buttons.at(window.confirm(text) ? -1 : 0)?.onPress?.();
+/** The browser's own dialogs know no buttons but "OK" and "Cancel". */
+export const systemAlert: typeof phone.systemAlert = (title, message, buttons) => {
+  const dialog = document.createElement('dialog');
+  dialog.role = 'alertdialog';
+  dialog.ariaLabel = title;
+  dialog.append(line(title, { fontWeight: '700' }), line(message, { margin: '8px 20px 20px' }));
+  for (const { text, onPress, style } of buttons ?? [{ text: 'Tamam' }]) {
+    const button = document.createElement('button');
+    button.textContent = text;
+    button.onclick = () => {
+      dialog.close();
+      onPress?.();
+    };
+    Object.assign(button.style, buttonStyle, style && { color: '#e02f2f' });
+    dialog.append(button);
   }
+  if (!buttons) dialog.setAttribute('closedby', 'any');
+  dialog.onclose = () => dialog.remove();
+  Object.assign(dialog.style, dialogStyle);
+  document.body.append(dialog);
+  dialog.showModal();
+};
+
+function line(text: string, style: Partial<CSSStyleDeclaration>) {
+  const paragraph = document.createElement('p');
+  paragraph.textContent = text;
+  Object.assign(paragraph.style, { margin: '0', ...style });
+  return paragraph;
+}
+
+const dialogStyle: Partial<CSSStyleDeclaration> = {
+  boxSizing: 'border-box',
+  width: 'min(300px, 80%)',
+  padding: '20px 0 0',
+  border: 'none',
+  borderRadius: '14px',
+  overflow: 'hidden',
+  font: '15px/1.4 NunitoSans-Regular, sans-serif',
+  textAlign: 'center',
+};
+
+const buttonStyle: Partial<CSSStyleDeclaration> = {
+  display: 'block',
+  width: '100%',
+  padding: '12px',
+  border: 'none',
+  borderTop: '1px solid #e4e6ee',
+  background: 'none',
+  color: '#018fec',
+  font: 'inherit',
+  fontWeight: '700',
+  cursor: 'pointer',
 };

@@ -2,21 +2,24 @@ import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'r
 import { WebView as SystemWebView } from 'react-native-webview';
 import { isWebAddress } from './webAddress';
 
-interface WebViewProps {
-  uri: string;
+type WebViewProps = {
   style?: StyleProp<ViewStyle>;
-}
+} & (
+  | { uri: string; html?: undefined }
+  /** The page itself, in place of its address. */
+  | { html: string; uri?: undefined }
+);
 
 /** Shows a page of the web, which gets no way into the app. */
-export function WebView({ uri, style }: WebViewProps) {
-  if (!isWebAddress(uri)) return null;
+export function WebView({ uri, html, style }: WebViewProps) {
+  if (uri !== undefined && !isWebAddress(uri)) return null;
   return (
     <SystemWebView
-      source={{ uri }}
+      source={uri === undefined ? { html } : { uri }}
       // What this list leaves out, the view would hand to other apps.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-        isWebAddress(url) || (!isTopFrame && url.startsWith('about:'))
+        isWebAddress(url) || ((html !== undefined || !isTopFrame) && url.startsWith('about:'))
       }
       // Links that want a window of their own open in this one, and are checked like the others.
       setSupportMultipleWindows={false}

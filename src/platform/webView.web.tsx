@@ -9,21 +9,22 @@ import type * as phone from './webView';
  */
 const PERMISSIONS = 'allow-scripts allow-forms';
 
-export const WebView: typeof phone.WebView = ({ uri, style }) =>
-  isWebAddress(uri) ? (
+export const WebView: typeof phone.WebView = ({ uri, html, style }) =>
+  uri === undefined || isWebAddress(uri) ? (
     <View style={style}>
-      <Frame key={uri} uri={uri} />
+      <Frame key={uri ?? html} uri={uri} html={html} />
     </View>
   ) : null;
 
-function Frame({ uri }: { uri: string }) {
+function Frame({ uri, html }: { uri?: string; html?: string }) {
   const [isLoading, setIsLoading] = useState(true);
   return (
     <>
       {isLoading && <ActivityIndicator size="large" style={StyleSheet.absoluteFill} />}
       <iframe
-        title={uri}
+        title={uri ?? 'Web sayfası'}
         src={uri}
+        srcDoc={html}
         sandbox={PERMISSIONS}
         referrerPolicy="no-referrer"
         onLoad={() => setIsLoading(false)}

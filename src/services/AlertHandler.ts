@@ -2,7 +2,7 @@ import { AlertController } from '../controllers/overlayControllers';
 import { type BackendAnswer, type BackendRequest, refusal } from './backend.types';
 
 const ALERT_DELAY = 400;
-const NO_CONNECTION = 'Lütfen internet bağlantınızı kontrol edip tekrar deneyiniz.';
+export const NO_CONNECTION = 'Lütfen internet bağlantınızı kontrol edip tekrar deneyiniz.';
 
 /** Calls whose failure the customer need not hear of, or hears of from the screen itself. */
 const SILENT_ERROR_URL_LIST = [

@@ -11,6 +11,7 @@ import {
   usePolicies,
   useTempCascoStore,
 } from '../stores';
+import { createProposalByPolicyNumber } from './casco';
 import {
   getAgencyCodeForDaskPolicyRenewal,
   getRenewalDaskInfo,
@@ -18,7 +19,6 @@ import {
 } from './daskOperation';
 import { sameSession } from './lateAnswers';
 import { getAgentRules, trimAgentNumber } from './policy';
-import { createProposalByPolicyNumber } from './vehicle';
 
 /** What the first page of a purchase needs to continue a policy. */
 export interface IRenewalParams {

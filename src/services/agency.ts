@@ -1,3 +1,5 @@
+import type { IAgency, IPolicy, IPolicyGroupMap } from '../stores';
+import { DEFAULT_AGENCY } from './agencyAndChannel';
 import { list, record } from './answers';
 import { get } from './http';
 import { path } from './path';
@@ -8,18 +10,91 @@ export interface IPlace {
   name: string;
 }
 
+/** With the point around which its agencies are looked for. */
+export interface ITown extends IPlace {
+  /** Longitude. */
+  coorX: number;
+  /** Latitude. */
+  coorY: number;
+}
+
 export const getTurkishCities = () =>
   get(path`/agency/getTurkishCities`).then(record<{ cities?: IPlace[] }>);
 
 export const getCountyListByCity = (cityCode: string) =>
   get(path`/agency/getTownListByCode/${cityCode}`).then(record<{ towns?: IPlace[] }>);
 
-export interface IAgencyOfTown {
+export const getTownListByCode = (cityCode: string) =>
+  get(path`/agency/getTownListByCode?cityCode=${cityCode}&contextId=0`).then(
+    record<{ towns?: ITown[] }>,
+  );
+
+export interface ICountyAgency {
   agencyCode: string;
   agencyName: string;
 }
 
-export const getAgencies = (cityCode: string, townCode: string) =>
+export const getAgencyByCityCodeAndCountyCode = ({
+  cityCode,
+  countyCode,
+}: {
+  cityCode: string;
+  countyCode: string;
+}) =>
   get(
-    path`/agency/getAgencyByCityCodeAndCountyCode?cityCode=${cityCode}&countyCode=${townCode}`,
-  ).then(list<IAgencyOfTown>);
+    path`/agency/getAgencyByCityCodeAndCountyCode?cityCode=${cityCode}&countyCode=${countyCode}`,
+  ).then(list<ICountyAgency>);
+
+export interface INearbyAgency {
+  agencyTitle: string;
+  address: string;
+  /** Longitude, at times as a text. */
+  coordinateX: number | string;
+  /** Latitude. */
+  coordinateY: number | string;
+  agencyCode: string;
+  /** Without the country's code. */
+  agencyPhone: string;
+}
+
+export const getAgenciesByCoordinates = (longitude: number, latitude: number) =>
+  get(path`/agency/getAgenciesByCoordinates?coordinateX=${longitude}&coordinateY=${latitude}`).then(
+    list<INearbyAgency>,
+  );
+
+/** The insurer itself, which sells over the internet. */
+export const DIGITAL_AGENCY: IAgency = { agencyName: 'Poliksa', agencyNumber: DEFAULT_AGENCY };
+
+/** The app's own agency and its sisters. They are nobody's agency, though they sell policies. */
+export const EXCLUDED_AGENCY_CODES = ['10038', '10039', DEFAULT_AGENCY, '10041', '10042'];
+
+/** Adds the agency of a policy, unless it is known already or no agency of the customer's own. */
+export function addToUserAgencies(
+  { agentName, agentNumber, isOnlyAsAgent }: IPolicy,
+  agencies: IAgency[],
+) {
+  if (!agentName) return;
+  // The last four characters name the agent within his agency.
+  const agencyNumber = agentNumber.trim().slice(0, -4);
+  const number = Number.parseInt(agencyNumber, 10);
+  const isAgency = isOnlyAsAgent || (number > 110_000 && number < 119_000);
+  const isKnown = agencies.some((agency) => agency.agencyNumber === agencyNumber);
+  if (isAgency && !isKnown && !EXCLUDED_AGENCY_CODES.includes(agencyNumber)) {
+    agencies.push({ agencyName: agentName.trim(), agencyNumber });
+  }
+}
+
+const allOf = (...maps: IPolicyGroupMap[]) =>
+  maps.flatMap((groups) => Object.values(groups).flat());
+
+export function getUserAgencies(
+  activePolicies: IPolicyGroupMap,
+  passivePolicies: IPolicyGroupMap,
+): IAgency[] {
+  const agencies: IAgency[] = [];
+  for (const policy of allOf(activePolicies, passivePolicies)) addToUserAgencies(policy, agencies);
+  return agencies;
+}
+
+export const hasAnyPolicy = (activePolicies: IPolicyGroupMap, passivePolicies: IPolicyGroupMap) =>
+  allOf(activePolicies, passivePolicies).length > 0;

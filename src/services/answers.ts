@@ -17,6 +17,12 @@ export const list = async <Item>(body: unknown): Promise<Item[]> =>
 export const text = async (body: unknown): Promise<string> =>
   typeof body === 'string' ? body : Promise.reject();
 
+export const number = async (body: unknown): Promise<number> =>
+  typeof body === 'number' ? body : Promise.reject();
+
 /** The record that some answers wrap in a member `data`. */
 export const innerData = async <Answer extends object>(body: unknown): Promise<Answer> =>
   record<Answer>(isRecord(body) ? body.data : undefined);
+
+export const innerList = async <Item>(body: unknown): Promise<Item[]> =>
+  list<Item>(isRecord(body) ? body.data : undefined);

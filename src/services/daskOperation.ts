@@ -1,7 +1,7 @@
-import { type IInstallmentOption, useAgency } from '../stores';
+import { type IDaskPremiumRequest, type IInstallmentOption, useAgency } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { innerData } from './answers';
-import { get } from './http';
+import { get, post } from './http';
 import { path } from './path';
 
 /** The offer to continue an earthquake insurance. "Text" names what the customer reads for a code. */
@@ -37,6 +37,24 @@ export const getRenewalDaskInfo = (externalContactNumber: string, policyNumber: 
     path`/daskoperation/checkDaskPolicyIsRenewal?externalContactNumber=${externalContactNumber}&policyNumber=${policyNumber}`,
     getHeadersForAgencyAndSalesChannel(useAgency.getState().selectedAgency.agencyNumber),
   ).then(innerData<IDaskRenewalInfo>);
+
+/** `paymentCacheId` and `conversationId` are the same key of the priced insurance. */
+export interface IDaskPremiumResult {
+  /** After the points that are spent on it. */
+  grossPremiumTl: number;
+  netPremiumTl: number;
+  conversationId: string;
+  paymentCacheId: string;
+  uavtCode: string;
+  installmentValuesExceptProposal: IInstallmentOption[];
+}
+
+export const daskCalculatePremium = (request: IDaskPremiumRequest) =>
+  post(
+    path`/daskoperation/daskCalculatePremium`,
+    request,
+    getHeadersForAgencyAndSalesChannel(useAgency.getState().selectedAgency.agencyNumber),
+  ).then(innerData<IDaskPremiumResult>);
 
 /** The number of the agent who sold the policy. */
 export const getAgencyCodeForDaskPolicyRenewal = (

@@ -1,8 +1,9 @@
-import type { IInstallmentOption } from '../stores';
+import type { IInstallmentOption, IPiggyBank } from '../stores';
 import { DEFAULT_SALES_CHANNEL } from './agencyAndChannel';
 import { list, record, text } from './answers';
-import { get, post } from './http';
+import { get, post, put } from './http';
 import { path } from './path';
+import type { IRepricing } from './proposal';
 
 /** Whether a card may pay in instalments. Its first eight characters tell. */
 export const checkIfCardContracted = (bin: string) =>
@@ -47,6 +48,47 @@ export const saveNewCard = (card: INewCardRequest) =>
     headers: { 'agency-code': card.agencyCode, 'sales-channel': DEFAULT_SALES_CHANNEL },
   }).then(record<ICardKey>);
 
+/** A proposal as it is to be paid. Some products add keys of their own. */
+export interface IPaymentUpdateRequest {
+  proposalNumber: string;
+  revisionNumber: string | number;
+  /** The pricing that this one goes on from. */
+  paymentCacheId: string;
+  numOfInstallment: string;
+  externalContactNumber?: string;
+  moneyPointAmount?: IPiggyBank['moneyPointAmount'];
+  [productKey: string]: unknown;
+}
+
+export const getUpdateProposalRequest = (
+  externalContactNumber: string,
+  paymentCacheId: string,
+  proposalNumber: string,
+  revisionNumber: string | number,
+  numOfInstallment: string,
+  moneyPointAmount: IPiggyBank['moneyPointAmount'],
+): IPaymentUpdateRequest => ({
+  numOfInstallment,
+  paymentCacheId,
+  proposalNumber,
+  revisionNumber,
+  externalContactNumber,
+  moneyPointAmount,
+});
+
+export type IPaymentUpdate = Pick<
+  IRepricing,
+  | 'proposalNumber'
+  | 'revisionNumber'
+  | 'paymentCacheId'
+  | 'grossPremiumTL'
+  | 'availableInstallments'
+>;
+
+/** Prices a proposal for the instalments, the points and the campaign that the customer chose. */
+export const updateProposal = (request: IPaymentUpdateRequest) =>
+  put(path`/proposal/updateProposal`, request).then(record<IPaymentUpdate>);
+
 /** What can be paid for: the keys of the product beside these. */
 export interface IPaymentOrderRequest {
   installment: string;
@@ -63,8 +105,8 @@ export interface IPaymentOrderRequest {
   externalContactNumber?: string;
   tckn?: string;
   salesChannelExtCode?: string;
-  moneyPointAmount?: number | string | null;
-  moneyPointTransactionId?: string | null;
+  moneyPointAmount?: IPiggyBank['moneyPointAmount'];
+  moneyPointTransactionId?: IPiggyBank['transactionId'];
   earthQuakeModelDto?: object;
   serdoCacheDto?: object;
   [productKey: string]: unknown;

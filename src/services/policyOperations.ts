@@ -1,6 +1,6 @@
 import type { IPolicy } from '../stores';
-import { text } from './answers';
-import { post } from './http';
+import { innerData, text } from './answers';
+import { get, post } from './http';
 import { path } from './path';
 
 interface IPolicyOfCustomer {
@@ -53,3 +53,9 @@ export interface ITrafficCancellationRequest extends IPolicyOfCustomer {
 
 export const sendTrafficPolicyMail = (request: ITrafficCancellationRequest) =>
   post(path`/policyOperations/sendPolicyRepailMail`, request);
+
+/** The proposals that an SMS to the customer is about. */
+export const getProposalBySmsId = (smsId: string) =>
+  get(path`/policyOperations/getProposalBySmsId/${smsId}`).then(
+    innerData<{ proposalList?: string[] | null }>,
+  );

@@ -1,7 +1,7 @@
 import { upload } from '../platform/upload';
 import { useContact } from '../stores';
 import { createCancelTrafficIssue } from './issueRequest';
-import { saveMileageNotification } from './vehicle';
+import { saveMileageNotification } from './casco';
 
 jest.mock('../platform/upload');
 jest.mock('../platform/files');

@@ -1,13 +1,9 @@
-import { deletePhoto } from '../platform/files';
-import { withoutFailing } from '../platform/withoutFailing';
-import type { ICascoProposal, IExtCodeRef, IReferencePolicy, ITrafficProposal } from '../stores';
+import type { IExtCodeRef, IReferencePolicy, ITrafficProposal } from '../stores';
 import { DEFAULT_SALES_CHANNEL, getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { innerData, list, record } from './answers';
-import type { Refusal } from './backend.types';
+import { list, record } from './answers';
 import { post } from './http';
 import { path } from './path';
 import type { IPolicyKey } from './policy';
-import { fileParts, upload } from './upload';
 
 export interface IPolicyAssetDetailsRequest {
   externalContactNumber: string;
@@ -15,7 +11,7 @@ export interface IPolicyAssetDetailsRequest {
   /** In upper case. */
   plateNumber: string;
   /** The product that the vehicle is looked up for. */
-  policyType: string;
+  policyType: string | number;
   /** "1000032" for casco, "1000031" for traffic. */
   productType: string;
   /** Of the registration document, when the vehicle is looked up by it. */
@@ -156,101 +152,3 @@ export const getSoldCarInfo = (request: ISoldCarRequest) =>
     // A cancelled policy is cancelled, whatever the body says.
     async (body): Promise<ISoldCarInfo> => (request.justCalculatePremium ? record(body) : {}),
   );
-
-export interface IPolicyTerm {
-  policyNumber: string;
-  renewalNumber: string;
-}
-
-export interface ICascoRenewalRequest extends IPolicyTerm {
-  endorsementNumber: string;
-  externalContactNumber: string;
-  packageType: 5;
-}
-
-/** Offers to continue a usage-based casco policy. */
-export const createProposalByPolicyNumber = (request: ICascoRenewalRequest) =>
-  post(path`/vehicle/casco/createProposalByPolicyNumber`, request).then(record<ICascoProposal>);
-
-export interface INotificationPeriodRequest {
-  /** The customer's `externalContactNumber`. */
-  contactNumber: string;
-  notificationPeriodRequestList: IPolicyTerm[];
-}
-
-export interface INotificationPeriod extends IPolicyTerm {
-  inNotificationPeriod: boolean;
-}
-
-/** Tells for which usage-based casco policies the mileage is to be reported now. */
-export const isInNotificationPeriod = (request: INotificationPeriodRequest) =>
-  post(path`/vehicle/casco/isInNotificationPeriod`, request).then(
-    record<{ notificationPeriodResponseList?: INotificationPeriod[] }>,
-  );
-
-export interface IMileageCalendarRequest extends IPolicyTerm {
-  /** The customer's `externalContactNumber`. */
-  contactNumber: string;
-}
-
-/** When the mileage of a car was and will be reported. Dates are "DD-MM-YYYY", readings in km. */
-export interface IMileageCalendar {
-  /** Fewer kilometres than these earn points. */
-  maxMileage?: number | null;
-  lastMileageInform?: number | null;
-  nextMileageInformStartDate?: string | null;
-  nextMileageInformEndDate?: string | null;
-  /** Shown in place of the limit. */
-  calendarStatusMessage?: string | null;
-  nextNotificationList?: IComingMileageReport[];
-  pastNotificationList?: IPastMileageReport[];
-}
-
-export interface IComingMileageReport {
-  /** 0 is the first reading, with which later ones are compared. */
-  notificationNumber: number;
-  startDate: string;
-  endDate: string;
-}
-
-export interface IPastMileageReport {
-  notificationNumber: number;
-  startDate: string;
-  statusCode: string;
-  monthStatusMessage: string;
-  point: number | null;
-  contactMileage: number | null;
-}
-
-export const getNotificationCalendar = (request: IMileageCalendarRequest) =>
-  post(path`/vehicle/casco/getNotificationCalendar`, request).then(innerData<IMileageCalendar>);
-
-export interface IMileageReportRequest extends IMileageCalendarRequest {
-  mileage: number;
-}
-
-/** A refused report is an answer like any other: the result page tells the customer. */
-export interface IMileageReportAnswer extends Refusal {
-  data?: {
-    /** 0 earned points, 6 was the first reading; anything else is a warning. */
-    statusCode: number;
-    description?: string | null;
-    point?: number | null;
-  } | null;
-}
-
-/** Reports the mileage of a car, with a photo of its odometer. */
-export async function saveMileageNotification(
-  photo: { uri: string; base64: string },
-  request: IMileageReportRequest,
-  token: string,
-) {
-  withoutFailing(() => deletePhoto(photo.uri));
-  const file = { name: `dial_photo_${new Date().toISOString()}`, base64: photo.base64 };
-  const answer = await upload(
-    path`/vehicle/casco/saveMileageNotification`,
-    [...fileParts('file', [file]), { name: 'request', json: request }],
-    { Authorization: `Bearer ${token}` },
-  );
-  return record<IMileageReportAnswer>(answer.json());
-}

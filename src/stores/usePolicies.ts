@@ -38,6 +38,8 @@ export interface IPolicy {
 
   agentNumber: string;
   agentName: string;
+  /** The agency counts as the customer's own, whatever its number. */
+  isOnlyAsAgent: boolean;
   policyOwnerContactExtNum: string;
   policyOwnerTCKN: string;
   /** The insurer's system that holds the policy: "AS400" or the name of a newer one. */
@@ -83,6 +85,7 @@ export const noPolicy = (): IPolicy => ({
 
   agentNumber: '',
   agentName: '',
+  isOnlyAsAgent: false,
   policyOwnerContactExtNum: '',
   policyOwnerTCKN: '',
   channelType: '',

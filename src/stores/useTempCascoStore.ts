@@ -18,6 +18,12 @@ export interface CascoProcessTypeInfo {
   licenseNumber: string;
 }
 
+/** What the customer has had added to a package. */
+export interface IAddedCovers {
+  glassDamage: boolean;
+  financialResponsibility: boolean;
+}
+
 export interface ICascoProposal {
   proposalNumber: string;
   revisionNumber: string;
@@ -33,6 +39,8 @@ export interface ICascoProposal {
   affinityDiscount?: number | string | null;
   discountRate?: number | string | null;
   percentageOfSurcharge?: number | string | null;
+  /** Kept here beside the price that holds them. */
+  addedCovers?: IAddedCovers;
 }
 
 interface CascoPurchase {

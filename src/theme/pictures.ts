@@ -36,6 +36,10 @@ export const fixedPictures = {
     logo: require('../assets/imgs/logoWhite.png'),
     illustration: require('../assets/imgs/illustration.png'),
   },
+  cards: {
+    visaLogo: require('../assets/imgs/cards/visa.png'),
+    masterCardLogo: require('../assets/imgs/cards/mastercard.png'),
+  },
   RequestCreated: {
     logo: require('../assets/imgs/logoWhite.png'),
   },

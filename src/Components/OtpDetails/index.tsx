@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { LoadingController } from '../../controllers/overlayControllers';
 import { systemAlert } from '../../platform/systemAlert';
@@ -8,10 +8,11 @@ import { sameSession } from '../../services/lateAnswers';
 import { completeLogin, doLogin, type ITokenAnswer } from '../../services/login';
 import { waitAllServices, waitGetContact } from '../../services/sessionStart';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth } from '../../stores';
-import { GlobalFonts, useColors } from '../../theme';
+import { useColors } from '../../theme';
+import { CODE_LENGTH, CodeField } from '../CodeField';
 import { FormScrollView } from '../FormScrollView';
 import { RadiusButton } from '../RadiusButton';
-import { Text, TextInput } from '../Text';
+import { Text } from '../Text';
 import { useIdentifier } from '../useIdentifier';
 import { useKeyboard } from '../useKeyboard';
 import { useCountdown } from './useCountdown';
@@ -34,7 +35,6 @@ interface OtpDetailsProps {
   rememberMe: boolean;
 }
 
-const CODE_LENGTH = 6;
 const SECONDS_VALID = 120;
 
 const loading = new LoadingController();
@@ -96,19 +96,7 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
             }}
           />
         </View>
-        <TextInput
-          {...identify('otpPassword')}
-          value={code}
-          onChangeText={setCode}
-          onEndEditing={Keyboard.dismiss}
-          autoFocus
-          autoComplete="one-time-code"
-          keyboardType="number-pad"
-          maxLength={CODE_LENGTH}
-          placeholder="123456"
-          placeholderTextColor="#d8dae5"
-          style={[styles.code, { color: primary }]}
-        />
+        <CodeField {...identify('otpPassword')} value={code} onChangeText={setCode} autoFocus />
         {isExpired && (
           <RadiusButton
             {...identify('sendAgain')}
@@ -174,14 +162,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#e4e6ee',
   },
   hidden: { opacity: 0 },
-  code: {
-    ...GlobalFonts.bold,
-    height: 64,
-    marginVertical: 24,
-    // The last digit brings its spacing along: this one keeps the code in the middle.
-    paddingLeft: 14,
-    fontSize: 32,
-    letterSpacing: 14,
-    textAlign: 'center',
-  },
 });

@@ -1,6 +1,11 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, type ReactNode, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePolicies } from '../../stores';
 import type { Form } from '../useForm';
+import { InsuranceCommonFields } from './InsuranceCommonFields';
+import { MarketingAuth } from './MarketingAuth';
 import { PurchaseStep } from './PurchaseStep';
+import { useIdentity } from './useIdentity';
 import type { UserFields } from './userFields';
 
 interface FirstStepProps extends PropsWithChildren {
@@ -8,13 +13,23 @@ interface FirstStepProps extends PropsWithChildren {
   form: Form<UserFields>;
   /** Goes on with the purchase, once it is certain who buys. Reads the fields by `form.now()`. */
   action: () => unknown;
+  /** Stands over the button. */
+  picture?: ReactNode;
 }
 
 /** Where every purchase begins: who buys, what the product asks first, and the two consents. */
-export function FirstStep({ form, action, children }: FirstStepProps) {
+export function FirstStep({ form, action, picture, children }: FirstStepProps) {
+  const identity = useIdentity(form, action);
+  // Before the step is counted: what was chosen in an earlier purchase does not belong to this one.
+  useLayoutEffect(() => usePolicies.getState().setPolicyTransactionType(undefined), []);
   return (
-    <PurchaseStep step="Genel Bilgiler" canContinue={form.isValid} onContinue={action}>
+    <PurchaseStep step="Genel Bilgiler" canContinue={form.isValid} onContinue={identity.confirm}>
+      <InsuranceCommonFields form={form} identity={identity} />
       {children}
+      <MarketingAuth form={form} />
+      {picture && <View style={styles.picture}>{picture}</View>}
     </PurchaseStep>
   );
 }
+
+const styles = StyleSheet.create({ picture: { alignItems: 'center', marginTop: 24 } });

@@ -6,8 +6,8 @@ import { RadiusButton } from '../RadiusButton';
 import { useProductIdentifier } from '../useIdentifier';
 
 interface PurchaseStepProps extends PropsWithChildren {
-  /** How the analytics call the step. */
-  step: string;
+  /** How the analytics call the step. Without a name it is not counted. */
+  step?: string;
   canContinue?: boolean;
   /** While a promise that it returned is under way, the button ignores further presses. */
   onContinue: () => unknown;
@@ -26,7 +26,9 @@ export function PurchaseStep({
   children,
 }: PurchaseStepProps) {
   const identify = useProductIdentifier();
-  useEffect(() => logPurchaseStep(step), [step]);
+  useEffect(() => {
+    if (step) logPurchaseStep(step);
+  }, [step]);
   return (
     <ScrollPageContainer style={[styles.page, style]}>
       {children}

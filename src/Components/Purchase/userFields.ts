@@ -11,6 +11,7 @@ export interface UserFields {
   /** A single space, like that of the occupation, while it has still to be chosen. */
   occupationGroupValue: string;
   occupationValue: string;
+  occupationExtCode: string;
   /** Ten digits, or masked as the insurer sent it. */
   tlfn: string;
   email: string;
@@ -30,6 +31,7 @@ export const userFields = (): UserFields => ({
   showOccupation: true,
   occupationGroupValue: '',
   occupationValue: '',
+  occupationExtCode: '',
   tlfn: '',
   email: '',
   dateOfBirth: '',

@@ -5,6 +5,7 @@ import { Icon } from '../Icon';
 import { Text, TextInput } from '../Text';
 import type { FieldProps } from './field.types';
 import { RightSlot } from './RightSlot';
+import { useSteadyCaret } from './useSteadyCaret';
 import { valueText } from './valueText';
 
 interface TypedFieldProps extends FieldProps {
@@ -25,6 +26,7 @@ export function TypedField({
 }: TypedFieldProps) {
   const { primary, navyBlue } = useColors();
   const input = useRef<TextInputInstance>(null);
+  const keepCaret = useSteadyCaret(input, value);
 
   useEffect(() => {
     if (maxLength !== undefined && value?.length === maxLength) input.current?.blur();
@@ -51,11 +53,13 @@ export function TypedField({
         </Text>
       )}
       <TextInput
+        placeholderTextColor="rgba(0,0,0,0.3)"
         {...props}
         ref={input}
         value={value}
         maxLength={maxLength}
         multiline={isLong}
+        onChange={keepCaret}
         onFocus={() => onFocusChange(true)}
         onBlur={() => onFocusChange(false)}
         style={[

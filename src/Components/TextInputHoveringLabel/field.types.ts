@@ -2,7 +2,8 @@ import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-nati
 import type { IPickerItem } from '../SearchableSelectPicker';
 
 /** What is not named here goes to the text field of the typed kinds. */
-export interface FieldProps extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur'> {
+export interface FieldProps
+  extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur' | 'onChange'> {
   label: string;
   inputType?: 'classic' | 'searchable' | 'dateTimePicker' | 'textarea' | 'closable';
   /** Days are "DD/MM/YYYY", times "HH:mm". */

@@ -2,16 +2,19 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { HeaderWithBackTitle } from '../../Components/Headers';
 import { appStack } from '../../Routes/appStack';
 import { ComingSoon } from '../../Routes/comingAreas';
+import { lazyScreen } from '../../Routes/lazyScreen';
 import type { InsuranceDetailsRoutes } from '../../Routes/routes';
 import { useInsurance } from '../../stores';
 import { Offer } from './Offer';
 
 const Stack = createStackNavigator<InsuranceDetailsRoutes>();
 
+const CascoInsuranceStack = lazyScreen(() => import('../Casco'));
+const PaymentNavigator = lazyScreen(() => import('../Payment'));
+
 /** Purchases that are not built yet. Each leaves this list when a `lazyScreen` takes its place. */
 const comingPurchases = [
   'PhoneInsuranceStack',
-  'CascoInsuranceStack',
   'TarvoCascoInsuranceStack',
   'HousingNavigator',
   'DaskNavigator',
@@ -21,7 +24,6 @@ const comingPurchases = [
   'InsuranceDetails',
   'CyberOffer',
   'InsuranceOffer',
-  'InsurancePayment',
   'TrafficInsuranceStack',
   'GreenCardStack',
   'PetInsuranceNavigator',
@@ -40,6 +42,8 @@ export default function InsuranceDetailsNavigator() {
           ...HeaderWithBackTitle(`${insurance.name} Sigortası Satın Al`),
         }}
       />
+      <Stack.Screen name="CascoInsuranceStack" component={CascoInsuranceStack} />
+      <Stack.Screen name="InsurancePayment" component={PaymentNavigator} />
       {comingPurchases.map((name) => (
         <Stack.Screen
           key={name}

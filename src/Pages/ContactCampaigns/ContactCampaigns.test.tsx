@@ -1,32 +1,12 @@
-import {
-  createNavigatorFactory,
-  NavigationContainer,
-  StackRouter,
-  useNavigationBuilder,
-} from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Overlays } from '../../Components/Overlays';
+import { TestStack } from '../../Routes/TestStack';
 import { fakeNetwork } from '../../services/fakeNetwork';
 import { useAuth, useContact } from '../../stores';
 import { ContactCampaignDetails } from './ContactCampaignDetails';
 import { ContactCampaignsList } from './ContactCampaignsList';
-
-/** A stack without gestures, which need a phone. */
-const Stack = createNavigatorFactory((props: { children: ReactNode }) => {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
-  return (
-    <NavigationContent>
-      {state.routes.map(({ key }, index) => (
-        <View key={key} style={index < state.index && { display: 'none' }}>
-          {descriptors[key]?.render()}
-        </View>
-      ))}
-    </NavigationContent>
-  );
-})();
 
 const phone = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -57,14 +37,14 @@ const open = (pageType?: 'sideMenu' | 'profile') =>
   render(
     <SafeAreaProvider initialMetrics={phone}>
       <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen
+        <TestStack.Navigator>
+          <TestStack.Screen
             name="ContactCampaignsList"
             component={ContactCampaignsList}
             initialParams={{ pageType }}
           />
-          <Stack.Screen name="ContactCampaignDetails" component={ContactCampaignDetails} />
-        </Stack.Navigator>
+          <TestStack.Screen name="ContactCampaignDetails" component={ContactCampaignDetails} />
+        </TestStack.Navigator>
       </NavigationContainer>
       <Overlays />
     </SafeAreaProvider>,

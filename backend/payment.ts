@@ -1,0 +1,126 @@
+import { isDeepStrictEqual } from 'node:util';
+import { Hono } from 'hono';
+import { z } from 'zod';
+import type { INewCardRequest, IPaymentOrderResult } from '../src/services/payment.ts';
+import { bankFarewell, bankPage } from './data/bankPage.ts';
+import { decipherCard } from './data/cardCipher.ts';
+import { keepCard, openWallet, paysInInstallments, refuseCard, useUpWallet } from './data/cards.ts';
+import { customerWithNumber } from './data/customers.ts';
+import {
+  decide,
+  isAtBank,
+  nextAnswer,
+  type PaidOrder,
+  placedOrder,
+  placeFreeOrder,
+  placeOrder,
+} from './data/orders.ts';
+import type { Order } from './data/payables.ts';
+import { refuse } from './refusal.ts';
+import { agencyAndChannel, filledText, flag, json, number, points, tckn, text } from './request.ts';
+
+const order = {
+  installment: filledText,
+  installmentType: filledText,
+  paymentCacheId: text.optional(),
+  proposalNumber: text.optional(),
+  revisionNumber: z.union([text, number]).optional(),
+  externalContactNumber: text.optional(),
+  tckn: text.optional(),
+  moneyPointAmount: points,
+  moneyPointTransactionId: text.nullish(),
+  earthQuakeModelDto: z.looseObject({}).optional(),
+  serdoCacheDto: z.looseObject({}).optional(),
+  debtInstallmentNumberList: z.array(number).min(1).optional(),
+  policyNumber: text.optional(),
+  renewalNumber: text.optional(),
+};
+
+/** Visitors buy, too: nothing here needs a sign-in. */
+export const payment = new Hono()
+  .get('/card-is-contracted-or-not/:bin', (c) => c.json(paysInInstallments(c.req.param('bin'))))
+
+  .get('/getSessionToken/:externalContactNumber', (c) => {
+    const customer =
+      customerWithNumber(c.req.param('externalContactNumber')) ??
+      refuse('Müşteri kaydı bulunamadı.');
+    return c.json(openWallet(customer));
+  })
+
+  .post(
+    '/saveNewCard',
+    agencyAndChannel,
+    json<INewCardRequest>({
+      cardNumber: filledText,
+      creditCardHolderFirstName: filledText,
+      creditCardHolderLastName: filledText,
+      encryptedCardData: z.unknown(),
+      sessionToken: filledText,
+      expMonth: filledText,
+      expYear: filledText,
+      externalContactNumber: filledText,
+      tckn,
+      agencyCode: filledText,
+      policyTypeExtCode: text,
+      saved: flag.optional(),
+    }),
+    (c) => {
+      const request = c.req.valid('json');
+      const { owner, walletToken, nonce } = useUpWallet(request.sessionToken);
+      const { externalContactNumber } = owner.record;
+      if (request.externalContactNumber !== externalContactNumber) {
+        refuseCard('the wallet token was given to another customer');
+      }
+      const card =
+        decipherCard(request.encryptedCardData, walletToken, nonce) ??
+        refuseCard('the enciphered card cannot be read with this wallet token');
+      const { cardNumber, creditCardHolderFirstName: name, creditCardHolderLastName } = request;
+      const typed = {
+        number: cardNumber,
+        holder: name + creditCardHolderLastName,
+        month: request.expMonth,
+        year: request.expYear,
+      };
+      if (!isDeepStrictEqual(card, typed)) {
+        refuseCard('the enciphered card is not the one beside it');
+      }
+      const holder = `${name} ${creditCardHolderLastName}`;
+      return c.json(keepCard(owner, { cardNumber, holder, isListed: request.saved ?? true }));
+    },
+  )
+
+  .post(
+    '/createOrder',
+    json<PaidOrder>({
+      ...order,
+      bankAccountId: filledText,
+      cardToken: filledText,
+      numberOfInstalment: filledText,
+      cvv: text,
+    }),
+    (c) => {
+      const { orderId, formId } = placeOrder(c.req.valid('json'));
+      const answer: IPaymentOrderResult = { orderId, formId };
+      return c.json(answer);
+    },
+  )
+
+  .post('/createFreePolicy', json<Order>(order), (c) => c.json(placeFreeOrder(c.req.valid('json'))))
+
+  .get('/redirectTo3ds/:formId', (c) => {
+    const { formId } = c.req.param();
+    const placed = placedOrder({ formId });
+    const address = new URL(`/payment/bank/${formId}`, c.req.url).href;
+    return c.html(isAtBank(placed) ? bankPage(placed, address) : bankFarewell(placed));
+  })
+
+  /** The customer has pressed a button on the bank's page. */
+  .post('/bank/:formId', async (c) => {
+    const placed = placedOrder({ formId: c.req.param('formId') });
+    decide(placed, (await c.req.parseBody()).decision);
+    return c.html(bankFarewell(placed));
+  })
+
+  .get('/isPaymentCompleted/:orderId', (c) =>
+    c.json(nextAnswer(placedOrder({ orderId: c.req.param('orderId') }))),
+  );

@@ -1,0 +1,26 @@
+import { Hono } from 'hono';
+import { pdf } from './data/pdf.ts';
+import { page } from './legal.ts';
+
+/** The public web sites of the insurer and of the earthquake pool, as far as the app leads there. */
+export const site = new Hono()
+  .get('/Files/*', (c) =>
+    c.body(
+      pdf('MESAFELİ SATIŞ SÖZLEŞMESİ', [
+        ['Satıcı', 'Velmira Sigorta A.Ş.'],
+        ['Konu', 'Uygulama üzerinden satın alınan sigorta poliçesi'],
+        ['Cayma hakkı', 'Poliçenin düzenlenmesinden itibaren 14 gün'],
+      ]),
+      { headers: { 'content-type': 'application/pdf' } },
+    ),
+  )
+
+  .get('/*', (c) =>
+    c.html(
+      page('Bilgilendirme Formu', [
+        'Bu form, satın alacağınız sigortanın kapsamı, sizin ve sigortacınızın yükümlülükleri hakkında genel bilgi vermek için hazırlanmıştır.',
+        'Teminatlar, limitler ve istisnalar poliçenizde yazılıdır. Poliçenizi teslim aldığınızda bilgilerinizi kontrol ediniz.',
+        'Hasar durumunda en kısa sürede sigortacınıza haber veriniz.',
+      ]),
+    ),
+  );

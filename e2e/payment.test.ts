@@ -1,0 +1,62 @@
+import { expect, type Page, test } from '@playwright/test';
+import { closeRaffle, openSignedIn, register } from './app.ts';
+import { acceptContracts, bank, choose, control, pay, typeCard } from './purchase.ts';
+
+const newcomer = ['10000000146', '5301000000'] as const;
+
+/** From the home screen to the payment of a casco for a car that had none. */
+async function takeCasco(page: Page) {
+  await page.getByText('ARAÇ', { exact: true }).click();
+  await page.getByText('KASKO', { exact: true }).click();
+  await choose(page, 'CascoInsurance:occupationGroup', 'Eğitim');
+  await choose(page, 'CascoInsurance:occupation', 'Öğretmen');
+  await control(page, 'CascoInsurance:email').fill('oguz@ornek.com');
+  await choose(page, 'CascoInsurance:processType', 'Plakam Var');
+  await choose(
+    page,
+    'CascoInsurance:processTypeWithPlate',
+    'Kasko Poliçem Yok, Yeni Poliçe Yapmak İstiyorum',
+  );
+  await choose(page, 'CascoInsurance:cityCode', '34');
+  await control(page, 'CascoInsurance:plate').fill('PAY146');
+  await control(page, 'CascoInsurance:checkBoxComponent').click();
+  await control(page, 'CascoInsurance:continueButton').click();
+  await control(page, 'ActiveCascoPolicy:continueButton').click();
+  await control(page, 'CarInfo:checkBoxComponent').click();
+  await control(page, 'CarInfo:continueButton').click();
+  await page.getByText('Hayır', { exact: true }).click();
+  await control(page, 'KKBScorePage:continueButton').click();
+  await control(page, 'ChoosePolicy:continueButton').click();
+}
+
+test('a customer insures his car with a new card, at the second try', async ({ page }) => {
+  test.slow();
+  const orders: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/payment/createOrder')) orders.push(request.postDataJSON());
+  });
+  await register(page, ...newcomer);
+  await openSignedIn(page, ...newcomer);
+  await closeRaffle(page);
+  await takeCasco(page);
+
+  await control(page, 'Payment:campaignArrow').click();
+  await choose(page, 'Payment:campaign', 'İndirim Kodu');
+  await control(page, 'Payment:campaignCode').fill('POLIKSA10');
+  await control(page, 'Payment:applyCampaign').click();
+  await expect(control(page, 'Payment:pointsInput')).toBeHidden();
+
+  await typeCard(page);
+  await choose(page, 'Payment:paymentType', '6 Taksit');
+  await expect(control(page, 'Payment:payButton')).toBeDisabled();
+  await acceptContracts(page);
+
+  await control(page, 'Payment:payButton').dblclick();
+  await expect(page.getByText('banka sayfasına yönlendirileceksiniz')).toBeVisible();
+  await bank(page).getByText('Reddet').click({ timeout: 20_000 });
+  await page.getByTestId(/alertDialogCloseButton/).click();
+
+  await pay(page);
+  await expect(page.getByTestId('Home:policyCard/0')).toContainText('34 PAY146');
+  expect(orders).toHaveLength(2);
+});

@@ -1,0 +1,45 @@
+import { expect, type Page } from '@playwright/test';
+
+/** A control of the named screen: `control(page, 'CarInfo:continueButton')` */
+export const control = (page: Page, name: string) =>
+  page.getByTestId(new RegExp(`^${name}(/\\d+)?$`));
+
+/** Picks an entry of a searchable list. */
+export async function choose(page: Page, name: string, choice: string) {
+  await control(page, name).click();
+  await page
+    .getByTestId(/:scroll\//)
+    .getByText(choice, { exact: true })
+    .click();
+  await expect(control(page, name)).toContainText(choice);
+}
+
+export async function enterCode(page: Page, screen: string) {
+  await control(page, `${screen}:otpPassword`).fill('123456');
+  await control(page, `${screen}:continueButton`).last().click();
+}
+
+export async function typeCard(page: Page) {
+  await control(page, 'Payment:name').fill('Oğuz');
+  await control(page, 'Payment:surname').fill('Yıldırım');
+  await control(page, 'Payment:cardNumber').fill('4111111111111111');
+  await control(page, 'Payment:cardExpiry').fill('12/2030');
+}
+
+export async function acceptContracts(page: Page) {
+  await control(page, 'Payment:privacyCheckBox').click();
+  await control(page, 'Payment:salesCheckBox').click();
+}
+
+/** The page of the customer's bank. */
+export const bank = (page: Page) => page.frameLocator('[aria-label="Banka"] iframe');
+
+/** Pays with the card that has been chosen, and comes home. */
+export async function pay(page: Page) {
+  await control(page, 'Payment:payButton').click();
+  await bank(page).getByText('Onayla').click({ timeout: 20_000 });
+  await expect(page.getByText('numaralı poliçeniz başarıyla oluşturulmuştur')).toBeVisible({
+    timeout: 20_000,
+  });
+  await page.getByTestId(/alertDialogCloseButton/).click();
+}

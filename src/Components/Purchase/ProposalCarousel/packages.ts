@@ -1,0 +1,82 @@
+/** A package as a purchase offers it. What else a screen keeps in it, the carousel leaves alone. */
+export interface ICarouselPackage {
+  title: string;
+  /** Lines under the title. */
+  extraPolicyInfo?: { label: string; value: string }[];
+  covers: IPackageCover[];
+  discounts: IPackageDiscount[];
+  /** The price to pay. Begins with the amount, its decimals after a point: "1250.5 ₺". */
+  totalPrice: string;
+  /** Names the row that opens the contents of the package. */
+  policyDetail?: { label: string };
+  extraDetails?: { description: string; innerCovers: string[] }[];
+}
+
+export interface IPackageCover {
+  label: string;
+  /** An amount, a count or a mark. "0.0" means that it is included. */
+  value?: string | null;
+  coverExtCode?: string | null;
+  description?: string;
+  innerCovers?: string[];
+}
+
+export interface IPackageDiscount {
+  label: string;
+  /** "%20", an amount, or "-" for none. */
+  value: string;
+  icon?: string;
+}
+
+export const INCLUDED = '✓';
+export const EXCLUDED = 'x';
+
+/** Comes with every package that has it, whatever its value says. */
+const ROADSIDE_SERVICE = 'Velmira Hizmet Trafik';
+
+/** What a card says about a cover. */
+export function coverValue({ label, value }: IPackageCover): string {
+  if (label === ROADSIDE_SERVICE) return INCLUDED;
+  if (!value) return '-';
+  if (value === '0.0') return INCLUDED;
+  const amount = Number(value);
+  return value.trim() === '' || Number.isNaN(amount) ? value : `${amount} ₺`;
+}
+
+/** What the package would cost without its discounts. */
+export function listPrice({ totalPrice, discounts }: ICarouselPackage): string {
+  let rate = 0;
+  let amount = 0;
+  for (const { value } of discounts) {
+    const number = value.replace(/^\D+/, '');
+    if (value.includes('%')) rate += Number.parseInt(number, 10) || 0;
+    else amount += Number.parseFloat(number) || 0;
+  }
+  const price = Number.parseFloat(totalPrice) / (1 - rate / 100) + amount;
+  const isKnown = rate < 100 && Number.isFinite(price);
+  return isKnown ? `${Math.round(price * 100) / 100} ₺` : totalPrice;
+}
+
+export interface IComparison {
+  titles: string[];
+  /** Each cover, with what every package says about it. */
+  rows: { label: string; values: string[] }[];
+}
+
+export function compare(packages: ICarouselPackage[]): IComparison {
+  const labels = new Set(packages.flatMap(({ covers }) => covers.map(({ label }) => label)));
+  return {
+    titles: packages.map(({ title }) => title),
+    rows: [...labels].map((label) => ({
+      label,
+      values: packages.map(({ covers }) =>
+        comparedValue(covers.find((one) => one.label === label)),
+      ),
+    })),
+  };
+}
+
+function comparedValue(cover: IPackageCover | undefined) {
+  if (!cover || cover.value === '-') return 'Yok';
+  return cover.label === ROADSIDE_SERVICE || cover.value === '0.0' ? INCLUDED : (cover.value ?? '');
+}

@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getVehicleMakeDetails, nextVehicleChoices } from '../../services/vehicle';
+import type { IExtCodeRef } from '../../stores';
+import {
+  type Answers,
+  choose,
+  isChosen,
+  type Level,
+  levels,
+  possibilities,
+  type VehicleChoice,
+  type VehicleOffer,
+} from './catalogue';
+
+/** The vehicle as the customer has chosen it so far, for `<VehicleFields />`. */
+export function useVehicleChoice(offer: VehicleOffer, start: () => VehicleChoice) {
+  const [chosen, setChosen] = useState(start);
+  const [answers, setAnswers] = useState<Answers>({});
+  const [failedKey, setFailedKey] = useState<string>();
+  const { choice, lists, question } = possibilities(chosen, answers, offer);
+  const askedKey = question && question.key !== failedKey ? question.key : undefined;
+
+  const ask = useEffectEvent(async () => {
+    if (!question) return;
+    const { key, request } = question;
+    try {
+      const list = nextVehicleChoices(await getVehicleMakeDetails(request));
+      setAnswers((before) => ({ ...before, [key]: list }));
+    } catch {
+      // The customer has been told why. His next press on a field asks again.
+      setFailedKey(key);
+    }
+  });
+  useEffect(() => {
+    if (askedKey) ask();
+  }, [askedKey]);
+
+  const askAgain = () => setFailedKey(undefined);
+  return {
+    choice,
+    lists,
+    isComplete: levels.every((level) => isChosen(choice[level])),
+    isLoading: askedKey !== undefined,
+    askAgain,
+    choose: (level: Level, item: IExtCodeRef) => {
+      setChosen(choose(choice, level, item));
+      askAgain();
+    },
+  };
+}

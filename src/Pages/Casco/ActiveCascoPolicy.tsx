@@ -1,0 +1,139 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PurchaseStep } from '../../Components/Purchase/PurchaseStep';
+import { RadioButton } from '../../Components/RadioButton';
+import { Text } from '../../Components/Text';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { LoadingController } from '../../controllers/overlayControllers';
+import dayjs, { readDay } from '../../dayjs';
+import { getPolicyAssetDetails } from '../../services/vehicle';
+import { type IReferencePolicy, useContact, useInsurance, useTempCascoStore } from '../../stores';
+import { CommonStyles } from '../../theme';
+import { INVALID_ENDDATE, INVALID_OLD_PLATE } from './constants';
+import { handleFailedLookUp } from './failedLookUp';
+import type { CascoRoutes } from './routes';
+import { getPolicyAssetDetailsObject } from './vehicleRecord';
+import { warn } from './warn';
+
+const loading = new LoadingController();
+
+/** Years without a claim on the last car make the casco of the next one cheaper. */
+export function ActiveCascoPolicy({
+  navigation,
+}: StackScreenProps<CascoRoutes, 'ActiveCascoPolicy'>) {
+  const identify = useProductIdentifier();
+  const [hadPolicy, setHadPolicy] = useState(false);
+  const [oldCarCode, setOldCarCode] = useState('');
+  const purchase = useTempCascoStore();
+
+  const openCarInfo = () => navigation.navigate('CarInfo');
+
+  const findCar = async () => {
+    const { cityCode, plate, licenseCode, licenseNumber } = purchase.processTypeInfo;
+    try {
+      const found = await lookUp({
+        plateCityCode: cityCode,
+        plateNumber: plate,
+        asbisRefNo: licenseCode + licenseNumber,
+      });
+      if (!navigation.isFocused()) return;
+      purchase.setPolicyAssetDetails(getPolicyAssetDetailsObject(found));
+      openCarInfo();
+    } catch (failure) {
+      if (navigation.isFocused()) handleFailedLookUp(failure, openCarInfo);
+    }
+  };
+
+  const goOn = async () => {
+    if (!hadPolicy) purchase.clearOldCascoReference();
+    if (purchase.processTypeInfo.processType === 'Plakam Yok') {
+      purchase.clearPolicyAssetDetails();
+      openCarInfo();
+      return;
+    }
+    await loading.during(async () => {
+      if (hadPolicy) {
+        const oldPolicy = await findPolicy(oldCarCode);
+        if (!navigation.isFocused()) return;
+        if (!oldPolicy || !endedWithinAYear(oldPolicy)) {
+          warn(oldPolicy ? INVALID_ENDDATE : INVALID_OLD_PLATE);
+          return;
+        }
+        purchase.setOldCascoReference(oldPolicy);
+      }
+      await findCar();
+    });
+  };
+
+  return (
+    <PurchaseStep step="Aktif Poliçe Bilgileri" onContinue={goOn}>
+      <View style={[CommonStyles.shadow, styles.card]}>
+        <Text typography="h3" color="darkGreyBlue">
+          Eski aracınıza ait son bir yıl içinde aktif olan kasko poliçeniz var mı?
+        </Text>
+        <View role="radiogroup" style={styles.answers}>
+          <RadioButton
+            text="Var"
+            borderWidth={hadPolicy ? 6 : 1}
+            onPress={() => setHadPolicy(true)}
+          />
+          <RadioButton
+            text="Yok"
+            borderWidth={hadPolicy ? 1 : 6}
+            onPress={() => setHadPolicy(false)}
+          />
+        </View>
+      </View>
+      {hadPolicy && (
+        <TextInputHoveringLabel
+          {...identify('oldCarCode')}
+          label="Eski Araç Plaka Kodu"
+          value={oldCarCode}
+          onChangeText={setOldCarCode}
+          autoCapitalize="characters"
+          autoCorrect={false}
+        />
+      )}
+    </PurchaseStep>
+  );
+}
+
+interface Car {
+  plateCityCode: string;
+  plateNumber: string;
+  /** Its registration document, where that is known. */
+  asbisRefNo: string;
+}
+
+const lookUp = (car: Car) =>
+  getPolicyAssetDetails({
+    _getPolicyAssetDetailsRequest: {
+      ...car,
+      externalContactNumber: useContact.getState().externalContactNumber,
+      policyType: useInsurance.getState().product.extCode,
+      registrySerialCode: '',
+      registrySerialNumber: '',
+      productType: '1000032',
+    },
+  });
+
+/** The last casco of the car with this plate. */
+async function findPolicy(typed: string): Promise<IReferencePolicy | null | undefined> {
+  const plate = typed.replace(/\s/g, '').toUpperCase();
+  const car = { plateCityCode: plate.slice(0, 2), plateNumber: plate.slice(2), asbisRefNo: '' };
+  try {
+    return (await lookUp(car)).referencePolicy;
+  } catch {
+    return undefined;
+  }
+}
+
+const endedWithinAYear = ({ policyEndDate }: IReferencePolicy) =>
+  dayjs().diff(readDay(policyEndDate), 'year') < 1;
+
+const styles = StyleSheet.create({
+  card: { gap: 16, padding: 16, backgroundColor: '#fff', borderRadius: 10 },
+  answers: { flexDirection: 'row', gap: 40 },
+});

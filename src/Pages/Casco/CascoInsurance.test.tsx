@@ -1,0 +1,126 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { subscribe } from '../../controllers/eventBus';
+import { navigationRef } from '../../controllers/navigation';
+import dayjs from '../../dayjs';
+import { systemAlert } from '../../platform/systemAlert';
+import { TestStack } from '../../Routes/TestStack';
+import { fakeNetwork } from '../../services/fakeNetwork';
+import {
+  emptyReferencePolicy,
+  noPolicy,
+  useAuth,
+  useContact,
+  useDataApproval,
+  useTempCascoStore,
+} from '../../stores';
+import { CascoInsurance } from './CascoInsurance';
+import { INVALID_AMOUNT } from './constants';
+
+jest.mock('../../platform/systemAlert');
+jest.mock('../../services/pushRegistration');
+
+const code = { extCode: '1380101', value: '1.5 VISION' };
+
+const vehicleOf = (policyEndDate: string) => ({
+  referencePolicy: { ...emptyReferencePolicy(), policyNumber: '315', policyEndDate },
+  vehicleDetails: { modelYear: 2021, motorNumber: 'M1', vinNumber: 'V1' },
+  vehicleTechnicalDetails: {
+    mainModel: code,
+    mainVehicleType: code,
+    make: code,
+    model: code,
+    vehicleType: code,
+    purposeOfUsage: code,
+    ownershipDocumentDate: '22-11-2021',
+    standingPassengers: false,
+    transportationFlag: false,
+    vehicleAmount: 0,
+  },
+});
+
+const policy = {
+  ...noPolicy(),
+  assets: { licencePlateCityCode: '34', licencePlate: 'ays 186' },
+};
+const NextPage = () => null;
+const shownRoute = () => navigationRef.getCurrentRoute();
+
+/** Opens the renewal of a casco that ends in so many days, and continues with it. */
+async function renew(daysLeft: number, value: number) {
+  const policyEndDate = dayjs().add(daysLeft, 'day').format('DD-MM-YYYY');
+  const sent = fakeNetwork({
+    '/vehicle/getPolicyAssetDetails': vehicleOf(policyEndDate),
+    '/vehicle/casco/getVehicleAmount': value,
+  });
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen
+          name="CascoInsurance"
+          component={CascoInsurance}
+          initialParams={{ policy, renewal: true }}
+        />
+        <TestStack.Screen name="CarInfo" component={NextPage} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+  await userEvent.press(screen.getByTestId(':continueButton/0'));
+  return sent;
+}
+
+const warnings: unknown[] = [];
+subscribe('is:alert', ({ message }) => warnings.push(message));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  warnings.length = 0;
+  useAuth.getState().login('token', 'refresh');
+  useContact.setState({
+    tckn: '11111111110',
+    externalContactNumber: '1001',
+    dateOfBirth: '14-05-1986',
+    email: { email: 'ayse@ornek.com', emailType: '', updateDate: '', verified: true },
+    phoneNumber: { phoneNumber: '5301111111', type: '', updateDate: '', verified: true },
+  });
+  useDataApproval.getState().setApprovals({
+    externalContactNumber: '1001',
+    campaignApproval: true,
+    personalApproval: true,
+  });
+});
+
+test.each([
+  { daysLeft: 0, value: 2_999_999, opens: true },
+  { daysLeft: 31, value: 900_000, opens: true },
+  { daysLeft: 32, value: 900_000, isTooEarly: true },
+  { daysLeft: -1, value: 900_000, isTooEarly: true },
+  { daysLeft: 12, value: 3_000_000, warning: INVALID_AMOUNT },
+])('a casco to renew: %j', async ({ daysLeft, value, opens, isTooEarly, warning }) => {
+  await renew(daysLeft, value);
+  await waitFor(() => {
+    expect(shownRoute()).toMatchObject(
+      opens ? { name: 'CarInfo', params: { renewal: true } } : { name: 'CascoInsurance' },
+    );
+    expect(systemAlert).toHaveBeenCalledTimes(isTooEarly ? 1 : 0);
+    expect(warnings).toEqual(warning ? [warning] : []);
+  });
+});
+
+test('nothing of the vehicle that was to be insured before is left', async () => {
+  const store = useTempCascoStore.getState();
+  store.setOldCascoReference({ ...emptyReferencePolicy(), policyNumber: '999' });
+  store.setGlassDamageCoverValidity(true);
+  store.setIncreasedFinancialResponsibilityCoverValidity(true);
+
+  const sent = await renew(12, 900_000);
+  await waitFor(() => expect(shownRoute()?.name).toBe('CarInfo'));
+  expect(sent[0]?.body).toMatchObject({ plateCityCode: '34', plateNumber: 'AYS186' });
+  expect(useTempCascoStore.getState()).toMatchObject({
+    processTypeInfo: { processType: 'Plakam Var', cityCode: '34', plate: 'AYS186' },
+    policyAssetDetails: { policyNumber: '315', modelYear: 2021 },
+    oldCascoReference: emptyReferencePolicy(),
+    isValidGlassDamageCover: false,
+    isValidIncreasedFinancialResponsibility: false,
+  });
+});

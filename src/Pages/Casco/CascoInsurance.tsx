@@ -1,0 +1,146 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '../../Components/Picture';
+import { FirstStep } from '../../Components/Purchase/FirstStep';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { useForm } from '../../Components/useForm';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { checkHasCascoProposal } from '../../services/openCascoProposal';
+import { usePolicies, useTempCascoStore } from '../../stores';
+import {
+  afterProcessType,
+  type CascoFields,
+  cascoFields,
+  cascoRules,
+  NEW_POLICY,
+  RENEWAL,
+} from './cascoFields';
+import plateCityCodes from './plateCityCodes';
+import { renewCasco } from './renewCasco';
+import type { CascoRoutes } from './routes';
+
+const processTypes: { value: CascoFields['processType'] }[] = [
+  { value: 'Plakam Yok' },
+  { value: 'Plakam Var' },
+];
+const processTypesWithPlate = [{ value: RENEWAL }, { value: NEW_POLICY }];
+
+type CascoInsuranceProps = StackScreenProps<CascoRoutes, 'CascoInsurance'>;
+
+/** Who buys a casco, and for which vehicle. */
+export const CascoInsurance = (props: CascoInsuranceProps) => (
+  // The renewal of another policy begins with another vehicle.
+  <CascoForm key={props.route.params?.policy?.policyNumber} {...props} />
+);
+
+function CascoForm({ navigation, route }: CascoInsuranceProps) {
+  const identify = useProductIdentifier();
+  const form = useForm(cascoRules, () => cascoFields(route.params));
+  const { processType, processTypeWithPlate } = form.values;
+  const hasPlate = processType === 'Plakam Var';
+  const isLocked = form.fault('tckn') !== undefined;
+
+  const goOn = () => {
+    const entered = form.now();
+    const fields = { ...entered, plate: entered.plate.replace(/\s/g, '').toUpperCase() };
+    beginPurchase(fields);
+    if (fields.processTypeWithPlate === RENEWAL) return renewCasco(fields, navigation);
+    if (route.params?.isChecked) return navigation.navigate('ActiveCascoPolicy');
+    return checkHasCascoProposal(fields.tckn, 'ActiveCascoPolicy');
+  };
+
+  const cityCode = (
+    <TextInputHoveringLabel
+      {...identify('cityCode')}
+      inputType="searchable"
+      label="İl Kodu"
+      placeHolder="34"
+      data={plateCityCodes}
+      {...form.field('cityCode')}
+      forceDisabled={isLocked}
+    />
+  );
+
+  return (
+    <FirstStep
+      form={form}
+      action={goOn}
+      picture={
+        <Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.picture} />
+      }
+    >
+      <TextInputHoveringLabel
+        {...identify('processType')}
+        inputType="searchable"
+        label="İşlem Tipi"
+        data={processTypes}
+        {...form.field('processType')}
+        onChangeData={({ value }) => {
+          if (value !== processType) form.set(afterProcessType(value));
+        }}
+        forceDisabled={isLocked}
+      />
+      {processType === 'Plakam Yok' && cityCode}
+      {hasPlate && (
+        <>
+          <TextInputHoveringLabel
+            {...identify('processTypeWithPlate')}
+            inputType="searchable"
+            label="Poliçe Bilgisi"
+            data={processTypesWithPlate}
+            {...form.field('processTypeWithPlate')}
+            forceDisabled={isLocked}
+          />
+          <View style={styles.row}>
+            <View style={styles.half}>{cityCode}</View>
+            <View style={styles.half}>
+              <TextInputHoveringLabel
+                {...identify('plate')}
+                label="Plaka Kodu"
+                placeholder="ABC123"
+                {...form.field('plate')}
+                autoCapitalize="characters"
+                autoCorrect={false}
+                editable={!isLocked}
+                forceDisabled={isLocked}
+              />
+            </View>
+          </View>
+        </>
+      )}
+      {hasPlate && processTypeWithPlate === NEW_POLICY && (
+        <>
+          <TextInputHoveringLabel
+            {...identify('licenseCode')}
+            label="Ruhsat Kodu"
+            {...form.field('licenseCode')}
+            autoCapitalize="characters"
+            autoCorrect={false}
+            maxLength={2}
+          />
+          <TextInputHoveringLabel
+            {...identify('licenseNumber')}
+            label="Ruhsat Numarası"
+            {...form.field('licenseNumber')}
+            keyboardType="number-pad"
+            maxLength={6}
+          />
+        </>
+      )}
+    </FirstStep>
+  );
+}
+
+/** Nothing of a vehicle that was to be insured before reaches the proposals for this one. */
+function beginPurchase({ processType, cityCode, plate, licenseCode, licenseNumber }: CascoFields) {
+  const { clearCascoObject, setProcessTypeInfo } = useTempCascoStore.getState();
+  clearCascoObject();
+  setProcessTypeInfo({ processType, cityCode, plate, licenseCode, licenseNumber });
+  usePolicies.getState().setPolicyTransactionType(processType);
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 16 },
+  half: { flex: 1 },
+  picture: { width: 209, height: 128 },
+});

@@ -1,0 +1,142 @@
+import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { navigationRef } from '../../controllers/navigation';
+import { TestStack } from '../../Routes/TestStack';
+import { fakeNetwork } from '../../services/fakeNetwork';
+import {
+  emptyPolicyAssetDetails,
+  findProduct,
+  type ICascoProposal,
+  useConstant,
+  useInsurance,
+  usePayment,
+  useTempCascoStore,
+} from '../../stores';
+import { ChoosePolicy } from './ChoosePolicy';
+import { CollateralUpdate } from './CollateralUpdate';
+
+jest.mock('../../platform/pager', () => jest.requireActual('../../platform/pager.tsx'));
+jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
+
+const proposal = (change: Partial<ICascoProposal>): ICascoProposal => ({
+  proposalNumber: '900',
+  revisionNumber: '1',
+  grossPremiumTl: 20000,
+  paymentCacheId: 'cache',
+  availableInstallments: [],
+  packageType: '1',
+  packageName: 'Genişletilmiş',
+  cascoProductName: 'Kasko',
+  policyTypeCode: '701',
+  covers: [{ value: 'Cam', extCode: '1', coverExtCode: '1000517' }],
+  ...change,
+});
+
+const extensible = proposal({ packageType: '2', packageName: 'Birleşik' });
+const norvi = proposal({ policyTypeCode: '718', packageName: 'Dar', proposalNumber: '901' });
+
+let handedOver: object | undefined;
+function Payment() {
+  handedOver = useRoute().params;
+  return null;
+}
+
+const open = (policyDetail: object = emptyPolicyAssetDetails()) =>
+  render(
+    <SafeAreaProvider
+      initialMetrics={{
+        frame: { x: 0, y: 0, width: 390, height: 844 },
+        insets: { top: 0, left: 0, right: 0, bottom: 0 },
+      }}
+    >
+      <NavigationContainer ref={navigationRef}>
+        <TestStack.Navigator>
+          <TestStack.Screen
+            name="ChoosePolicy"
+            component={ChoosePolicy}
+            initialParams={{ policyDetail: [policyDetail] }}
+          />
+          <TestStack.Screen name="CollateralUpdate" component={CollateralUpdate} />
+          <TestStack.Screen name="Payment" component={Payment} />
+        </TestStack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>,
+  );
+
+const user = userEvent.setup();
+const choose = () => user.press(screen.getByText('Seç'));
+
+beforeEach(() => {
+  const casco = findProduct('701')?.product;
+  if (casco) useInsurance.getState().setProduct(casco);
+  useTempCascoStore.getState().clearCascoObject();
+});
+
+test('the package on show is paid for, and names the product without changing the catalogue', async () => {
+  const catalogue = structuredClone(useConstant.getState().categories);
+  useTempCascoStore.getState().setProposals([extensible, norvi]);
+  await open();
+  await user.press(screen.getByLabelText('2 / 2'));
+  await choose();
+
+  expect(handedOver).toMatchObject({
+    proposalNumber: '901',
+    policyTypeCode: '718',
+    requestData: { proposalNumber: '901', policyTypeExtCode: '701' },
+  });
+  expect(usePayment.getState()).toMatchObject({
+    payment: { title: 'Kasko Sigortası', price: '20000' },
+    paymentCardPackageTitle: 'Norvi Dar Kasko',
+  });
+  expect(useInsurance.getState().product.extCode).toBe(718);
+  expect(useConstant.getState().categories).toEqual(catalogue);
+
+  // Its covers are still explained to who comes back.
+  await act(async () => navigationRef.goBack());
+  expect(screen.getAllByLabelText('Cam?')).toHaveLength(2);
+});
+
+test('a renewal of the usage-based casco is paid under its own name', async () => {
+  const renewal = proposal({ policyTypeCode: '762', packageType: '5' });
+  useTempCascoStore.getState().setProposals([renewal]);
+  await open(renewal);
+  expect(screen.getByText(/dijital satış kanalı/)).toBeOnTheScreen();
+  await choose();
+  expect(usePayment.getState().payment.title).toBe('Tarvo Kasko');
+});
+
+test('the boxes of added covers show what the price holds', async () => {
+  const addCover = '/vehicle/casco/createProposal';
+  const withGlass = { ...extensible, grossPremiumTl: 21500, proposalNumber: '902' };
+  useTempCascoStore.setState({ proposals: [norvi, extensible], isValidGlassDamageCover: true });
+  await open();
+  await user.press(screen.getByLabelText('2 / 2'));
+  await choose();
+  const [glass, liability] = screen.getAllByRole('checkbox');
+  if (!glass || !liability) throw new Error('No boxes');
+
+  const sent = fakeNetwork({ [addCover]: withGlass });
+  await user.press(glass);
+  expect(sent[0]?.body).toMatchObject({
+    packageType: 2,
+    glassDamageCoverAdded: true,
+    increasedFinancalResponsibilityCoverAdded: false,
+  });
+  expect(glass).toBeChecked();
+  expect(screen.getByText('21500 ₺')).toBeOnTheScreen();
+
+  // The insurer refuses: neither the box nor the price changes.
+  fakeNetwork({ [addCover]: Response.json({}, { status: 400 }) });
+  await user.press(liability);
+  expect(liability).not.toBeChecked();
+  expect(glass).toBeChecked();
+
+  // Back at the packages the card has the new price, and the choice still holds the cover.
+  await act(async () => navigationRef.goBack());
+  expect(screen.getByText('21500 ₺')).toBeOnTheScreen();
+  await choose();
+  expect(screen.getAllByRole('checkbox')[0]).toBeChecked();
+  await user.press(screen.getByText('Devam'));
+  expect(handedOver).toMatchObject({ proposalNumber: '902', policyTypeCode: '701' });
+});

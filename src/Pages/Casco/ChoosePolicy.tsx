@@ -1,0 +1,92 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ProposalCarousel } from '../../Components/Purchase/ProposalCarousel';
+import { PurchaseStep } from '../../Components/Purchase/PurchaseStep';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { eventkeys, SDKController } from '../../controllers/SDKController';
+import { logInPurchase } from '../../services/purchaseLog';
+import {
+  findProduct,
+  type ICascoProposal,
+  useContact,
+  useInsurance,
+  useTempCascoStore,
+} from '../../stores';
+import { handOver } from './handOver';
+import { proposalCard } from './proposalCard';
+import type { CascoRoutes } from './routes';
+
+const sdk = new SDKController();
+
+const USAGE_BASED = '762';
+/** The package that covers can be added to. */
+const EXTENSIBLE = '2';
+
+/** The proposals for a vehicle. The customer takes one of them. */
+export function ChoosePolicy({ navigation, route }: StackScreenProps<CascoRoutes, 'ChoosePolicy'>) {
+  const [detail] = route.params.policyDetail;
+  const identify = useIdentifier();
+  const [index, setIndex] = useState(0);
+  const { isFromLink, kormoBranchInfo } = useContact();
+  const { proposals, setSelectedProposalIndex, ...purchase } = useTempCascoStore();
+  const canAddCovers =
+    purchase.isValidGlassDamageCover || purchase.isValidIncreasedFinancialResponsibility;
+
+  const choose = () => {
+    const proposal = proposals[index];
+    // A second press, while the next screen is on its way, would count as another choice.
+    if (!proposal || !navigation.isFocused()) return;
+    logInPurchase('plan_type_selection', { plan_type: proposalCard(proposal).title });
+    sdk.trackEvent(eventkeys.cascoOffer);
+
+    const { extCode: codeBefore } = useInsurance.getState().product;
+    nameProductOf(proposal);
+
+    const isRenewal = 'policyTypeCode' in detail;
+    if (!isRenewal && canAddCovers && proposal.packageType === EXTENSIBLE) {
+      setSelectedProposalIndex(index);
+      navigation.navigate('CollateralUpdate', { policyDetail: [detail] });
+      return;
+    }
+    const isUsageBased = isRenewal && detail.policyTypeCode === USAGE_BASED;
+    const payment = handOver(proposal, isUsageBased ? 'Tarvo Kasko' : undefined);
+    navigation.navigate('Payment', {
+      ...payment,
+      requestData: { ...payment.requestData, policyTypeExtCode: String(codeBefore) },
+      policyTypeCode: proposal.policyTypeCode,
+    });
+  };
+
+  return (
+    <PurchaseStep step="Poliçe İşlemleri" button="Seç" onContinue={choose} style={styles.page}>
+      <ProposalCarousel
+        {...identify('packageCarousel')}
+        proposalArray={proposals.map(proposalCard)}
+        tableTitle="Kasko Sigortası"
+        selectedPackageIndex={setIndex}
+      />
+      {proposals[0]?.policyTypeCode === USAGE_BASED &&
+        !isFromLink &&
+        !kormoBranchInfo.branchCode && (
+          <Text color="navyBlue" center style={styles.note}>
+            Poliçeniz dijital satış kanalı üzerinden düzenlenmektedir.
+          </Text>
+        )}
+    </PurchaseStep>
+  );
+}
+
+/** From now on the purchase goes by the code of the chosen kind of casco. */
+function nameProductOf({ policyTypeCode }: ICascoProposal) {
+  const product = findProduct(policyTypeCode)?.product;
+  if (product) {
+    useInsurance.getState().setProduct({ ...product, extCode: Number(policyTypeCode) });
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 0 },
+  note: { paddingHorizontal: 24, paddingTop: 16 },
+});

@@ -1,0 +1,96 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { PurchaseStep } from '../../Components/Purchase/PurchaseStep';
+import { Text } from '../../Components/Text';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { LoadingController } from '../../controllers/overlayControllers';
+import { Switch } from '../../platform/switch';
+import type { CascoRoutes } from './routes';
+import { NO, useHandleCascoNavigation, YES } from './useHandleCascoNavigation';
+
+const options = [
+  { answer: YES, label: 'Evet' },
+  { answer: NO, label: 'Hayır' },
+] as const;
+
+const loading = new LoadingController();
+
+/** A good credit score lowers the price. The customer decides whether it may be asked for. */
+export function KKBScorePage({ navigation, route }: StackScreenProps<CascoRoutes, 'KKBScorePage'>) {
+  const { policyDetail, selectedAgency } = route.params;
+  const identify = useProductIdentifier();
+  const { getKKBScore } = useHandleCascoNavigation();
+  const [chosen, setChosen] = useState<typeof YES | typeof NO>();
+  const [hasApprovedNotice, setHasApprovedNotice] = useState(false);
+
+  const changeApproval = (isApproved: boolean) => {
+    setHasApprovedNotice(isApproved);
+    if (isApproved) navigation.navigate('KKBScoreInfoPage');
+  };
+  const goOn = () =>
+    chosen !== undefined && loading.during(() => getKKBScore(chosen, policyDetail, selectedAgency));
+
+  return (
+    <PurchaseStep
+      canContinue={chosen === NO || (chosen === YES && hasApprovedNotice)}
+      onContinue={goOn}
+    >
+      <Text typography="h2" color="navyBlue">
+        Findeks (Kredi) puanınızı sorgulayarak poliçenizde daha avantajlı bir fiyat elde
+        edebilirsiniz. Findeks puanınızın sorgulanmasına izin veriyor musunuz?
+      </Text>
+      <View role="radiogroup" style={styles.options}>
+        {options.map(({ answer, label }) => (
+          <Pressable
+            key={answer}
+            {...identify(`option/${answer}`)}
+            role="radio"
+            aria-checked={chosen === answer}
+            onPress={() => setChosen(answer)}
+            style={[styles.option, chosen === answer && styles.chosen]}
+          >
+            <Text typography="h2semiBold" color="navyBlue">
+              {label}
+            </Text>
+            <View style={[styles.ring, chosen === answer && styles.filledRing]} />
+          </Pressable>
+        ))}
+      </View>
+      {chosen === YES && (
+        <View style={styles.approval}>
+          <Text typography="h4" style={styles.statement}>
+            Kredi skorunun hesaplanması amacıyla yürütülen süreçlere ilişkin Aydınlatma Metni'ni
+            okudum, onaylıyorum.
+          </Text>
+          <Switch
+            {...identify('approval')}
+            value={hasApprovedNotice}
+            onValueChange={changeApproval}
+            trackColor={{ false: '#c9d3e2', true: 'rgb(1, 143, 236)' }}
+          />
+        </View>
+      )}
+    </PurchaseStep>
+  );
+}
+
+const BLUE = '#1099FF';
+
+const styles = StyleSheet.create({
+  options: { gap: 12, marginTop: 24 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 16,
+    borderWidth: 2,
+    borderColor: '#e4e6ee',
+    borderRadius: 12,
+  },
+  chosen: { backgroundColor: '#EFF8FE', borderColor: BLUE },
+  ring: { width: 20, height: 20, borderWidth: 1.5, borderColor: BLUE, borderRadius: 10 },
+  filledRing: { borderWidth: 6 },
+  approval: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 24 },
+  statement: { flex: 1, color: BLUE },
+});

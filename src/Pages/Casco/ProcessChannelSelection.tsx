@@ -1,0 +1,32 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { AgencyStep } from '../../Components/Purchase/AgencyStep';
+import type { IAgency, IPolicyAssetDetails } from '../../stores';
+import type { CascoRoutes } from './routes';
+import { useHandleCascoNavigation } from './useHandleCascoNavigation';
+import { warn } from './warn';
+
+/** Who is to serve the policy of the vehicle, as the insurer's rules allow it. */
+export function ProcessChannelSelectionNew({
+  route,
+}: StackScreenProps<CascoRoutes, 'ProcessChannelSelectionNew'>) {
+  const { policyDetail, agentRules, renewal } = route.params;
+  const goOn = useWayOn(policyDetail[0], renewal);
+  return <AgencyStep agentRules={agentRules} onContinue={goOn} />;
+}
+
+/** The same without such rules. */
+export function ProcessChannelSelection({
+  route,
+}: StackScreenProps<CascoRoutes, 'ProcessChannelSelection'>) {
+  const { policyDetail, hasUserAgencies } = route.params;
+  const goOn = useWayOn(policyDetail[0]);
+  return <AgencyStep hasUserAgencies={hasUserAgencies} onContinue={goOn} />;
+}
+
+function useWayOn(vehicle: IPolicyAssetDetails, renewal?: boolean) {
+  const { handleVehicleValue } = useHandleCascoNavigation();
+  return async (agency: IAgency) => {
+    const reason = await handleVehicleValue(vehicle, agency, renewal);
+    if (reason) warn(reason);
+  };
+}

@@ -1,0 +1,41 @@
+import type { ICarouselPackage } from '../../Components/Purchase/ProposalCarousel';
+import type { ICascoProposal } from '../../stores';
+
+/** A proposal as a card shows it. */
+export const proposalCard = (proposal: ICascoProposal): ICarouselPackage => ({
+  title: titleOf(proposal),
+  covers: proposal.covers.map(({ value, extCode, coverExtCode }) => ({
+    label: value,
+    value: coverValue(extCode ?? ''),
+    coverExtCode,
+  })),
+  discounts: [
+    { label: proposal.affinityName ?? '', rate: proposal.affinityDiscount },
+    { label: 'Hasarsızlık indirimi', rate: proposal.discountRate },
+    { label: 'Hasarsızlık indirimi', rate: proposal.percentageOfSurcharge },
+  ]
+    .filter(({ rate }) => rate)
+    .map(({ label, rate }) => ({ label, value: `%${rate}`, icon: 'Gift' })),
+  totalPrice: `${proposal.grossPremiumTl} ₺`,
+});
+
+function titleOf({ policyTypeCode, packageName, cascoProductName }: ICascoProposal) {
+  switch (policyTypeCode) {
+    case '701':
+      return `${packageName} ${cascoProductName}`;
+    case '718':
+      return `Norvi ${packageName} Kasko`;
+    case '746':
+      return 'Dornel Kasko';
+    case '762':
+      return 'Tarvo Kasko';
+    default:
+      return '';
+  }
+}
+
+function coverValue(amount: string) {
+  if (amount === '1') return '✓';
+  if (amount === '0') return 'x';
+  return amount.includes('999') ? 'Sınırsız' : amount;
+}

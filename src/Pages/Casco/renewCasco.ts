@@ -1,0 +1,77 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { LoadingController } from '../../controllers/overlayControllers';
+import dayjs, { readDay } from '../../dayjs';
+import { systemAlert } from '../../platform/systemAlert';
+import { getVehicleAmount } from '../../services/casco';
+import { getPolicyAssetDetails, type IPolicyAssetDetailsResponse } from '../../services/vehicle';
+import { useTempCascoStore } from '../../stores';
+import type { CascoFields } from './cascoFields';
+import { INVALID_AMOUNT, VALUE_LIMIT } from './constants';
+import { handleFailedLookUp } from './failedLookUp';
+import { isPartnerMember } from './partnerMember';
+import type { CascoRoutes } from './routes';
+import { getPolicyAssetDetailsObject, isValidPolicyDetails } from './vehicleRecord';
+import { warn } from './warn';
+
+type Navigation = StackScreenProps<CascoRoutes, 'CascoInsurance'>['navigation'];
+
+/** How many days before its end a policy can be renewed. */
+const RENEWAL_PERIOD = 30;
+
+const loading = new LoadingController();
+
+/** Finds the vehicle and its policy by the plate, and shows what is to be insured again. */
+export const renewCasco = (fields: CascoFields, navigation: Navigation) =>
+  loading.during(async () => {
+    try {
+      const found = await lookUp(fields);
+      if (!navigation.isFocused()) return;
+      if (!isInRenewalPeriod(found)) {
+        systemAlert('Uyarı', 'Poliçeniz henüz yenileme dönemine girmemiştir.');
+        return;
+      }
+      // What is missing is asked for first. The value can only be told then.
+      if (isValidPolicyDetails(found) && !(await isInsurable(found))) return;
+      if (!navigation.isFocused()) return;
+      useTempCascoStore.getState().setPolicyAssetDetails(getPolicyAssetDetailsObject(found));
+      navigation.navigate('CarInfo', { renewal: true });
+    } catch (failure) {
+      if (navigation.isFocused()) {
+        handleFailedLookUp(failure, () => navigation.navigate('CarInfo'));
+      }
+    }
+  });
+
+const lookUp = ({ contactNumber, cityCode, plate }: CascoFields) =>
+  getPolicyAssetDetails({
+    _getPolicyAssetDetailsRequest: {
+      externalContactNumber: contactNumber,
+      plateCityCode: cityCode,
+      plateNumber: plate,
+      policyType: isPartnerMember() ? '746' : '701',
+      productType: '1000032',
+      registrySerialCode: '',
+      registrySerialNumber: '',
+      asbisRefNo: '',
+    },
+  });
+
+function isInRenewalPeriod({ referencePolicy }: IPolicyAssetDetailsResponse): boolean {
+  const daysLeft = readDay(referencePolicy?.policyEndDate ?? '').diff(dayjs(), 'day');
+  return daysLeft >= 0 && daysLeft <= RENEWAL_PERIOD;
+}
+
+/** Whether the app can make proposals for a vehicle of its value. The customer is told if not. */
+async function isInsurable({
+  vehicleDetails,
+  vehicleTechnicalDetails,
+}: IPolicyAssetDetailsResponse): Promise<boolean> {
+  const value = await getVehicleAmount({
+    modelExtCode: vehicleTechnicalDetails?.model?.extCode ?? '',
+    modelYear: vehicleDetails?.modelYear ?? 0,
+  }).catch(() => undefined);
+  if (value === undefined) return false;
+  useTempCascoStore.getState().setVehicleAmount(value);
+  if (value >= VALUE_LIMIT) warn(INVALID_AMOUNT);
+  return value < VALUE_LIMIT;
+}

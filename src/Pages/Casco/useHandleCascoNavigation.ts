@@ -1,0 +1,206 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { fireBaseController } from '../../controllers/fireBaseController';
+import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { refusal } from '../../services/backend.types';
+import {
+  createCascoProposal,
+  createCascoProposals,
+  getKKBFindeksScore,
+  getPolicyCoverDetails,
+  getVehicleAmount,
+  saveKKBFindeksScoreLog,
+} from '../../services/casco';
+import { unchanged } from '../../services/lateAnswers';
+import {
+  type IAgency,
+  type IPolicyAssetDetails,
+  useContact,
+  useInsurance,
+  useTempCascoStore,
+} from '../../stores';
+import { coverRequest, noClaimsRecord, proposalRequest, scoreRequest } from './cascoRequests';
+import {
+  GLASS_DAMAGE_COVER,
+  INCREASED_FINANCIAL_RESPONSIBILITY_COVER,
+  INVALID_AMOUNT,
+  LIMITLES_COVER,
+  VALUE_LIMIT,
+} from './constants';
+import { isPartnerMember } from './partnerMember';
+import type { CascoRoutes } from './routes';
+
+/** The customer's answers to whether the credit bureau may be asked about him. */
+export const YES = 0;
+export const NO = 1;
+
+const CODE_NOT_CONFIRMED = 'GD61349038';
+
+const loading = new LoadingController();
+
+/**
+ * The way from a vehicle, and the agency that sells, to the proposals for it. It leads past the
+ * credit bureau. An answer that comes when the customer has left the screen leads nowhere.
+ */
+export function useHandleCascoNavigation() {
+  const { isFocused, navigate } = useNavigation<NavigationProp<CascoRoutes>>();
+
+  const createProp = async (vehicle: IPolicyAssetDetails, agency: IAgency) => {
+    const proposals = await createProposals(vehicle, agency)
+      // The customer has been told why, and may try again.
+      .catch(() => undefined);
+    if (!proposals || !isFocused()) return;
+    useTempCascoStore.setState({ proposals, selectedAgencyNumber: agency.agencyNumber });
+    navigate('ChoosePolicy', { policyDetail: [vehicle] });
+  };
+
+  const createWithoutScore = (vehicle: IPolicyAssetDetails, agency: IAgency) => {
+    findCoversToAdd(vehicle, agency);
+    return createProp(vehicle, agency);
+  };
+
+  /** Resolves with the reason where the vehicle cannot be insured in the app. */
+  const handleVehicleValue = (
+    vehicle: IPolicyAssetDetails,
+    agency: IAgency,
+    skipsScore = false,
+  ): Promise<string | undefined> =>
+    loading.during(async () => {
+      const vehicleAmount = await getVehicleAmount({
+        modelExtCode: vehicle.model.extCode,
+        modelYear: vehicle.modelYear,
+      })
+        // Here, too, he has been told.
+        .catch(() => undefined);
+      if (vehicleAmount === undefined || !isFocused()) return undefined;
+
+      useTempCascoStore.setState({ vehicleAmount });
+      if (vehicleAmount >= VALUE_LIMIT) return INVALID_AMOUNT;
+      if (skipsScore || isUsageBased()) await createWithoutScore(vehicle, agency);
+      else navigate('KKBScorePage', { policyDetail: vehicle, selectedAgency: agency });
+      return undefined;
+    });
+
+  const getKKBScore = async (
+    answer: typeof YES | typeof NO,
+    vehicle: IPolicyAssetDetails,
+    agency: IAgency,
+  ) => {
+    if (answer === NO) {
+      logDecline(vehicle, agency);
+      return createWithoutScore(vehicle, agency);
+    }
+    const requestId = await askForCode(vehicle, agency);
+    if (!isFocused()) return;
+    if (!requestId) return createProp(vehicle, agency);
+    navigate('KKBScoreOtp', { policyDetail: vehicle, selectedAgency: agency, requestId });
+  };
+
+  const getKKBOtpScore = async (
+    vehicle: IPolicyAssetDetails,
+    agency: IAgency,
+    requestId: string,
+    code: string,
+  ) => {
+    try {
+      await getKKBFindeksScore({
+        _getKKBFindeksScoreRequest: scoreRequest(vehicle, { requestId, pinVerify: code }),
+        agencyCode: agencyOf(vehicle, agency),
+      });
+    } catch (failure) {
+      const isRefused = refusal(failure).exceptionCode === CODE_NOT_CONFIRMED;
+      if (isRefused && isFocused()) offerToGoOnWithoutCode(vehicle, agency);
+      return;
+    }
+    if (isFocused()) await createProp(vehicle, agency);
+  };
+
+  const offerToGoOnWithoutCode = (vehicle: IPolicyAssetDetails, agency: IAgency) =>
+    new AlertController().warning(
+      'Uyarı',
+      'Girdiğiniz doğrulama kodu Findeks tarafında doğrulanamamıştır. Doğrulama kodu girmeden devam etmek istiyor musunuz?',
+      [
+        { label: 'Evet', action: () => loading.during(() => createProp(vehicle, agency)) },
+        {
+          label: 'Hayır',
+          action: () => navigate('KKBScorePage', { policyDetail: vehicle, selectedAgency: agency }),
+        },
+      ],
+    );
+
+  return { handleVehicleValue, getKKBScore, getKKBOtpScore, createProp };
+}
+
+export const isUsageBased = () => useInsurance.getState().product.extCode === 762;
+
+/** Partners' members and buyers of the usage-based casco get one package. Everybody else chooses. */
+function kindOfCasco() {
+  if (isUsageBased()) return { policyType: '762', packageType: 5 } as const;
+  return isPartnerMember()
+    ? ({ policyType: '746', packageType: 4 } as const)
+    : ({ policyType: '701', packageType: 0 } as const);
+}
+
+async function createProposals(vehicle: IPolicyAssetDetails, agency: IAgency) {
+  const { packageType } = kindOfCasco();
+  const request = {
+    _CreateProposalsRequest: proposalRequest(vehicle, { packageType, ...noClaimsRecord() }),
+    agencyCode: agency.agencyNumber,
+  };
+  return packageType === 0 ? createCascoProposals(request) : [await createCascoProposal(request)];
+}
+
+/** The agency of the last policy knows the vehicle. */
+const agencyOf = (vehicle: IPolicyAssetDetails, chosen: IAgency) =>
+  vehicle.agencyCode || chosen.agencyNumber;
+
+/** Tells the store which covers can be added to the proposals, which do not wait for it. */
+async function findCoversToAdd(vehicle: IPolicyAssetDetails, agency: IAgency) {
+  const isSamePurchase = unchanged(() => useTempCascoStore.getState().processTypeInfo);
+  const { policyCoverList } = await getPolicyCoverDetails({
+    _getPolicyCoverDetailsRequest: coverRequest(vehicle, kindOfCasco().policyType),
+    agencyCode: agencyOf(vehicle, agency),
+  })
+    // Then nothing is offered but the packages themselves.
+    .catch(() => ({ policyCoverList: [] }));
+  if (!isSamePurchase()) return;
+
+  const { setGlassDamageCoverValidity, setIncreasedFinancialResponsibilityCoverValidity } =
+    useTempCascoStore.getState();
+  for (const { coverExtCode, coverType, coverInsuranceAmount } of policyCoverList ?? []) {
+    if (coverExtCode?.extCode === GLASS_DAMAGE_COVER && coverType === '2') {
+      setGlassDamageCoverValidity(true);
+    }
+    if (
+      coverExtCode?.extCode === INCREASED_FINANCIAL_RESPONSIBILITY_COVER &&
+      coverInsuranceAmount === LIMITLES_COVER
+    ) {
+      setIncreasedFinancialResponsibilityCoverValidity(true);
+    }
+  }
+}
+
+/** Has the credit bureau send a code. Without one, the purchase goes on at the usual price. */
+async function askForCode(vehicle: IPolicyAssetDetails, agency: IAgency) {
+  try {
+    const { requestId } = await getKKBFindeksScore({
+      _getKKBFindeksScoreRequest: scoreRequest(vehicle),
+      agencyCode: agencyOf(vehicle, agency),
+    });
+    const { name } = useInsurance.getState().product;
+    fireBaseController().logEvents('kkb_score', { policy_name: name });
+    return requestId;
+  } catch {
+    return undefined;
+  }
+}
+
+const logDecline = (vehicle: IPolicyAssetDetails, agency: IAgency) =>
+  saveKKBFindeksScoreLog({
+    _saveKKBFindeksScoreLogRequest: {
+      externalContactNumber: useContact.getState().externalContactNumber,
+      policyTypeExtCode: '701',
+    },
+    agencyCode: agencyOf(vehicle, agency),
+  })
+    // The proposals do not depend on it.
+    .catch(() => undefined);

@@ -1,0 +1,96 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useEncryptedCard } from '../../Components/AddCreditCard/useEncryptedCard';
+import {
+  CardStorageConsent,
+  cardFields,
+  cardRecord,
+  PaymentFieldSchema,
+  PaymentFields,
+} from '../../Components/CardForm';
+import { ScrollPageContainer } from '../../Components/PageContainer';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { useForm } from '../../Components/useForm';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { LoadingController } from '../../controllers/overlayControllers';
+import type { HomeRoutes } from '../../Routes/routes';
+import { DEFAULT_AGENCY } from '../../services/agencyAndChannel';
+import { sameSession } from '../../services/lateAnswers';
+import { saveNewCard } from '../../services/payment';
+import { getContactByIdentifier } from '../../services/profile';
+import { useContact } from '../../stores';
+import { CommonStyles } from '../../theme';
+
+/** Stores a card for later payments. */
+export default function AddCreditCard({
+  navigation,
+  route,
+}: StackScreenProps<HomeRoutes, 'AddCreditCard'>) {
+  const { agencyCode = DEFAULT_AGENCY, policyTypeExtCode } = route.params;
+  const identify = useProductIdentifier();
+  const form = useForm(PaymentFieldSchema, cardFields);
+  const [mayBeStored, setMayBeStored] = useState(false);
+  const { encrypted, page, encryptAgain } = useEncryptedCard({
+    card: form.values,
+    isWanted: form.isValid,
+  });
+
+  const save = async () => {
+    if (!encrypted) return;
+    const { tckn, externalContactNumber } = useContact.getState();
+    try {
+      await new LoadingController().during(() =>
+        saveNewCard({
+          ...cardRecord(form.values),
+          ...encrypted,
+          tckn,
+          externalContactNumber,
+          agencyCode,
+          policyTypeExtCode,
+        }),
+      );
+    } catch {
+      // The customer has been told why. What was enciphered is used up.
+      encryptAgain();
+      return;
+    }
+    refreshCards(agencyCode);
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      <View style={[styles.card, CommonStyles.shadow]}>
+        <PaymentFields form={form} cardType="credit" />
+      </View>
+      <CardStorageConsent value={mayBeStored} onChange={setMayBeStored} />
+      {page}
+      <RadiusButton
+        {...identify('save')}
+        innerText="Kaydet"
+        disabled={form.isValid && encrypted !== undefined}
+        onPress={save}
+        style={styles.button}
+      />
+    </ScrollPageContainer>
+  );
+}
+
+/** The cards are part of the customer's record. */
+async function refreshCards(agencyCode: string) {
+  const { tckn, setContactDetails } = useContact.getState();
+  const isSameSession = sameSession();
+  try {
+    const contact = await getContactByIdentifier({ tckn, agencyCodeList: [agencyCode] });
+    if (isSameSession()) setContactDetails(contact);
+  } catch {
+    // The card is stored all the same, and shows after the next sign-in.
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 12, paddingBottom: 40 },
+  card: { padding: 16, paddingBottom: 24, borderRadius: 12, backgroundColor: '#fff' },
+  button: { marginTop: 'auto', paddingTop: 28 },
+});

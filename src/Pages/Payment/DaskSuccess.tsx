@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { Text } from '../../Components/Text';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { OverlayWindow } from '../../platform/overlayWindow';
+import { useContact } from '../../stores';
+import { useColors } from '../../theme';
+
+interface DaskSuccessProps {
+  visible: boolean;
+  /** Of the new policy. */
+  proposalNumber: string;
+  onPress: () => unknown;
+}
+
+/** The earthquake insurance is paid. The insurance of the home is next. */
+export function DaskSuccess({ visible, proposalNumber, onPress }: DaskSuccessProps) {
+  const identify = useProductIdentifier();
+  const { primary } = useColors();
+  const { email } = useContact();
+  return (
+    <OverlayWindow isOpen={visible} label="DASK Sigortası">
+      <View style={styles.page}>
+        <View style={styles.ring}>
+          <View style={[styles.disc, { backgroundColor: primary }]}>
+            <Icon name="Checkmark" size={48} color="white" strokeWidth={15} />
+          </View>
+        </View>
+        <Text role="heading" typography="h1Small" color="darkGreyBlue" center>
+          DASK Sigortası Ödemeniz Tamamlandı!
+        </Text>
+        <Text typography="text14" color="blueGrey" center>
+          {proposalNumber} numaralı ödemeniz başarıyla oluşturulmuştur.
+          {email?.email && ` Ödeme detayları ${email.email} adresine gönderilmiştir.`}
+        </Text>
+        <Text typography="h3" color="primary" center>
+          Konut Sigortası poliçenize yönlendiriliyorsunuz.
+        </Text>
+        <RadiusButton
+          {...identify('daskContinue')}
+          innerText="Devam"
+          disabled
+          onPress={onPress}
+          style={styles.button}
+        />
+      </View>
+    </OverlayWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    paddingHorizontal: 32,
+    backgroundColor: '#fff',
+  },
+  ring: { marginBottom: 16, padding: 16, borderRadius: 64, backgroundColor: '#1099ff2E' },
+  disc: {
+    width: 96,
+    height: 96,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 48,
+  },
+  button: { marginTop: 24 },
+});

@@ -1,0 +1,193 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { CardStorageConsent } from '../../Components/CardForm';
+import { FormScrollView } from '../../Components/FormScrollView';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { Text } from '../../Components/Text';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { updateCallOperatorProposalStatus } from '../../services/callOperator';
+import { logInPurchase, logPurchaseStep } from '../../services/purchaseLog';
+import { useAuth, usePayment } from '../../stores';
+import { type Bill, openBill, products } from './bill';
+import { CardToPayWith } from './CardToPayWith';
+import { Contracts, nothingAccepted } from './Contracts';
+import { DaskNotice } from './DaskNotice';
+import { applyCampaignCode, spendPoints } from './discounts';
+import { getInformationDocLink } from './documents';
+import { LoyaltyPointsComponent } from './LoyaltyPointsComponent';
+import { makePayment } from './makePayment';
+import type { OrderCard } from './orderRequest';
+import { noCampaign, PaymentCampaignCode } from './PaymentCampaignCode';
+import { PaymentCard } from './PaymentCard';
+import { PaymentWindows } from './PaymentWindows';
+import { checkPetCard, handleGiftPaymentWhileHasPetCard } from './petCard';
+import { choose, isFree, isPayable, offeredOptions } from './price';
+import { isClosed, useProgress } from './progress';
+import { RedirectModal } from './RedirectModal';
+import { leadOn } from './result';
+import type { IPaymentRouteParams } from './routes';
+import { useCardCheck } from './useCardCheck';
+import { usePaymentCard } from './usePaymentCard';
+import { usePrice } from './usePrice';
+
+interface PaymentProps {
+  route: { params?: IPaymentRouteParams };
+}
+
+/** Where everything in the app is paid. Who is led here for something else finds a fresh screen. */
+export default function Payment({ route: { params } }: PaymentProps) {
+  const [opened, setOpened] = useState({ params, count: 0 });
+  if (opened.params !== params) setOpened({ params, count: opened.count + 1 });
+  return <BillToPay key={opened.count} params={opened.params} />;
+}
+
+function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
+  const identify = useProductIdentifier();
+  const [bill] = useState(() => openBill(params));
+  const progress = useProgress(bill);
+  const { price, setPrice, ask, isAsking } = usePrice(bill);
+  const [campaign, setCampaign] = useState(noCampaign);
+  const [accepted, setAccepted] = useState(nothingAccepted);
+  const isAccepted = accepted.privacyCheckBox && accepted.salesCheckBox;
+  const card = usePaymentCard(bill, isAccepted && !isFree(price));
+  const { isChecked, isChecking } = useCardCheck(card.number, setPrice);
+  const [isRedirecting, setIsRedirecting] = useState(false);
+  const { sessionNumber } = useAuth();
+  useOpening(bill);
+
+  const { summary, productCode, petCard, requestData } = bill;
+  const isDebt = summary.type === 'debt';
+  const isBusy = isAsking || isChecking || isRedirecting || isClosed(progress);
+  const canPay =
+    sessionNumber === bill.session &&
+    !isBusy &&
+    (isFree(price) || (card.isReady && isPayable(price) && isAccepted));
+
+  const onPressSubmitButton = async () => {
+    if (card.saved) logInPurchase('add_new_credit_card', { saved_card: true });
+    if (petCard?.isGift) {
+      return card.form.isValid && handleGiftPaymentWhileHasPetCard(bill, card.form.values);
+    }
+    if (petCard && !(await checkPetCard(card.number))) return;
+    if (['0', '0.0'].includes(price.total)) return submit();
+    setIsRedirecting(true);
+  };
+
+  const submit = async () => {
+    setIsRedirecting(false);
+    if (!isFree(price) && !card.card) return card.encryptAgain();
+    const { outcome, ...attempt } = await makePayment(bill, { price, card: card.card });
+    leadOn(bill, attempt.price, outcome);
+    setPrice(attempt.price);
+    card.keep(attempt.card);
+  };
+
+  const payWithCvv = (known: OrderCard) => {
+    card.choose(known);
+    return onPressSubmitButton();
+  };
+
+  const applyCampaign = async () => {
+    const isApplied = await ask(() => applyCampaignCode(bill, price, campaign));
+    if (!isApplied) setCampaign(noCampaign);
+  };
+
+  const switchCardMode = () => {
+    card.switchMode();
+    setAccepted(nothingAccepted);
+    setPrice((now) => choose(now, offeredOptions(now)[0] ?? now.option));
+  };
+
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.screen}>
+      <FormScrollView contentContainerStyle={styles.content}>
+        {requestData.justBoughtDask && <DaskNotice policyNumber={requestData.justBoughtDaskInfo} />}
+        <PaymentCard summary={{ ...summary, price: price.total }} priceBefore={price.before} />
+        {takesPoints(bill) && price.discount !== 'campaign' && (
+          <LoyaltyPointsComponent
+            onClickPoints={({ opt }) => ask(() => spendPoints(bill, price, opt))}
+          />
+        )}
+        {takesCampaigns(bill) && price.discount !== 'loyalty' && (
+          <PaymentCampaignCode
+            selectedCampaign={campaign}
+            setSelectedCampaign={setCampaign}
+            onApply={applyCampaign}
+            productInfo={{
+              paymentType: summary.type,
+              proposalNumber: bill.proposalNumber,
+              renewalNumber: bill.revisionNumber,
+            }}
+          />
+        )}
+        {!isFree(price) && (
+          <>
+            <CardToPayWith card={card} onSwitch={switchCardMode} />
+            {!isDebt && isChecked && !petCard?.isGift && (
+              <TextInputHoveringLabel
+                {...identify('paymentType')}
+                label="Ödeme Tipi"
+                inputType="searchable"
+                value={isPayable(price) ? price.option.value : ''}
+                data={offeredOptions(price)}
+                onChangeText={() => undefined}
+                onChangeData={(option) => setPrice((now) => choose(now, option))}
+                forceDisabled={productCode === products.phone}
+              />
+            )}
+            <Text color="blueGrey" style={styles.note}>
+              *Sadece kredi kartı ile ödeme yapılabilmektedir.
+            </Text>
+            {card.isTyped && <CardStorageConsent value={card.saved} onChange={card.setSaved} />}
+            <Contracts
+              accepted={accepted}
+              onChange={setAccepted}
+              informationForm={getInformationDocLink(params)}
+            />
+            {card.encryptionPage}
+          </>
+        )}
+      </FormScrollView>
+      <RadiusButton
+        {...identify('payButton')}
+        innerText="Ödeme Yap"
+        disabled={canPay}
+        onPress={onPressSubmitButton}
+        style={styles.button}
+      />
+      <RedirectModal visible={isRedirecting} onEnd={submit} />
+      <PaymentWindows bill={bill} onCvv={payWithCvv} />
+    </SafeAreaView>
+  );
+}
+
+/** What is done once, when the customer comes to pay. */
+function useOpening(bill: Bill) {
+  useEffect(() => {
+    const { clearPiggyBank, setRevisionNumber } = usePayment.getState();
+    clearPiggyBank();
+    setRevisionNumber(bill.revisionNumber);
+    logPurchaseStep('Ödeme Bilgileri');
+    if (bill.summary.type === 'debt') logInPurchase('bill_payment_info');
+    updateCallOperatorProposalStatus({
+      smsId: bill.smsId,
+      status: 'REDIRECTED_TO_PAYMENT_PAGE',
+    });
+  }, [bill]);
+}
+
+/** The price of an earthquake insurance is fixed, also where it is bought on the way to another. */
+const takesCampaigns = ({ summary, pricedBy }: Bill) =>
+  summary.type !== 'debt' && pricedBy !== 'dask';
+
+const takesPoints = ({ pricedBy, productCode }: Bill) =>
+  pricedBy !== 'nobody' && productCode !== products.usageBasedCasco;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#fff' },
+  content: { paddingTop: 12, paddingHorizontal: 24, paddingBottom: 100 },
+  note: { marginTop: 24 },
+  button: { paddingVertical: 12 },
+});

@@ -1,0 +1,140 @@
+import { useEffect, useState } from 'react';
+import { FoldingCard } from '../../Components/FoldingCard';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { LoadingController } from '../../controllers/overlayControllers';
+import { DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
+import { getPaymentCampaigns, type IPaymentCampaign } from '../../services/payment';
+import { type IPaymentInfo, useContact, useInsurance } from '../../stores';
+import { useColors } from '../../theme';
+
+/** The campaign that the customer applies. It goes to the back-end as it stands. */
+export interface ISelectedCampaign extends Partial<Omit<IPaymentCampaign, 'campaignSale'>> {
+  campaignSale: IPaymentCampaign['campaignSale'];
+  /** What he typed. */
+  campaignCode: string;
+}
+
+export const noCampaign = (): ISelectedCampaign => ({
+  campaignSale: { extCode: '', id: 0, value: '' },
+  campaignCode: '',
+});
+
+interface PaymentCampaignCodeProps {
+  selectedCampaign: ISelectedCampaign;
+  setSelectedCampaign: (campaign: ISelectedCampaign) => void;
+  /** Prices the proposal with the selected campaign. */
+  onApply: () => unknown;
+  productInfo: {
+    paymentType: IPaymentInfo['type'];
+    proposalNumber: string;
+    /** Of the payment's revision. */
+    renewalNumber: string;
+  };
+}
+
+/** The campaigns that the insurer offers for this purchase. Draws nothing where there are none. */
+export function PaymentCampaignCode({
+  selectedCampaign,
+  setSelectedCampaign,
+  onApply,
+  productInfo,
+}: PaymentCampaignCodeProps) {
+  const identify = useProductIdentifier();
+  const { primary } = useColors();
+  const campaigns = useCampaigns(productInfo);
+  const [isOpen, setIsOpen] = useState(false);
+  const toggle = () => setIsOpen(!isOpen);
+  if (campaigns.length === 0 || productInfo.paymentType === 'debt') return null;
+
+  const choose = ({ campaignSale, ...campaign }: IPaymentCampaign) =>
+    setSelectedCampaign({
+      ...campaign,
+      campaignSale,
+      campaignCode: selectedCampaign.campaignCode,
+    });
+  return (
+    <FoldingCard
+      icon="Campaign"
+      title="Kampanya Kodunuz Var mı?"
+      isOpen={isOpen}
+      onToggle={toggle}
+      identifier={identify('campaignArrow')}
+    >
+      <TextInputHoveringLabel
+        {...identify('campaign')}
+        label="Kampanya"
+        inputType="searchable"
+        value={selectedCampaign.campaignSale.value}
+        data={campaigns.map((campaign) => ({
+          key: campaign.campaignSale.extCode,
+          value: campaign.campaignSale.value,
+          campaign,
+        }))}
+        onChangeText={() => undefined}
+        onChangeData={({ campaign }) => choose(campaign)}
+      />
+      {selectedCampaign.codedCampaign && (
+        <TextInputHoveringLabel
+          {...identify('campaignCode')}
+          label="Kampanya Kodu"
+          value={selectedCampaign.campaignCode}
+          onChangeText={(campaignCode) =>
+            setSelectedCampaign({ ...selectedCampaign, campaignCode })
+          }
+          autoCapitalize="none"
+          autoCorrect={false}
+        />
+      )}
+      <RadiusButton
+        {...identify('applyCampaign')}
+        innerText="Uygula"
+        disabled
+        onPress={() => {
+          toggle();
+          return onApply();
+        }}
+        backGroundColor="white"
+        borderColor={primary}
+        color={primary}
+        style={{ marginTop: 20 }}
+      />
+    </FoldingCard>
+  );
+}
+
+const loading = new LoadingController();
+
+/** Products that have campaigns. Modular housing insurances have them whatever the proposal. */
+const withCampaigns = [701, 718, 722, 732, 736, 746, 747, 956];
+const whateverProposal = [722, 736];
+
+function useCampaigns({
+  paymentType,
+  proposalNumber,
+  renewalNumber,
+}: PaymentCampaignCodeProps['productInfo']) {
+  const [campaigns, setCampaigns] = useState<IPaymentCampaign[]>([]);
+  // Asked once: a price that changes later does not change them.
+  const [ask] = useState(() => async () => {
+    const { extCode } = useInsurance.getState().product;
+    const isHousingRenewal = extCode === 732 && paymentType === 'renewal';
+    if (!withCampaigns.includes(extCode) || isHousingRenewal) return [];
+    const isFree = whateverProposal.includes(extCode);
+    return loading.during(() =>
+      getPaymentCampaigns({
+        nationalId: useContact.getState().tckn,
+        policyType: String(extCode),
+        salesChannel: DEFAULT_SALES_CHANNEL,
+        proposalNumber: isFree ? null : proposalNumber,
+        revisionNumber: isFree ? null : renewalNumber,
+      }),
+    );
+  });
+  useEffect(() => {
+    // Without campaigns the payment goes on.
+    ask().then(setCampaigns, () => undefined);
+  }, [ask]);
+  return campaigns;
+}

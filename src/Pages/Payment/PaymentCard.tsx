@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../Components/Text';
+import {
+  type IPaymentInfo,
+  useHealth,
+  useInsurance,
+  usePayment,
+  useTempPetStore,
+} from '../../stores';
+import { CommonStyles, useColors } from '../../theme';
+
+const PET = 255;
+
+interface PaymentCardProps {
+  summary: IPaymentInfo;
+  /** The price before a discount. */
+  priceBefore?: string;
+  /** What stands under the title, if not the line of the product. */
+  packageName?: string;
+}
+
+/** What is being paid, and its price. */
+export function PaymentCard({ summary, priceBefore, packageName }: PaymentCardProps) {
+  const { primary } = useColors();
+  const { giftAvailable } = useTempPetStore();
+  const { paymentCardPackageTitle } = usePayment();
+  const { healthRequest } = useHealth();
+  const { product } = useInsurance();
+  const { title, number, price, type } = summary;
+  // The store still knows the pet while its owner buys something else.
+  const isGift = product.extCode === PET && giftAvailable;
+
+  const ownLine =
+    type === 'buy'
+      ? packageLine(product.extCode, paymentCardPackageTitle, healthRequest.networkCode)
+      : paymentCardPackageTitle;
+  return (
+    <View style={[styles.card, CommonStyles.shadow, { borderBottomColor: primary }]}>
+      <View style={styles.texts}>
+        <Text typography="h3" color="primary" numberOfLines={2}>
+          {title}
+        </Text>
+        {type !== 'debt' && Boolean(number) && (
+          <Text typography="h5semiBold" color="darkGreyBlue" numberOfLines={1}>
+            Teklif No: {number}
+          </Text>
+        )}
+        <Text typography="normal11" color="blueGrey" numberOfLines={1}>
+          {packageName ?? ownLine}
+        </Text>
+      </View>
+      {!isGift && (
+        <View style={styles.prices}>
+          <Text typography="h2" color="darkGreyBlue">
+            {price} ₺
+          </Text>
+          {priceBefore !== undefined && (
+            <Text typography="h5semiBold" style={styles.priceBefore}>
+              {priceBefore} ₺
+            </Text>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The package that is bought, or the product where it has only one. */
+function packageLine(productCode: number, packageTitle: string, networkCode: string) {
+  switch (productCode) {
+    case 956: {
+      const network = networkCode === 'TSS_Tamamlayıcı' ? 'Tamamlayıcı' : 'Tamamlayıcı Eko';
+      const isOutpatientToo = packageTitle === 'Tamamlayıcı Sağlık (Yatışlı + Yatışsız)';
+      return `Network ${network}, ${isOutpatientToo ? 'Ayakta + Yatışlı' : 'Yatışlı'}`;
+    }
+    case 800:
+      return 'DASK';
+    case 732:
+      return 'Konut';
+    case 416:
+      return 'Yeşil Kart';
+    default:
+      return packageTitle;
+  }
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 80,
+    paddingHorizontal: 16,
+    borderBottomWidth: 5,
+    borderRadius: 12,
+    backgroundColor: '#fff',
+  },
+  texts: { flex: 1, gap: 2 },
+  prices: { alignItems: 'flex-end' },
+  priceBefore: { color: 'grey', textDecorationLine: 'line-through' },
+});

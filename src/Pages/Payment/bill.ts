@@ -1,0 +1,232 @@
+import { branchCode, DEFAULT_AGENCY } from '../../services/agencyAndChannel';
+import { singlePayment } from '../../services/payment';
+import { channelOfPurchase } from '../../services/proposal';
+import {
+  type IDaskPremiumRequest,
+  type IHousingQuote,
+  type IInstallmentOption,
+  type IPaymentInfo,
+  type IProposal,
+  type ISerdoPremiumRequest,
+  useAgency,
+  useAuth,
+  useContact,
+  useDaskStore,
+  useHousingAndDaskStore,
+  useHousingStore,
+  useInsurance,
+  usePayment,
+  useProposal,
+  useSalesChannel,
+  useTempCascoStore,
+  useTempGreenCardStore,
+  useTempPetStore,
+  useTempSerdoStore,
+} from '../../stores';
+import type { IPaymentRequestData, IPaymentRouteParams } from './routes';
+
+export const products = {
+  pet: 255,
+  traffic: 410,
+  phone: 463,
+  flightDelay: 486,
+  housing: 732,
+  usageBasedCasco: 762,
+  dask: 800,
+};
+
+/** Proposals that a call operator has sent count for it. */
+const CALL_OPERATOR_CHANNEL = '2000013';
+
+/** There is always one. */
+type WaysToPay = [IInstallmentOption, ...IInstallmentOption[]];
+
+/** Their proposals are priced anew right before they are paid. */
+const updatedProducts = [255, 410, 416, 440, 463, 701, 710, 718, 732, 746, 762, 951, 956];
+
+/**
+ * What is to be paid, as it stands when the payment screen opens. Whatever else the customer looks at
+ * or begins in the meantime, he pays what he came for.
+ */
+export interface Bill {
+  /** The same whenever the customer comes to pay the same thing. */
+  id: string;
+  customer: { tckn: string; externalContactNumber: string };
+  /** The session in which he came. */
+  session: number;
+  summary: IPaymentInfo;
+  productCode: number;
+  requestData: IPaymentRequestData;
+
+  /** Who names the price when instalments or points change it. */
+  pricedBy: 'proposal' | 'dask' | 'flight' | 'nobody';
+  proposalNumber: string;
+  revisionNumber: string;
+  /** The open proposal that is paid, if the customer has chosen one. */
+  offer?: IProposal;
+  /** The home as the customer has described it, if no open proposal does. */
+  home?: IHousingQuote;
+  dask: { paymentCacheId: string; renewalNumber: string; salesChannel: string };
+  /** Asked again when the customer spends points. */
+  premiumRequests: { dask: IDaskPremiumRequest | null; serdo: ISerdoPremiumRequest | null };
+
+  options: WaysToPay;
+  /** Where the customer's cards are kept. */
+  agencyCode: string;
+  /** Whom the purchase counts for. */
+  seller: { agencyCode: string; channel: string };
+  /** Few orders name their channel. */
+  salesChannelExtCode?: string;
+  /** The SMS in which a call operator has sent the proposal. */
+  smsId?: string;
+  /** The customer says that he pays with the pet card. His insurance may be a gift then. */
+  petCard?: { isGift: boolean; proposalNumber: string; revisionNumber: string };
+  /** The earthquake insurance that the insurance of a home waits for. */
+  leadsToHousing: boolean;
+  fromModularRenewal: boolean;
+}
+
+export function openBill(params: IPaymentRouteParams = {}): Bill {
+  const { requestData = {}, fromModularRenewal = false } = params;
+  const { payment, loyaltyPointReqDto } = usePayment.getState();
+  const productCode = useInsurance.getState().product.extCode;
+  const { tckn, externalContactNumber } = useContact.getState();
+  const { paymentCacheId: daskKey, renewalNumber } = useDaskStore.getState();
+  const { activeChannel } = useSalesChannel.getState();
+
+  const summary = { ...payment, price: priceOf(payment, productCode) };
+  const handedOver = params.proposalNumber || requestData.proposalNumber || '';
+  const { selectedProposal } = useProposal.getState();
+  // A proposal that the customer has only looked at stays selected.
+  const proposalNumber =
+    (payment.type === 'offer' && selectedProposal.proposalNumber) || handedOver;
+  const offer =
+    proposalNumber && selectedProposal.proposalNumber === proposalNumber
+      ? selectedProposal
+      : undefined;
+
+  const smsId = params.type === 'salesFromLink' ? params.operationId : undefined;
+  const isOpenTraffic = payment.type === 'offer' && productCode === products.traffic;
+
+  return {
+    id: identityOf(requestData, proposalNumber),
+    customer: { tckn, externalContactNumber },
+    session: useAuth.getState().sessionNumber,
+    summary,
+    productCode,
+    requestData,
+
+    pricedBy: whoPrices(summary, productCode, requestData),
+    proposalNumber,
+    revisionNumber: twoDigits(revisionOf(params, payment.type, offer)),
+    offer,
+    home:
+      productCode === products.housing && payment.type !== 'offer'
+        ? useHousingStore.getState().residanceCalculatePremium
+        : undefined,
+    dask: {
+      paymentCacheId: daskKey || (requestData.paymentCacheId ?? ''),
+      renewalNumber,
+      salesChannel: channelOfPurchase(),
+    },
+    premiumRequests: loyaltyPointReqDto,
+
+    options: optionsFor(params, summary, productCode),
+    agencyCode: getAgencyCode(params),
+    seller: {
+      agencyCode: params.offerAgencyCode || useTempCascoStore.getState().selectedAgencyNumber,
+      channel: params.offerSalesChannel || activeChannel,
+    },
+    salesChannelExtCode: smsId ? CALL_OPERATOR_CHANNEL : isOpenTraffic ? activeChannel : undefined,
+    smsId,
+    petCard: petCardFor(productCode),
+    leadsToHousing: requestData.fromHousing === true || fromModularRenewal,
+    fromModularRenewal,
+  };
+}
+
+/** The bill belongs to the customer who opened it, and to the session in which he did. */
+export const isOpen = ({ session }: Bill) => session === useAuth.getState().sessionNumber;
+
+export const twoDigits = (revisionNumber: string | number) =>
+  String(revisionNumber).padStart(2, '0');
+
+/** All cyber insurances have the number "00". */
+function identityOf(requestData: IPaymentRequestData, proposalNumber: string) {
+  const { policyNumber, renewalNumber, debtInstallmentNumberList, paymentCacheId } = requestData;
+  if (debtInstallmentNumberList) {
+    return [policyNumber, renewalNumber, ...debtInstallmentNumberList].join('/');
+  }
+  if (!/^0*$/.test(proposalNumber)) return proposalNumber;
+  return paymentCacheId || String(Math.random());
+}
+
+const isDask = (productCode: number, { policyTypeExtCode }: IPaymentRequestData) =>
+  productCode === products.dask || policyTypeExtCode === String(products.dask);
+
+function whoPrices(
+  { type }: IPaymentInfo,
+  productCode: number,
+  requestData: IPaymentRequestData,
+): Bill['pricedBy'] {
+  if (type === 'debt') return 'nobody';
+  if (updatedProducts.includes(productCode) && !requestData.fromHousing) return 'proposal';
+  if (isDask(productCode, requestData)) return 'dask';
+  return productCode === products.flightDelay ? 'flight' : 'nobody';
+}
+
+/** The caller knows the revision of what he hands over, unless it has been priced anew here. */
+function revisionOf(
+  { requestData = {}, revisionNumber }: IPaymentRouteParams,
+  type: IPaymentInfo['type'],
+  offer?: IProposal,
+) {
+  const handedOver = requestData.revisionNumber || revisionNumber || offer?.revisionNumber || '';
+  if (type === 'offer' && requestData.revisionNumber) return handedOver;
+  const last = usePayment.getState();
+  const isSamePricing = last.paymentCacheId && last.paymentCacheId === requestData.paymentCacheId;
+  return isSamePricing ? last.revisionNumber : handedOver;
+}
+
+/** Some purchases of a flight-delay insurance leave the price to its own store. */
+const priceOf = ({ price }: IPaymentInfo, productCode: number) =>
+  price === '' && productCode === products.flightDelay
+    ? String(useTempSerdoStore.getState().premiumInfo.grossPremium)
+    : String(price);
+
+function optionsFor(
+  { requestData = {}, availableInstallments = [] }: IPaymentRouteParams,
+  { price }: IPaymentInfo,
+  productCode: number,
+): WaysToPay {
+  if (isDask(productCode, requestData)) {
+    const { installmentValuesExceptProposal } = useHousingAndDaskStore.getState();
+    return withTotal(installmentValuesExceptProposal, price);
+  }
+  const [first, ...others] = availableInstallments;
+  if (!first) return [singlePayment(price)];
+  return first.mainDescriptionExtCode === 'null'
+    ? withTotal(availableInstallments, useTempGreenCardStore.getState().proposalInfo.grossPremiumTl)
+    : [first, ...others];
+}
+
+function withTotal(options: IInstallmentOption[], total: string): WaysToPay {
+  const [first = singlePayment(total), ...others] = options.map((option) => ({
+    ...option,
+    mainDescriptionExtCode: total,
+  }));
+  return [first, ...others];
+}
+
+const getAgencyCode = ({ offerAgencyCode }: IPaymentRouteParams) =>
+  offerAgencyCode ||
+  branchCode() ||
+  useAgency.getState().selectedAgency.agencyNumber ||
+  DEFAULT_AGENCY;
+
+function petCardFor(productCode: number): Bill['petCard'] {
+  const { hasPetCard, giftAvailable, proposalNumber, revisionNumber } = useTempPetStore.getState();
+  // The store still knows the pet while its owner buys something else.
+  if (productCode !== products.pet || !hasPetCard) return undefined;
+  return { isGift: giftAvailable, proposalNumber, revisionNumber };
+}

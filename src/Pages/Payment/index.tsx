@@ -1,0 +1,31 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { HeaderWithBackTitle } from '../../Components/Headers';
+import { appStack } from '../../Routes/appStack';
+import { PdfPage, type PdfPageParams } from '../PdfPage';
+import Payment from './Payment';
+import type { IPaymentRouteParams } from './routes';
+
+type PaymentRoutes = {
+  Payment: IPaymentRouteParams;
+  PdfPage: PdfPageParams;
+};
+
+const Stack = createStackNavigator<PaymentRoutes>();
+
+/** The payment of products that have no stack of their own. */
+export default function PaymentNavigator() {
+  return (
+    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+      <Stack.Screen
+        name="Payment"
+        component={Payment}
+        options={({ route }) => HeaderWithBackTitle(route.params.title ?? '')}
+      />
+      <Stack.Screen
+        name="PdfPage"
+        component={PdfPage}
+        options={({ route }) => HeaderWithBackTitle(route.params.name ?? '')}
+      />
+    </Stack.Navigator>
+  );
+}

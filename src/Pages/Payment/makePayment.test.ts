@@ -1,0 +1,312 @@
+import { fakeNetwork } from '../../services/fakeNetwork';
+import {
+  type IInstallmentOption,
+  useAuth,
+  useContact,
+  useDaskStore,
+  useInsurance,
+  usePayment,
+} from '../../stores';
+import { type Bill, openBill } from './bill';
+import { type Attempt, makePayment } from './makePayment';
+import type { OrderCard } from './orderRequest';
+import { choose, openingPrice } from './price';
+import { progressOf } from './progress';
+import type { IPaymentRouteParams } from './routes';
+
+const STATUS = '/payment/isPaymentCompleted/O1';
+
+/** What the insurer answers. Tests change it while the payment is under way. */
+let answers: Record<string, unknown>;
+let sent: ReturnType<typeof fakeNetwork>;
+
+const bodies = (path: string) => sent.filter((call) => call.path === path).map(({ body }) => body);
+const orders = () => bodies('/payment/createOrder');
+
+const options: [IInstallmentOption, IInstallmentOption] = [
+  { detailValue: '1', value: 'Peşin', extCode: '2000389', mainDescriptionExtCode: '900.0' },
+  { detailValue: '6', value: '6 Taksit', extCode: '2000394', mainDescriptionExtCode: '950.0' },
+];
+
+const update = {
+  proposalNumber: 'P1',
+  revisionNumber: 4,
+  paymentCacheId: 'K2',
+  grossPremiumTL: 900,
+  availableInstallments: options,
+};
+
+const visa: OrderCard = {
+  bankAccountId: 'B1',
+  cardToken: 'T1',
+  cardType: 'VISA',
+  bankName: 'Banka',
+  cardNumber: '454360******1234',
+};
+
+let lastNumber = 0;
+
+function open(extCode = 701, params: IPaymentRouteParams = {}): Bill {
+  lastNumber += 1;
+  const { product, setProduct } = useInsurance.getState();
+  setProduct({ ...product, extCode });
+  return openBill({
+    availableInstallments: options,
+    ...params,
+    requestData: {
+      tckn: '11111111110',
+      proposalNumber: `P${lastNumber}`,
+      revisionNumber: '3',
+      paymentCacheId: 'K1',
+      ...params.requestData,
+    },
+  });
+}
+
+const attempt = (bill: Bill, card: Attempt['card'] = visa): Attempt => ({
+  price: openingPrice(bill),
+  card,
+});
+
+/** Pays, and lets the time pass until the payment has ended or the time is over. */
+async function pay(bill: Bill, given = attempt(bill), seconds = 60) {
+  const payment = makePayment(bill, given);
+  await jest.advanceTimersByTimeAsync(seconds * 1000);
+  return payment;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  useContact.setState({ tckn: '11111111110', externalContactNumber: 'C1' });
+  usePayment.getState().setPayment({ title: 'Kasko', price: '900', type: 'buy' });
+  answers = {
+    '/proposal/updateProposal': update,
+    '/payment/createOrder': { orderId: 'O1', formId: 'F1' },
+    '/payment/redirectTo3ds/F1': '<p>Banka</p>',
+    [STATUS]: { opResult: true, status: 'PAYMENT_SUCCESS', policyNumber: '77' },
+  };
+  sent = fakeNetwork(answers);
+});
+
+describe('the order', () => {
+  test('holds the price, the instalments and the card that the customer sees', async () => {
+    const bill = open();
+    const price = choose(openingPrice(bill), options[1]);
+    expect((await pay(bill, { price, card: visa })).outcome.end).toBe('success');
+    expect(bodies('/proposal/updateProposal')).toEqual([
+      {
+        proposalNumber: bill.proposalNumber,
+        revisionNumber: '03',
+        paymentCacheId: 'K1',
+        numOfInstallment: '6',
+        externalContactNumber: 'C1',
+        moneyPointAmount: 0,
+      },
+    ]);
+    expect(orders()).toEqual([
+      {
+        numberOfInstalment: '6',
+        installment: '6',
+        installmentType: '2000394',
+        bankAccountId: 'B1',
+        cardToken: 'T1',
+        cardType: 'VISA',
+        bankName: 'Banka',
+        cvv: '',
+        tckn: '11111111110',
+        proposalNumber: 'P1',
+        revisionNumber: 4,
+        paymentCacheId: 'K2',
+        moneyPointAmount: 0,
+        moneyPointTransactionId: null,
+      },
+    ]);
+  });
+
+  test('of an earthquake or flight insurance holds the application', async () => {
+    useDaskStore.setState({ paymentCacheId: 'DASK' });
+    const customer = { externalContactNumber: 'C1', tckn: '11111111110' };
+    const flight = {
+      flightTicketDate: '01-06-2030',
+      flightFromDestinationExtCode: 'IST',
+      flightToDestinationExtCode: 'FCO',
+      flightTicketNumber: 'XY1',
+    };
+    await pay(open(800, { requestData: { information: { uavtCode: '12' } } }));
+    await pay(open(486, { requestData: { createPolicySerdoDto: flight } }));
+    expect(bodies('/proposal/updateProposal')).toEqual([]);
+    expect(orders()).toEqual([
+      expect.objectContaining({
+        ...customer,
+        paymentCacheId: 'DASK',
+        earthQuakeModelDto: { uavtCode: '12', salesChannel: '2000010' },
+      }),
+      expect.objectContaining({ ...customer, paymentCacheId: 'K1', serdoCacheDto: flight }),
+    ]);
+    expect(orders()[0]).not.toHaveProperty('information');
+  });
+
+  test('is not made at a price that the customer has not seen', async () => {
+    answers['/proposal/updateProposal'] = {
+      ...update,
+      availableInstallments: [{ ...options[0], mainDescriptionExtCode: '901' }],
+    };
+    const bill = open();
+    const { outcome, price } = await pay(bill);
+    expect([outcome.end, price.total, orders()]).toEqual(['newPrice', '901', []]);
+    await pay(bill, { price, card: visa });
+    expect(orders()).toHaveLength(1);
+  });
+});
+
+describe('a new card', () => {
+  const typed: Attempt['card'] = {
+    fields: {
+      name: 'Ayşe',
+      surname: 'Yılmaz',
+      cardNumber: '4111 1111 1111 1111',
+      cardType: 'visa',
+      cardExpiry: '12 / 30',
+    },
+    encrypted: { encryptedCardData: { key: 'x' }, sessionToken: 'W1' },
+    saved: true,
+  };
+  const listed = (...ids: string[]) => ({
+    contactBankAccountList: ids.map((bankAccountId) => ({ ...visa, bankAccountId })),
+  });
+
+  beforeEach(() => {
+    answers['/payment/saveNewCard'] = { bankAccountId: 'NEW', cardToken: 'T2' };
+  });
+
+  test.each([
+    ['among others', ['B1', 'NEW'], { bankAccountId: 'NEW', cardToken: 'T1', bankName: 'Banka' }],
+    ['not at all', ['B1'], { bankAccountId: 'NEW', cardToken: 'T2', bankName: '' }],
+  ])('that is listed %s is the one that pays', async (_, ids, card) => {
+    answers['/profile/getContactByTckn'] = listed(...ids);
+    const bill = open();
+    await pay(bill, attempt(bill, typed));
+    expect(orders()).toEqual([expect.objectContaining(card)]);
+  });
+
+  test('is saved once, however often the customer has to try', async () => {
+    answers['/profile/getContactByTckn'] = listed('NEW');
+    answers[STATUS] = { opResult: false, status: 'BANK_FAIL' };
+    const bill = open();
+    const { card } = await pay(bill, attempt(bill, typed));
+    await pay(bill, attempt(bill, card));
+    expect([bodies('/payment/saveNewCard'), orders()].map(({ length }) => length)).toEqual([1, 2]);
+  });
+
+  test('of a customer who has signed out since is not charged', async () => {
+    const bill = open();
+    const payment = makePayment(bill, attempt(bill, typed));
+    await jest.advanceTimersByTimeAsync(1000);
+    useAuth.getState().logout();
+    useAuth.getState().login('token of another', '');
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect((await payment).outcome.end).toBe('stopped');
+    expect(sent.map(({ path }) => path)).toEqual(['/payment/saveNewCard']);
+  });
+});
+
+describe('nobody pays twice', () => {
+  const pending = { opResult: false, status: 'PENDING' };
+
+  test('a second press while the first payment is under way orders nothing', async () => {
+    answers[STATUS] = pending;
+    const bill = open();
+    const first = pay(bill);
+    // The screen has been closed and opened again for the same proposal.
+    const again = { ...bill };
+    await pay(again, attempt(again), 5);
+    answers[STATUS] = { opResult: true, status: 'PAYMENT_SUCCESS' };
+    expect((await first).outcome.end).toBe('success');
+    await pay(again);
+    expect(orders()).toHaveLength(1);
+  });
+
+  test('a lost answer is not followed by another order until the customer presses again', async () => {
+    const { '/payment/createOrder': order } = answers;
+    delete answers['/payment/createOrder'];
+    const bill = open();
+    expect((await pay(bill, attempt(bill), 600)).outcome.end).toBe('stopped');
+    expect(orders()).toHaveLength(1);
+
+    answers['/payment/createOrder'] = order;
+    expect((await pay(bill)).outcome.end).toBe('success');
+    expect(orders()).toHaveLength(2);
+  });
+
+  test.each([
+    ['the connection was cut', undefined, 5, 'failure'],
+    ['the bank took too long', pending, 260, 'timeout'],
+  ])('a payment that came through after %s is not ordered again', async (_, answer, time, end) => {
+    if (answer) answers[STATUS] = answer;
+    else delete answers[STATUS];
+    const bill = open();
+    expect((await pay(bill, attempt(bill), time)).outcome.end).toBe(end);
+
+    // As long as nobody can say how the first order has ended, there is no second.
+    delete answers[STATUS];
+    expect((await pay(bill)).outcome.end).toBe('stopped');
+    answers[STATUS] = { opResult: true, status: 'PAYMENT_SUCCESS' };
+    expect((await pay(bill)).outcome.end).toBe('success');
+    expect(orders()).toHaveLength(1);
+  });
+
+  test('an order that has come to nothing, or is unknown by now, makes room for another', async () => {
+    answers[STATUS] = pending;
+    const bill = open();
+    await pay(bill, attempt(bill), 260);
+    await pay(bill, attempt(bill), 260);
+    answers[STATUS] = Response.json({}, { status: 400 });
+    await pay(bill);
+    expect(orders()).toHaveLength(3);
+  });
+});
+
+describe('the insurer tells how the payment ends', () => {
+  test.each([
+    ['PENDING', 'timeout'],
+    ['CVV_FAILED', 'cvv'],
+    ['SYSTEM_FAIL', 'failure'],
+    ['BANK_FAIL', 'failure'],
+    ['SERVICE_REQUEST_TIMEOUT', 'timeout'],
+    ['SOMETHING_NEW', 'timeout'],
+  ])('%s', async (status, end) => {
+    answers[STATUS] = { opResult: false, status };
+    const bill = open();
+    expect((await pay(bill, attempt(bill), 260)).outcome.end).toBe(end);
+  });
+
+  test('after the page of the bank the policy may still be on its way', async () => {
+    const at = () => progressOf(bill)?.at;
+    const bill = open();
+    answers[STATUS] = { opResult: false, status: 'PENDING' };
+    const payment = makePayment(bill, attempt(bill));
+    await jest.advanceTimersByTimeAsync(3000);
+    expect(at()).toBe('bank');
+
+    answers[STATUS] = { opResult: false, status: 'BANK_RETURNED' };
+    await jest.advanceTimersByTimeAsync(1000);
+    answers[STATUS] = { opResult: false, status: 'PENDING' };
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(at()).toBe('work');
+
+    answers[STATUS] = { opResult: true, status: 'PAYMENT_SUCCESS' };
+    await jest.advanceTimersByTimeAsync(1000);
+    expect((await payment).outcome.end).toBe('success');
+  });
+
+  test('the last question can still bring good news', async () => {
+    answers[STATUS] = { opResult: false, status: 'PENDING' };
+    const bill = open();
+    const payment = makePayment(bill, attempt(bill));
+    await jest.advanceTimersByTimeAsync(250_500);
+    expect(sent.filter(({ path }) => path === STATUS)).toHaveLength(250);
+    answers[STATUS] = { opResult: true, status: 'PAYMENT_SUCCESS' };
+    await jest.advanceTimersByTimeAsync(1000);
+    expect((await payment).outcome.end).toBe('success');
+  });
+});

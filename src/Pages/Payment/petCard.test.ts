@@ -1,0 +1,102 @@
+import type { CardFields } from '../../Components/CardForm';
+import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
+import { fakeNetwork } from '../../services/fakeNetwork';
+import { useContact, useInsurance, useTempPetStore } from '../../stores';
+import { openBill } from './bill';
+import { handleGiftPaymentWhileHasPetCard } from './petCard';
+
+const card: CardFields = {
+  name: ' Ayşe ',
+  surname: 'Yılmaz',
+  cardNumber: '0411 1111 1111 1111',
+  cardType: 'visa',
+  cardExpiry: '04 / 30',
+};
+
+const matched = { creditCardHolderInfoIsMatched: true, creditCardHolder: 'AYŞE YILMAZ' };
+const holder = '/paw/validateLumvoCreditCardHolderName';
+const petCard = '/paw/isSorvaCard';
+const gift = '/paw/giftPayment';
+
+const alerts: IAlertEvent[] = [];
+subscribe('is:alert', (alert) => alerts.push(alert));
+
+async function receive(answers: Record<string, unknown>) {
+  alerts.length = 0;
+  useContact.setState({ name: 'Ayşe', lastName: 'Yılmaz', externalContactNumber: 'C1' });
+  const { product } = useInsurance.getInitialState();
+  useInsurance.getState().setProduct({ ...product, extCode: 255 });
+  useTempPetStore.setState({
+    hasPetCard: true,
+    giftAvailable: true,
+    proposalNumber: 'P1',
+    revisionNumber: '1',
+  });
+  const sent = fakeNetwork(answers);
+  const bill = openBill();
+  await Promise.all([
+    handleGiftPaymentWhileHasPetCard(bill, card),
+    handleGiftPaymentWhileHasPetCard(bill, card),
+  ]);
+  return sent;
+}
+
+test('a holder of the pet card gets his gift, once', async () => {
+  const sent = await receive({
+    [holder]: matched,
+    [petCard]: true,
+    [gift]: { policyNumber: '77', email: 'a@b.com' },
+  });
+  expect(sent).toEqual([
+    {
+      path: holder,
+      body: {
+        name: 'Ayşe',
+        surname: 'Yılmaz',
+        creditCardHolderName: 'Ayşe',
+        creditCardHolderSurname: 'Yılmaz',
+      },
+    },
+    { path: petCard, body: { binNo: 4111111 } },
+    {
+      path: gift,
+      body: {
+        creditCardDto: {
+          cardNumber: '0411111111111111',
+          cardType: 'visa',
+          creditCardHolderFirstName: 'Ayşe',
+          creditCardHolderLastName: 'Yılmaz',
+          creditCardHolderName: 'AYŞE YILMAZ',
+          expMonth: '04',
+          expYear: '2030',
+        },
+        externalContactNumber: 'C1',
+        proposalNumber: 'P1',
+        revisionNumber: '1',
+      },
+    },
+  ]);
+  expect(alerts).toEqual([
+    expect.objectContaining({ type: 'success', message: expect.stringContaining('77 numaralı') }),
+  ]);
+});
+
+const notPetCard = 'Girilen kart Sorva Kart değildir.';
+
+test.each([
+  [{ [holder]: null }, 'Kredi kartı sahibi kontrol aşamasında hata ile karşılaşıldı.'],
+  [{ [holder]: {} }, 'Kredi kartı sahibi ile sigorta ettiren aynı kişi olmalıdır.'],
+  [{ [holder]: matched, [petCard]: false }, notPetCard],
+  [{ [holder]: matched, [petCard]: true, [gift]: null }, notPetCard],
+  [
+    {
+      [holder]: matched,
+      [petCard]: true,
+      [gift]: Response.json({ exceptionMsg: 'Hediye hakkınız kalmadı.' }, { status: 400 }),
+    },
+    'Hediye hakkınız kalmadı.',
+  ],
+])('%j refuses it: %s', async (answers, message) => {
+  await receive(answers);
+  expect(alerts).toMatchObject([{ title: 'Hata', message }]);
+});

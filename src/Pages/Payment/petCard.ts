@@ -1,0 +1,88 @@
+import { type CardFields, cardRecord, trimCardNumber } from '../../Components/CardForm';
+import { go, goHome } from '../../controllers/navigation';
+import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { refusal } from '../../services/backend.types';
+import { giftPayment, isSorvaCard, validateLumvoCreditCardHolderName } from '../../services/pet';
+import { logInPurchase } from '../../services/purchaseLog';
+import { useContact } from '../../stores';
+import { type Bill, isOpen } from './bill';
+import { isClosed, progressOf, setProgress } from './progress';
+import { getLogEvent, tellSuccess, updatePolicyList } from './result';
+
+const loading = new LoadingController();
+
+const refuse = (message?: string) => new AlertController().alert('Hata', message);
+
+/** Only the pet card gets the price that the customer has been shown for it. */
+export async function checkPetCard(cardNumber: string): Promise<boolean> {
+  const binNo = Number(trimCardNumber(cardNumber).slice(0, 8));
+  const isPetCard = await loading.during(() => isSorvaCard({ binNo })).catch(() => false);
+  if (!isPetCard) refuse('Girilen kart Sorva Kart değildir.');
+  return isPetCard;
+}
+
+/** Holders of the pet card get the insurance as a gift. Nothing is charged, so no bank is asked. */
+export async function handleGiftPaymentWhileHasPetCard(bill: Bill, card: CardFields) {
+  if (isClosed(progressOf(bill)) || !isOpen(bill)) return;
+  setProgress(bill, { at: 'work' });
+  const gift = await receiveGift(bill, card);
+  setProgress(bill, gift && { at: 'paid' });
+  if (!gift || !isOpen(bill)) return;
+
+  tellSuccess(
+    bill,
+    `${gift.policyNumber} numaralı poliçeniz başarıyla oluşturulmuştur. Ödeme detayları ${gift.email} adresine gönderilmiştir`,
+  );
+  logInPurchase(getLogEvent(bill));
+  updatePolicyList(bill);
+  go('RedirectScreen');
+  goHome();
+}
+
+async function receiveGift(bill: Bill, card: CardFields) {
+  const holder = await checkHolder(card);
+  if (holder === undefined || !(await checkPetCard(card.cardNumber)) || !isOpen(bill)) return;
+
+  const { proposalNumber = '', revisionNumber = '' } = bill.petCard ?? {};
+  try {
+    const gift = await loading.during(() =>
+      giftPayment({
+        creditCardDto: {
+          ...cardRecord({ ...card, name: card.name.trim(), surname: card.surname.trim() }),
+          cardType: card.cardType,
+          creditCardHolderName: holder,
+        },
+        externalContactNumber: bill.customer.externalContactNumber,
+        proposalNumber,
+        revisionNumber,
+      }),
+    );
+    if (!gift) refuse('Girilen kart Sorva Kart değildir.');
+    return gift;
+  } catch (failure) {
+    refuse(refusal(failure).exceptionMsg);
+  }
+}
+
+/** The name of the card's holder, if that is the customer. */
+async function checkHolder(card: CardFields): Promise<string | undefined> {
+  const { name, lastName } = useContact.getState();
+  try {
+    const holder = await loading.during(() =>
+      validateLumvoCreditCardHolderName({
+        name,
+        surname: lastName,
+        creditCardHolderName: card.name.trim(),
+        creditCardHolderSurname: card.surname.trim(),
+      }),
+    );
+    if (holder?.creditCardHolderInfoIsMatched) return holder.creditCardHolder ?? '';
+    refuse(
+      holder
+        ? 'Kredi kartı sahibi ile sigorta ettiren aynı kişi olmalıdır.'
+        : 'Kredi kartı sahibi kontrol aşamasında hata ile karşılaşıldı.',
+    );
+  } catch {
+    // The customer has been told why.
+  }
+}

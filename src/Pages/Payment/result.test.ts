@@ -1,0 +1,188 @@
+import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
+import { go, goHome } from '../../controllers/navigation';
+import { consoleLine } from '../../platform/consoleLine';
+import { fakeNetwork } from '../../services/fakeNetwork';
+import type { IPaymentStatusResult } from '../../services/payment';
+import {
+  type IPaymentInfo,
+  useAuth,
+  useBrandCampaingLegalCheckbox,
+  useHousingStore,
+  useInsurance,
+  usePayment,
+  usePolicies,
+  useProposal,
+} from '../../stores';
+import { openBill } from './bill';
+import { createHousingPayment } from './housingAfterDask';
+import type { Outcome } from './makePayment';
+import { openingPrice } from './price';
+import { leadOn } from './result';
+import type { IPaymentRouteParams } from './routes';
+
+jest.mock('../../controllers/navigation', () => ({
+  go: jest.fn(),
+  goBack: jest.fn(),
+  goHome: jest.fn(),
+}));
+jest.mock('../../platform/consoleLine', () => ({ consoleLine: jest.fn() }));
+
+const REPORT = '/callOperator/updateCallOperatorProposalStatus';
+
+let alerts: IAlertEvent[] = [];
+subscribe('is:alert', (alert) => alerts.push(alert));
+
+const events = () =>
+  jest
+    .mocked(consoleLine)
+    .mock.calls.filter(([service]) => service === 'analytics')
+    .map(([, name]) => name);
+
+function end(
+  outcome: Outcome,
+  payment: Partial<IPaymentInfo> = {},
+  params: IPaymentRouteParams = { type: 'salesFromLink', operationId: 'S1' },
+) {
+  usePayment.getState().setPayment({ title: '', price: '900', type: 'buy', ...payment });
+  const bill = openBill(params);
+  leadOn(bill, openingPrice(bill), outcome);
+  return bill;
+}
+
+const success = (status: string, email?: string): Outcome => {
+  const answer: IPaymentStatusResult = { opResult: true, status, policyNumber: '77' };
+  return { end: 'success', answer: { ...answer, paymentEmailDto: { email } } };
+};
+
+let sent: ReturnType<typeof fakeNetwork>;
+const told = () => sent.filter(({ path }) => path === REPORT).map(({ body }) => body);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  alerts = [];
+  useAuth.getState().login('token', '');
+  const { product } = useInsurance.getInitialState();
+  useInsurance.getState().setProduct({ ...product, extCode: 710, name: 'SEYAHAT' });
+  sent = fakeNetwork({
+    [REPORT]: {},
+    '/policy/getActivePolicies': { activePoliciesMap: { TRAVEL: [{ policyNumber: '77' }] } },
+  });
+});
+
+const created = '77 numaralı poliçeniz başarıyla oluşturulmuştur.';
+
+test.each<[string, Outcome, string, string[]]>([
+  [
+    'a policy',
+    success('PAYMENT_SUCCESS', 'a@b.com'),
+    `${created} Ödeme detayları a@b.com adresine gönderilmiştir`,
+    ['BANK_SUCCESS', 'POLICY_CREATED_SUCCESSFULLY'],
+  ],
+  [
+    'a policy without an e-mail',
+    success('PAYMENT_SUCCESS_WITHOUT_MAIL'),
+    `${created} Poliçenizi poliçelerim menüsünden görüntüleyebilirsiniz`,
+    ['BANK_SUCCESS', 'POLICY_CREATED_SUCCESSFULLY'],
+  ],
+  ['a new kind of success', success('NEW'), '77', ['BANK_SUCCESS']],
+  [
+    'a refusal of the bank',
+    { end: 'failure', message: 'Limit yetersiz' },
+    'Limit yetersiz',
+    ['BANK_FAIL'],
+  ],
+  [
+    'silence',
+    { end: 'timeout', orderId: 'O1' },
+    'Poliçe ödeme işlemi tamamlanamadı. Lütfen tekrar deneyiniz.',
+    ['BANK_FAIL'],
+  ],
+])('%s is told to the customer and to the call operator', async (_, outcome, message, statuses) => {
+  end(outcome);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(alerts).toEqual([expect.objectContaining({ message })]);
+  expect(told()).toEqual(statuses.map((status) => ({ smsId: 'S1', status })));
+});
+
+test('after a purchase the customer finds himself at home, with his new policy', async () => {
+  end(success('PAYMENT_SUCCESS'), {}, {});
+  expect(alerts).toMatchObject([{ type: 'success', productTypeExtCode: '710' }]);
+  expect(useBrandCampaingLegalCheckbox.getState().logoutPaymentPopupClosed).toBe(false);
+  expect(events()).toEqual(['purchase', 'purchase']);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(goHome).toHaveBeenCalledTimes(1);
+  expect(usePolicies.getState().activePolicies.TRAVEL).toHaveLength(1);
+
+  const isAsked = () => sent.some(({ path }) => path.startsWith('/app-rate-prompts'));
+  expect(isAsked()).toBe(false);
+  await jest.advanceTimersByTimeAsync(9000);
+  expect(isAsked()).toBe(true);
+});
+
+test('a visitor has no policies to reload, and is not asked to rate the app', async () => {
+  useAuth.getState().logout();
+  end(success('PAYMENT_SUCCESS'), {}, {});
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(sent).toEqual([]);
+});
+
+test('a paid debt is no purchase', () => {
+  end(success('DEBT_PAYMENT_SUCCESS'), { type: 'debt' }, {});
+  expect(events()).toEqual(['bill_payment_completed']);
+  expect(alerts).toMatchObject([{ message: 'Taksit ödemeniz başarıyla tamamlanmıştır' }]);
+});
+
+describe('after the earthquake insurance of a home', () => {
+  const dask: IPaymentRouteParams = { requestData: { fromHousing: true } };
+
+  test('there is no way home yet', async () => {
+    end(success('PAYMENT_SUCCESS'), {}, dask);
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(alerts).toEqual([]);
+    expect(events()).toEqual(['purchase']);
+    expect(goHome).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['a new home', 'buy', 'OLD', 'offered now'],
+    ['an open proposal', 'offer', 'H1', 'offered before'],
+  ] as const)('%s is paid for what it was priced at', async (_, type, selected, paymentCacheId) => {
+    useHousingStore.setState(({ proposal }) => ({
+      proposal: {
+        ...proposal,
+        proposalNumber: 'H1',
+        revisionNumber: '2',
+        paymentCacheId: 'offered now',
+        grossPremium: 4870,
+      },
+    }));
+    useProposal.setState(({ selectedProposal }) => ({
+      selectedProposal: {
+        ...selectedProposal,
+        proposalNumber: selected,
+        paymentCacheId: 'offered before',
+      },
+    }));
+    const bill = end(success('PAYMENT_SUCCESS'), { type }, dask);
+    createHousingPayment(bill, '77');
+    await jest.advanceTimersByTimeAsync(2500);
+
+    expect(usePayment.getState().payment).toMatchObject({ price: '4870', number: 'H1', type });
+    const { extCode } = useInsurance.getState().product;
+    expect(extCode).toBe(732);
+    expect(go).toHaveBeenCalledWith('HousingNavigator', {
+      screen: 'Payment',
+      params: expect.objectContaining({
+        proposalNumber: 'H1',
+        revisionNumber: '2',
+        requestData: expect.objectContaining({
+          proposalNumber: 'H1',
+          paymentCacheId,
+          justBoughtDask: true,
+          justBoughtDaskInfo: '77',
+        }),
+      }),
+    });
+  });
+});

@@ -1,0 +1,150 @@
+import { fireBaseController } from '../../controllers/fireBaseController';
+import { goHome } from '../../controllers/navigation';
+import { AlertController } from '../../controllers/overlayControllers';
+import { updateCallOperatorProposalStatus } from '../../services/callOperator';
+import { pause } from '../../services/pause';
+import type { IPaymentStatusResult } from '../../services/payment';
+import { getActivePolicies, getPassivePolicies } from '../../services/policy';
+import { logInPurchase } from '../../services/purchaseLog';
+import { ReviewController } from '../../services/ReviewController';
+import {
+  useAuth,
+  useBrandCampaingLegalCheckbox,
+  useHousingAndDaskStore,
+  useInsurance,
+  usePayment,
+  usePolicies,
+  useTempSerdoStore,
+} from '../../stores';
+import { type Bill, isOpen } from './bill';
+import type { Outcome } from './makePayment';
+import { readPrice } from './pointsRule';
+import type { Price } from './price';
+
+const UNTIL_HOME = 1000;
+const UNTIL_RATING = 10_000;
+
+const alerts = new AlertController();
+
+/** Tells the customer how his payment has ended, and leads him on. */
+export function leadOn(bill: Bill, price: Price, outcome: Outcome) {
+  switch (outcome.end) {
+    case 'success':
+      paymentSuccessHandler(bill, price, outcome.answer);
+      break;
+    case 'failure':
+      endWithoutPolicy(bill, outcome.message);
+      break;
+    case 'timeout':
+      endWithoutPolicy(bill, 'Poliçe ödeme işlemi tamamlanamadı. Lütfen tekrar deneyiniz.');
+      break;
+    case 'newPrice':
+      alerts.alert(
+        'Uyarı',
+        'Poliçenizin fiyatı değişti. Yeni tutarı kontrol ederek tekrar deneyiniz.',
+      );
+  }
+}
+
+function endWithoutPolicy({ smsId }: Bill, message?: string | null) {
+  alerts.alert('Uyarı', message ?? undefined);
+  updateCallOperatorProposalStatus({ smsId, status: 'BANK_FAIL' });
+}
+
+function paymentSuccessHandler(bill: Bill, price: Price, answer: IPaymentStatusResult) {
+  const { smsId, summary, leadsToHousing } = bill;
+  updateCallOperatorProposalStatus({ smsId, status: 'BANK_SUCCESS' });
+  if (answer.status.startsWith('PAYMENT_SUCCESS')) {
+    updateCallOperatorProposalStatus({ smsId, status: 'POLICY_CREATED_SUCCESSFULLY' });
+  }
+  logInPurchase(getLogEvent(bill));
+  if (!leadsToHousing) {
+    tellSuccess(bill, messageOf(answer));
+    if (summary.type !== 'debt') logPurchase(price);
+    leaveScreen(bill);
+  }
+
+  updatePolicyList(bill);
+  useHousingAndDaskStore.getState().clearHousingDask();
+  useTempSerdoStore.getState().clearSerdoObject();
+  usePayment.getState().clearPiggyBank();
+  usePayment.getState().setPaymentCacheId('');
+}
+
+export const getLogEvent = ({ summary }: Bill) =>
+  ({
+    buy: 'purchase',
+    offer: 'purchase',
+    renewal: 'policy_renewal',
+    debt: 'bill_payment_completed',
+  })[summary.type];
+
+function messageOf({ status, policyNumber, paymentEmailDto }: IPaymentStatusResult) {
+  const created = `${policyNumber} numaralı poliçeniz başarıyla oluşturulmuştur.`;
+  switch (status) {
+    case 'PAYMENT_SUCCESS':
+      return `${created} Ödeme detayları ${paymentEmailDto?.email} adresine gönderilmiştir`;
+    case 'PAYMENT_SUCCESS_WITHOUT_MAIL':
+      return `${created} Poliçenizi poliçelerim menüsünden görüntüleyebilirsiniz`;
+    case 'DEBT_PAYMENT_SUCCESS':
+      return 'Taksit ödemeniz başarıyla tamamlanmıştır';
+    default:
+      return policyNumber ?? '';
+  }
+}
+
+export function tellSuccess({ productCode }: Bill, message: string) {
+  // Closing the message sets it again.
+  useBrandCampaingLegalCheckbox.getState().setLogoutPaymentPopupClosed(false);
+  alerts.success(
+    'İşleminiz Başarıyla Gerçekleştirildi',
+    message,
+    productCode ? String(productCode) : '',
+  );
+}
+
+function logPurchase({ total, paymentCacheId = '' }: Price) {
+  const { product, insurance } = useInsurance.getState();
+  const name = product.name.toLocaleLowerCase('tr');
+  const value = readPrice(total);
+  fireBaseController().logPurchaseEvent({
+    transaction_id: paymentCacheId,
+    affiliation: 'Velmira Sigorta',
+    value,
+    currency: 'TRY',
+    coupon: '',
+    items: [
+      {
+        item_id: String(product.extCode),
+        item_name: name,
+        item_brand: 'Velmira Sigorta',
+        item_category: insurance.name,
+        item_category2: name,
+        item_variant: `${name}-${usePayment.getState().paymentCardPackageTitle}`,
+        price: value,
+      },
+    ],
+  });
+}
+
+async function leaveScreen(bill: Bill) {
+  await pause(UNTIL_HOME);
+  goHome();
+  await pause(UNTIL_RATING - UNTIL_HOME);
+  if (useAuth.getState().isUserLoggedIn && isOpen(bill)) new ReviewController().requestReview();
+}
+
+/** A visitor has no lists. A list that cannot be loaded stays as it was. */
+export async function updatePolicyList(bill: Bill) {
+  if (!useAuth.getState().isUserLoggedIn) return;
+  const { tckn } = bill.customer;
+  const [current, others] = await Promise.all([
+    getActivePolicies(tckn).catch(() => undefined),
+    getPassivePolicies(tckn).catch(() => undefined),
+  ]);
+  if (!isOpen(bill)) return;
+  const { setActivePolicies, setPassivePolicies, setFuturePolicies } = usePolicies.getState();
+  if (current?.activePoliciesMap) setActivePolicies(current.activePoliciesMap);
+  if (others?.passivePoliciesMap) setPassivePolicies(others.passivePoliciesMap);
+  if (others?.futurePoliciesMap) setFuturePolicies(others.futurePoliciesMap);
+}

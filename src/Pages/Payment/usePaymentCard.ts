@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { useEncryptedCard } from '../../Components/AddCreditCard/useEncryptedCard';
+import { cardFields, PaymentFieldSchema } from '../../Components/CardForm';
+import { useForm } from '../../Components/useForm';
+import { LoadingController } from '../../controllers/overlayControllers';
+import { useContact } from '../../stores';
+import type { Bill } from './bill';
+import { getContactByTcknAndAgency } from './customerCards';
+import { type Attempt, isNew } from './makePayment';
+import type { OrderCard } from './orderRequest';
+
+/**
+ * The card that the customer pays with: one that the insurer knows, or one that he types in. That one is
+ * enciphered once he has accepted the contracts.
+ */
+export function usePaymentCard(bill: Bill, isAccepted: boolean) {
+  const isLookedUp = useStoredCards(bill);
+  const { contactBankAccountList } = useContact();
+  const [wantsNewCard, setWantsNewCard] = useState(false);
+  const [known, setKnown] = useState<OrderCard>();
+  const [saved, setSaved] = useState(false);
+  const form = useForm(PaymentFieldSchema, cardFields);
+
+  // For a gift the insurer wants the whole number, which it does not have of a stored card.
+  const stored = (!bill.petCard?.isGift && isLookedUp && contactBankAccountList) || [];
+  const isTyped = isLookedUp && (wantsNewCard || stored.length === 0);
+  const { encrypted, page, encryptAgain } = useEncryptedCard({
+    card: form.values,
+    isWanted: isTyped && !known && isAccepted && form.isValid,
+  });
+
+  const typed = encrypted && form.isValid ? { fields: form.values, encrypted, saved } : undefined;
+
+  return {
+    stored,
+    isTyped,
+    known,
+    saved,
+    setSaved,
+    encryptionPage: page,
+    /** What an edit makes of a card, the insurer does not know. */
+    form: {
+      ...form,
+      set(change: Partial<typeof form.values>) {
+        setKnown(undefined);
+        form.set(change);
+      },
+    },
+    number: isTyped ? form.values.cardNumber : (known?.cardNumber ?? ''),
+    card: known ?? typed,
+    /** Who has stored cards may press before the new one is complete. He gets no further then. */
+    isReady: Boolean(known ?? typed) || (isTyped && stored.length > 0),
+
+    choose: setKnown,
+    switchMode() {
+      setWantsNewCard(!isTyped);
+      setKnown(undefined);
+      form.set(cardFields());
+    },
+    encryptAgain,
+    /** Takes over what a payment has made of the card. */
+    keep(card: Attempt['card']) {
+      if (isNew(card)) return encryptAgain();
+      setKnown(card);
+      if (saved) setWantsNewCard(false);
+      setSaved(false);
+    },
+  };
+}
+
+const loading = new LoadingController();
+
+/** Tells when it is known which cards the customer has stored. */
+function useStoredCards(bill: Bill) {
+  const [isLookedUp, setIsLookedUp] = useState(false);
+  useEffect(() => {
+    const show = () => setIsLookedUp(true);
+    useContact.getState().setContactBankAccountList([]);
+    // When the look-up fails, he can still type one.
+    loading.during(() => getContactByTcknAndAgency(bill)).then(show, show);
+  }, [bill]);
+  return isLookedUp;
+}

@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { useOneAtATime } from '../../Components/useOneAtATime';
+import { LoadingController } from '../../controllers/overlayControllers';
+import { usePayment } from '../../stores';
+import { type Bill, isOpen } from './bill';
+import type { Change } from './discounts';
+import { openingPrice } from './price';
+
+const loading = new LoadingController();
+
+/** The price as the customer makes it with his choices. */
+export function usePrice(bill: Bill) {
+  const [price, setPrice] = useState(() => openingPrice(bill));
+  const [isAsking, setIsAsking] = useState(false);
+  const run = useOneAtATime();
+
+  // The points and the card form read it there.
+  useEffect(() => {
+    usePayment.getState().setPayment({ ...bill.summary, price: price.total });
+  }, [bill, price.total]);
+
+  /** Asks for a discount. Tells whether the customer has got it. */
+  const ask = async (question: () => Promise<Change>): Promise<boolean> => {
+    let hasChanged = false;
+    await run(async () => {
+      if (!isOpen(bill)) return;
+      setIsAsking(true);
+      try {
+        setPrice(await loading.during(question));
+        hasChanged = true;
+      } catch {
+        // The customer has been told why, and the price stays.
+      }
+      setIsAsking(false);
+    });
+    return hasChanged;
+  };
+
+  return { price, setPrice, ask, isAsking };
+}

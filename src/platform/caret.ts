@@ -1,0 +1,8 @@
+import type { TextInputChangeEvent, TextInputInstance } from 'react-native';
+
+/** Where the caret stands after the customer has changed a text. */
+export const caretAfter = ({ nativeEvent }: TextInputChangeEvent) => nativeEvent.selection?.end;
+
+/** Puts the caret into a text that the app has just written differently. */
+export const placeCaret = (input: TextInputInstance, _text: string, place: number) =>
+  input.setSelection(place, place);

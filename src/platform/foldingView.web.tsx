@@ -1,0 +1,17 @@
+import type * as phone from './foldingView';
+
+export const FoldingView: typeof phone.FoldingView = ({ isOpen, children }) => (
+  <div
+    inert={!isOpen}
+    style={{
+      display: 'grid',
+      gridTemplateRows: isOpen ? '1fr' : '0fr',
+      opacity: isOpen ? 1 : 0,
+      transition: 'grid-template-rows 500ms, opacity 500ms',
+    }}
+  >
+    <div style={{ display: 'flex', flexDirection: 'column', minHeight: 0, overflow: 'hidden' }}>
+      {children}
+    </div>
+  </div>
+);

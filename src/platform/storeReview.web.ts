@@ -1,0 +1,3 @@
+import type * as phone from './storeReview';
+
+export const requestStoreReview: typeof phone.requestStoreReview = async () => false;

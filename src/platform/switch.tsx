@@ -1,0 +1,14 @@
+import { Switch as SystemSwitch } from 'react-native';
+
+export interface SwitchProps {
+  value: boolean;
+  onValueChange: (value: boolean) => void;
+  /** By its value. */
+  trackColor: { false: string; true: string };
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+export const Switch = (props: SwitchProps) => (
+  <SystemSwitch {...props} ios_backgroundColor={props.trackColor.false} thumbColor="white" />
+);

@@ -1,0 +1,43 @@
+import type { CSSProperties } from 'react';
+import type * as phone from './switch';
+
+export const Switch: typeof phone.Switch = ({
+  value,
+  onValueChange,
+  trackColor,
+  testID,
+  accessibilityLabel,
+}) => (
+  <button
+    type="button"
+    role="switch"
+    aria-checked={value}
+    aria-label={accessibilityLabel}
+    data-testid={testID}
+    onClick={() => onValueChange(!value)}
+    style={{ ...track, backgroundColor: trackColor[`${value}`] }}
+  >
+    <span style={{ ...thumb, transform: value ? 'translateX(20px)' : undefined }} />
+  </button>
+);
+
+const track: CSSProperties = {
+  flexShrink: 0,
+  width: 50,
+  height: 30,
+  padding: 2,
+  border: 0,
+  borderRadius: 15,
+  cursor: 'pointer',
+  transition: 'background-color 150ms',
+};
+
+const thumb: CSSProperties = {
+  display: 'block',
+  width: 26,
+  height: 26,
+  borderRadius: 13,
+  backgroundColor: 'white',
+  boxShadow: '0 1px 3px rgb(0 18 72 / 0.3)',
+  transition: 'transform 150ms',
+};

@@ -1,0 +1,251 @@
+import { deletePhoto } from '../platform/files';
+import { withoutFailing } from '../platform/withoutFailing';
+import { type ICascoProposal, type IReferencePolicy, useSalesChannel } from '../stores';
+import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { innerData, list, number, record } from './answers';
+import type { Refusal } from './backend.types';
+import { post } from './http';
+import { path } from './path';
+import { fileParts, upload } from './upload';
+
+interface Seller {
+  agencyCode?: string;
+  salesChannel?: string;
+}
+
+/** What the insurer calls a vehicle, level by level. */
+export interface IVehicleReferences {
+  makeVORef: string;
+  mainVehicleTypeVORef: string;
+  vehicleTypeVORef: string;
+  mainModelVORef: string;
+  modelVORef: string;
+}
+
+/** The vehicle itself, as proposals and covers are asked for. */
+export interface ICascoVehicle extends IVehicleReferences {
+  externalContactNumber: string;
+  purposeofUsageVORef: string;
+  modelYear: number;
+  motorNumber: string;
+  vinNumber: string;
+  /** "DD-MM-YYYY" */
+  ownershipDocumentDate: string;
+  plateCityCode: string;
+  /** "YK" for a vehicle without a plate. */
+  plateNumber: string;
+  transportationFlag: boolean;
+}
+
+/** What the vehicle is worth, in lira. */
+export const getVehicleAmount = (vehicle: { modelExtCode: string; modelYear: number }) =>
+  post(path`/vehicle/casco/getVehicleAmount`, vehicle).then(number);
+
+export interface ICreateCascoProposalsRequest extends ICascoVehicle {
+  /**
+   * 0 asks for each standard package, 2 for the one that covers can be added to, 4 for that of a
+   * partner's members, 5 for the usage-based one.
+   */
+  packageType: 0 | 2 | 4 | 5;
+  standingPassanger: boolean;
+  vehicleAmount: number;
+  glassDamageCoverAdded: boolean;
+  increasedFinancalResponsibilityCoverAdded: boolean;
+  /** The policy whose no-claims record counts. */
+  referencePolicy?: IReferencePolicy;
+}
+
+/** Offers each standard package. */
+export const createCascoProposals = ({
+  _CreateProposalsRequest,
+  agencyCode,
+}: {
+  _CreateProposalsRequest: ICreateCascoProposalsRequest;
+  agencyCode?: string;
+}) =>
+  post(
+    path`/vehicle/casco/createProposals`,
+    _CreateProposalsRequest,
+    getHeadersForAgencyAndSalesChannel(agencyCode, useSalesChannel.getState().activeChannel),
+  ).then(list<ICascoProposal>);
+
+/** Offers the one package that was asked for. */
+export const createCascoProposal = ({
+  _CreateProposalsRequest,
+  agencyCode,
+  salesChannel,
+}: { _CreateProposalsRequest: ICreateCascoProposalsRequest } & Seller) =>
+  post(
+    path`/vehicle/casco/createProposal`,
+    _CreateProposalsRequest,
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  ).then(record<ICascoProposal>);
+
+export interface IPolicyTerm {
+  policyNumber: string;
+  renewalNumber: string;
+}
+
+export interface ICascoRenewalRequest extends IPolicyTerm {
+  endorsementNumber: string;
+  externalContactNumber: string;
+  packageType: 5;
+}
+
+/** Offers to continue a usage-based casco policy. */
+export const createProposalByPolicyNumber = (request: ICascoRenewalRequest) =>
+  post(path`/vehicle/casco/createProposalByPolicyNumber`, request).then(record<ICascoProposal>);
+
+export interface IPolicyCoverDetailsRequest extends ICascoVehicle {
+  standingPassengers: boolean;
+  /** "701", for members of a partner "746", usage-based "762". */
+  policyType: string;
+}
+
+export interface IPolicyCoverDetails {
+  coverExtCode?: { extCode: string } | null;
+  coverType?: string | null;
+  coverInsuranceAmount?: number | null;
+}
+
+/** The covers that a vehicle can get. */
+export const getPolicyCoverDetails = ({
+  _getPolicyCoverDetailsRequest,
+  agencyCode,
+  salesChannel,
+}: { _getPolicyCoverDetailsRequest: IPolicyCoverDetailsRequest } & Seller) =>
+  post(
+    path`/vehicle/casco/getPolicyCoverDetails`,
+    _getPolicyCoverDetailsRequest,
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  ).then(record<{ policyCoverList?: IPolicyCoverDetails[] | null }>);
+
+export interface IScoreRequest extends IVehicleReferences {
+  externalContactNumber: string;
+  purposeOfUsageVORef: string;
+  policyTypeExtCode: '701';
+  productType: '1000032';
+  /** 1 has the credit bureau send the customer a code, 3 confirms it. */
+  mode: 1 | 3;
+  pinVerify?: string;
+  requestId?: string;
+}
+
+export interface IScoreQuery {
+  /** Of the code that is on its way. Nobody gets one whom the bureau does not know. */
+  requestId?: string | null;
+}
+
+/** Has the insurer ask the credit bureau about the customer. The score itself never comes here. */
+export const getKKBFindeksScore = ({
+  _getKKBFindeksScoreRequest,
+  agencyCode,
+  salesChannel,
+}: { _getKKBFindeksScoreRequest: IScoreRequest } & Seller) =>
+  post(
+    path`/vehicle/getKKBFindeksScore`,
+    _getKKBFindeksScoreRequest,
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  )
+    // A confirmed code is confirmed, whatever the body says.
+    .then((body) => record<IScoreQuery>(body).catch((): IScoreQuery => ({})));
+
+export interface IScoreDecline {
+  externalContactNumber: string;
+  policyTypeExtCode: '701';
+}
+
+/** Keeps on record that the customer does not want his score to be asked for. */
+export const saveKKBFindeksScoreLog = ({
+  _saveKKBFindeksScoreLogRequest,
+  agencyCode,
+  salesChannel,
+}: { _saveKKBFindeksScoreLogRequest: IScoreDecline } & Seller) =>
+  post(
+    path`/vehicle/saveKKBFindeksScoreLog`,
+    _saveKKBFindeksScoreLogRequest,
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  );
+
+export interface INotificationPeriodRequest {
+  /** The customer's `externalContactNumber`. */
+  contactNumber: string;
+  notificationPeriodRequestList: IPolicyTerm[];
+}
+
+export interface INotificationPeriod extends IPolicyTerm {
+  inNotificationPeriod: boolean;
+}
+
+/** Tells for which usage-based casco policies the mileage is to be reported now. */
+export const isInNotificationPeriod = (request: INotificationPeriodRequest) =>
+  post(path`/vehicle/casco/isInNotificationPeriod`, request).then(
+    record<{ notificationPeriodResponseList?: INotificationPeriod[] }>,
+  );
+
+export interface IMileageCalendarRequest extends IPolicyTerm {
+  /** The customer's `externalContactNumber`. */
+  contactNumber: string;
+}
+
+/** When the mileage of a car was and will be reported. Dates are "DD-MM-YYYY", readings in km. */
+export interface IMileageCalendar {
+  /** Fewer kilometres than these earn points. */
+  maxMileage?: number | null;
+  lastMileageInform?: number | null;
+  nextMileageInformStartDate?: string | null;
+  nextMileageInformEndDate?: string | null;
+  /** Shown in place of the limit. */
+  calendarStatusMessage?: string | null;
+  nextNotificationList?: IComingMileageReport[];
+  pastNotificationList?: IPastMileageReport[];
+}
+
+export interface IComingMileageReport {
+  /** 0 is the first reading, with which later ones are compared. */
+  notificationNumber: number;
+  startDate: string;
+  endDate: string;
+}
+
+export interface IPastMileageReport {
+  notificationNumber: number;
+  startDate: string;
+  statusCode: string;
+  monthStatusMessage: string;
+  point: number | null;
+  contactMileage: number | null;
+}
+
+export const getNotificationCalendar = (request: IMileageCalendarRequest) =>
+  post(path`/vehicle/casco/getNotificationCalendar`, request).then(innerData<IMileageCalendar>);
+
+export interface IMileageReportRequest extends IMileageCalendarRequest {
+  mileage: number;
+}
+
+/** A refused report is an answer like any other: the result page tells the customer. */
+export interface IMileageReportAnswer extends Refusal {
+  data?: {
+    /** 0 earned points, 6 was the first reading; anything else is a warning. */
+    statusCode: number;
+    description?: string | null;
+    point?: number | null;
+  } | null;
+}
+
+/** Reports the mileage of a car, with a photo of its odometer. */
+export async function saveMileageNotification(
+  photo: { uri: string; base64: string },
+  request: IMileageReportRequest,
+  token: string,
+) {
+  withoutFailing(() => deletePhoto(photo.uri));
+  const file = { name: `dial_photo_${new Date().toISOString()}`, base64: photo.base64 };
+  const answer = await upload(
+    path`/vehicle/casco/saveMileageNotification`,
+    [...fileParts('file', [file]), { name: 'request', json: request }],
+    { Authorization: `Bearer ${token}` },
+  );
+  return record<IMileageReportAnswer>(answer.json());
+}

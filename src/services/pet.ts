@@ -1,0 +1,122 @@
+import type { IExtCodeRef, IInstallmentOption, IPetPlan, PetDetails } from '../stores';
+import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { list, record } from './answers';
+import { get, post } from './http';
+import { path } from './path';
+
+export interface IPetPremiumRequest extends PetDetails {
+  /** The customer says that he holds the pet card. */
+  petCardExists: boolean;
+  /** Position of the chosen plan. */
+  plan: number;
+  /** Of the chosen plan, when it is bought. */
+  paymentTermVoRefCode?: string;
+  renewal?: boolean;
+}
+
+interface IPetCall {
+  _ICalculatePremiumRequest: IPetPremiumRequest;
+  agencyCode?: string;
+  salesChannel?: string;
+}
+
+/** The plans for a pet and what they cost. */
+export const calculatePremium = ({
+  _ICalculatePremiumRequest,
+  agencyCode,
+  salesChannel,
+}: IPetCall) =>
+  post(
+    path`/paw/calculateLumvoPremiums`,
+    _ICalculatePremiumRequest,
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  ).then(list<IPetPlan>);
+
+/** The fields at the end come when a policy is renewed. */
+export interface IPetProposal {
+  proposalNumber: string;
+  revisionNumber: string;
+  paymentCacheId: string;
+  grossPremiumTl: number;
+  availableInstallments: IInstallmentOption[];
+
+  grossPremium?: number;
+  currencyType?: IExtCodeRef;
+  policyEndDate?: string;
+  covers?: IExtCodeRef[];
+}
+
+export const createProposal = ({ _ICalculatePremiumRequest, agencyCode, salesChannel }: IPetCall) =>
+  post(
+    path`/paw/createLumvoProposal`,
+    _ICalculatePremiumRequest,
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  ).then(record<IPetProposal>);
+
+/** The breeds of a kind of pet. */
+export const getPetTypes = (petTypeCode: string) =>
+  get(path`/paw/petTypes/${petTypeCode}`).then(list<{ title: string }>);
+
+export interface ICardStart {
+  /** The first eight digits of the card number. */
+  binNo: number;
+}
+
+/** Whether a card is the pet card. */
+export const isSorvaCard = (request: ICardStart, agencyCode?: string, salesChannel?: string) =>
+  post(
+    path`/paw/isSorvaCard`,
+    request,
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  ).then((answer) => answer === true);
+
+export interface ICardHolderCheck {
+  /** The customer. */
+  name: string;
+  surname: string;
+  /** As typed in the card form. */
+  creditCardHolderName: string;
+  creditCardHolderSurname: string;
+}
+
+export interface ICardHolder {
+  creditCardHolderInfoIsMatched?: boolean;
+  creditCardHolder?: string;
+}
+
+/** Whether the customer pays with his own card. Nothing when the back-end cannot tell. */
+export const validateLumvoCreditCardHolderName = (request: ICardHolderCheck) =>
+  post(path`/paw/validateLumvoCreditCardHolderName`, request).then(recordIfAny<ICardHolder>);
+
+export interface IGiftPaymentRequest {
+  creditCardDto: {
+    cardNumber: string;
+    cardType: string;
+    creditCardHolderFirstName: string;
+    creditCardHolderLastName: string;
+    creditCardHolderName: string;
+    /** "04" and "2030" */
+    expMonth: string;
+    expYear: string;
+  };
+  externalContactNumber: string;
+  proposalNumber: string;
+  revisionNumber: string;
+}
+
+/** The insurance that holders of the pet card get as a gift. Nothing when the card is another one. */
+export const giftPayment = (
+  request: IGiftPaymentRequest,
+  agencyCode?: string,
+  salesChannel?: string,
+) =>
+  post(
+    path`/paw/giftPayment`,
+    request,
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  ).then(recordIfAny<{ policyNumber: string; email: string }>);
+
+/** These endpoints say no with an empty answer. */
+function recordIfAny<Answer extends object>(body: unknown): Promise<Answer | undefined> {
+  return record<Answer>(body).catch(() => undefined);
+}

@@ -1,0 +1,36 @@
+import type { IExtCodeRef, ISerdoPremiumRequest, SerdoPremium } from '../stores';
+import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { list, record } from './answers';
+import { get, post } from './http';
+import { path } from './path';
+
+/** The airports between which a flight can be insured. */
+export const getAirlines = () => get(path`/serdo/getAirlines`).then(list<IExtCodeRef>);
+
+interface ICalculatePremium {
+  _calculatePremiumRequest: ISerdoPremiumRequest;
+  agencyCode?: string;
+  salesChannel?: string;
+}
+
+/** What the insurance of a flight against delay costs, after the points that are spent on it. */
+export const calculatePremium = ({
+  _calculatePremiumRequest,
+  agencyCode,
+  salesChannel,
+}: ICalculatePremium) =>
+  post(
+    path`/serdo/calculatePremium`,
+    _calculatePremiumRequest,
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  ).then(record<SerdoPremium>);
+
+export interface IContactIban {
+  tckn: string;
+  /** Without blanks. */
+  iban: string;
+}
+
+/** Where a compensation is paid to. False when the IBAN is not the customer's. */
+export const saveContactIban = (request: IContactIban) =>
+  post(path`/serdo/saveIban`, request).then((answer) => answer === true);
