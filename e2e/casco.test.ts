@@ -36,19 +36,66 @@ async function declareUndamaged(page: Page) {
 }
 
 test('a visitor insures a car that the insurer knows, with his credit score', async ({ page }) => {
-  await introduce(page, { tckn: '20000000282', plate: 'IZM35' });
+  await introduce(page, { tckn: '40000000464', plate: 'IZM35' });
   await declareUndamaged(page);
 
-  await page.getByText('Evet', { exact: true }).click();
+  await control(page, 'KKBScorePage:option/0').click();
   await page.getByRole('switch').click();
-  await page.getByText('Onaylıyorum', { exact: true }).click();
+  await control(page, 'KKBScoreInfoPage:approve').click();
   await control(page, 'KKBScorePage:continueButton').click();
   await control(page, 'KKBScoreOtp:verificationCode').fill('123456');
-  await page.getByText('Doğrula', { exact: true }).click();
+  await control(page, 'KKBScoreOtp:confirm').click();
 
   await control(page, 'ChoosePolicy:continueButton').click();
   await typeCard(page);
   await acceptContracts(page);
   await pay(page);
   await expect(page.getByTestId('Home:policyCard/0')).toContainText('35 IZM35');
+});
+
+test('a visitor insures a car that nobody knows, through the insurer itself', async ({ page }) => {
+  await introduce(page, { tckn: '50000000500', plate: 'YOK42' });
+  await page.getByText('Tamam', { exact: true }).click();
+  await choose(page, 'CarInfo:modelYear', '2020');
+  await choose(page, 'CarInfo:brand', 'FIAT');
+  await choose(page, 'CarInfo:useType', 'KAMYONET');
+  await expect(control(page, 'CarInfo:usageType')).toContainText('HUSUSİ KAMYONET');
+  await choose(page, 'CarInfo:model', 'DOBLO');
+  await choose(page, 'CarInfo:modelDetail', 'CARGO 1.6 MULTIJET');
+  await control(page, 'CarInfo:registrationDate').fill('2020-06-15');
+  await control(page, 'CarInfo:chassisNumber').fill('NM0GXXTTPGLD12345');
+  await control(page, 'CarInfo:engineNumber').fill('223A1000');
+  await declareUndamaged(page);
+  await control(page, 'ProcessChannelSelectionNew:continueButton').click();
+
+  await control(page, 'KKBScorePage:option/1').click();
+  await control(page, 'KKBScorePage:continueButton').click();
+  await control(page, 'ChoosePolicy:continueButton').click();
+  await typeCard(page);
+  await acceptContracts(page);
+  await pay(page);
+  await expect(page.getByTestId('Home:policyCard/0')).toContainText('35 YOK42');
+});
+
+test('a customer renews his casco with a stored card, but not through a closed agency', async ({
+  page,
+}) => {
+  await openSignedIn(page, ...ayse);
+  await page.getByTestId('Home:policyRenewal/0').click();
+  await expect(control(page, 'CascoInsurance:plate')).toHaveValue('AYS186');
+  await control(page, 'CascoInsurance:checkBoxComponent').click();
+  await control(page, 'CascoInsurance:continueButton').click();
+  await declareUndamaged(page);
+  await choose(page, 'ProcessChannelSelectionNew:agency', 'Acıbadem Sigorta Aracılık Hizmetleri');
+  await control(page, 'ProcessChannelSelectionNew:continueButton').click();
+  await page.getByText('Tamam', { exact: true }).click();
+  await choose(page, 'ProcessChannelSelectionNew:agency', 'Bostancı Sigorta Aracılık Hizmetleri');
+  await control(page, 'ProcessChannelSelectionNew:continueButton').click();
+
+  await control(page, 'ChoosePolicy:continueButton').click();
+  await control(page, 'Payment:creditCard/0').click();
+  await acceptContracts(page);
+  const policies = page.waitForResponse('**/policy/getPassivePolicies');
+  await pay(page);
+  expect(await (await policies).text()).toContain('AYS186');
 });

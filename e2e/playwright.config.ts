@@ -25,6 +25,7 @@ export default defineConfig({
     hasTouch: true,
     locale: 'tr-TR',
     timezoneId: 'Europe/Istanbul',
+    actionTimeout: 15_000,
     trace: 'retain-on-failure',
     launchOptions: browser ? { executablePath: browser } : { channel: 'chrome' },
   },

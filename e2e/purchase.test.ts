@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { ayse, openSignedIn, skipOnboarding } from './app.ts';
+import { skipOnboarding } from './app.ts';
 import { choose, enterCode } from './purchase.ts';
 
 const field = (page: Page, name: string) => page.getByTestId(`CascoInsurance:${name}/701`);
@@ -54,13 +54,4 @@ test('somebody new becomes a customer on his way to a casco', async ({ page }) =
     birthDate: '05-03-1990T00:00:00',
   });
   await expect(oldCar(page)).toBeVisible();
-});
-
-test('a customer renews the casco of his car from the home screen', async ({ page }) => {
-  await openSignedIn(page, ...ayse);
-  await page.getByTestId('Home:policyRenewal/0').click();
-  await expect(field(page, 'plate')).toHaveValue('AYS186');
-  await field(page, 'checkBoxComponent').click();
-  await field(page, 'continueButton').click();
-  await expect(page.getByText('COROLLA', { exact: true })).toBeVisible();
 });
