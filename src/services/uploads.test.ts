@@ -1,7 +1,7 @@
 import { upload } from '../platform/upload';
 import { useContact } from '../stores';
-import { createCancelTrafficIssue } from './issueRequest';
 import { saveMileageNotification } from './casco';
+import { createCancelTrafficIssue } from './issueRequest';
 
 jest.mock('../platform/upload');
 jest.mock('../platform/files');
