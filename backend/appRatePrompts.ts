@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 import type { IAppRateAnswer, IAppRatePrompt } from '../src/services/appRatePrompts.ts';
-import { filledText, json } from './request.ts';
+import { filledText, json, text } from './request.ts';
 
-const device = { deviceUID: filledText, appVersion: filledText };
+const device = { deviceUID: filledText, appVersion: text };
 
 /** The last answer of each device. */
 const answers = new Map<string, IAppRateAnswer>();
