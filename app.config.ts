@@ -74,6 +74,8 @@ const config: ExpoConfig = {
       CFBundleDevelopmentRegion: 'tr',
       CFBundleLocalizations: ['tr'],
       UIBackgroundModes: ['remote-notification'],
+      // Firebase would measure each request a second time, under its whole address.
+      firebase_performance_instrumentation_enabled: false,
       // The App Store, for updates of the app.
       LSApplicationQueriesSchemes: ['itms-apps'],
     },

@@ -36,7 +36,7 @@ export const profile = new Hono()
     agencyAndChannel,
     json<IContactRequest>({ tckn, agencyCodeList: z.array(text).optional() }),
     async (c) => {
-      const customer = customerWithTckn(c.req.valid('json').tckn) ?? refuseUnknown();
+      const customer = customerWithTckn(c.req.valid('json').tckn) ?? welcomeUnknown();
       const asksHimself = (await whoAsks(c)) === customer;
       return c.json(asksHimself ? customer.record : forVisitors(customer.record));
     },
@@ -260,6 +260,12 @@ function deleteEmail({ record }: Customer, address: string) {
 const refuseAddress = (address: string) =>
   refuse('Bu e-posta adresi kayıtlı değildir.', {
     mistake: `the customer has no address "${address}"`,
+  });
+
+/** Whoever buys for the first time reads this right after his first entry. */
+const welcomeUnknown = () =>
+  refuse('Sistemimizde henüz kaydınız yok. Bilgilerinizi girerek devam edebilirsiniz.', {
+    exceptionCode: 'GD2000633',
   });
 
 const refuseUnknown = () =>

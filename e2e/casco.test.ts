@@ -1,6 +1,14 @@
 import { expect, type Page, test } from '@playwright/test';
 import { ayse, openSignedIn, skipOnboarding } from './app.ts';
-import { acceptContracts, choose, control, enterCode, pay, typeCard } from './purchase.ts';
+import {
+  acceptContracts,
+  choose,
+  control,
+  enterCode,
+  nameNewCar,
+  pay,
+  typeCard,
+} from './purchase.ts';
 
 test.slow();
 
@@ -16,16 +24,7 @@ async function introduce(page: Page, { tckn, plate }: { tckn: string; plate: str
   await control(page, 'CascoInsurance:phoneNumber').fill('5305000000');
   await control(page, 'CascoInsurance:email').fill('deniz@ornek.com');
   await control(page, 'CascoInsurance:birthDate').fill('1990-03-05');
-  await choose(page, 'CascoInsurance:processType', 'Plakam Var');
-  await choose(
-    page,
-    'CascoInsurance:processTypeWithPlate',
-    'Kasko Poliçem Yok, Yeni Poliçe Yapmak İstiyorum',
-  );
-  await choose(page, 'CascoInsurance:cityCode', '35');
-  await control(page, 'CascoInsurance:plate').fill(plate);
-  await control(page, 'CascoInsurance:checkBoxComponent').click();
-  await control(page, 'CascoInsurance:continueButton').click();
+  await nameNewCar(page, '35', plate);
   await enterCode(page, 'CascoInsurance');
   await control(page, 'ActiveCascoPolicy:continueButton').click();
 }

@@ -10,8 +10,15 @@ test('a link takes a new customer past the onboarding, right to its product', as
   await expect(page.getByText('YEŞİL KART')).toBeVisible();
   await expect(page.getByText('Online Poliçe İşlemleri')).toBeHidden();
 
-  await followLater(page, '/x?sale=konut');
-  await expect(page.getByRole('heading', { name: 'Konut' })).toBeVisible();
+  // Also back and forth: a page that was open before opens again.
+  for (const [link, product] of [
+    ['/x?sale=konut', 'Konut'],
+    ['/yesilkart', 'YEŞİL KART'],
+    ['/x?sale=konut', 'Konut'],
+  ] as const) {
+    await followLater(page, link);
+    await expect(page.getByRole('heading', { name: product })).toBeVisible();
+  }
 });
 
 test('a visitor signs in on the way to where a notification leads, also after a detour', async ({

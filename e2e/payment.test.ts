@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { closeRaffle, openSignedIn, register } from './app.ts';
-import { acceptContracts, bank, choose, control, pay, typeCard } from './purchase.ts';
+import { acceptContracts, bank, choose, control, nameNewCar, pay, typeCard } from './purchase.ts';
 
 const newcomer = ['10000000146', '5301000000'] as const;
 
@@ -11,16 +11,7 @@ async function takeCasco(page: Page) {
   await choose(page, 'CascoInsurance:occupationGroup', 'Eğitim');
   await choose(page, 'CascoInsurance:occupation', 'Öğretmen');
   await control(page, 'CascoInsurance:email').fill('oguz@ornek.com');
-  await choose(page, 'CascoInsurance:processType', 'Plakam Var');
-  await choose(
-    page,
-    'CascoInsurance:processTypeWithPlate',
-    'Kasko Poliçem Yok, Yeni Poliçe Yapmak İstiyorum',
-  );
-  await choose(page, 'CascoInsurance:cityCode', '34');
-  await control(page, 'CascoInsurance:plate').fill('PAY146');
-  await control(page, 'CascoInsurance:checkBoxComponent').click();
-  await control(page, 'CascoInsurance:continueButton').click();
+  await nameNewCar(page, '34', 'PAY146');
   await control(page, 'ActiveCascoPolicy:continueButton').click();
   await control(page, 'CarInfo:checkBoxComponent').click();
   await control(page, 'CarInfo:continueButton').click();

@@ -23,6 +23,10 @@ async function goOnWithNewCar(page: Page) {
 const oldCar = (page: Page) => page.getByText('Eski aracınıza ait son bir yıl içinde');
 
 test('a visitor whom the insurer knows signs in on his way to a casco', async ({ page }) => {
+  // Another test may have bought the proposal that she has open.
+  await page.route('**/hasAlreadyProposal', (route) =>
+    route.fulfill({ json: { hasAlreadyProposal: true } }),
+  );
   await openCasco(page);
   await field(page, 'tckn').fill('11111111110');
   await expect(field(page, 'name')).toHaveValue('Ayşe');
@@ -38,7 +42,7 @@ test('a visitor whom the insurer knows signs in on his way to a casco', async ({
 
 test('somebody new becomes a customer on his way to a casco', async ({ page }) => {
   await openCasco(page);
-  await field(page, 'tckn').fill('44444444440');
+  await field(page, 'tckn').fill('60000000646');
   await page.getByTestId(/alertDialogCloseButton/).click();
   await field(page, 'name').fill('Deniz');
   await field(page, 'phoneNumber').fill('5304444444');
@@ -48,7 +52,7 @@ test('somebody new becomes a customer on his way to a casco', async ({ page }) =
   const registration = page.waitForRequest('**/login/register*');
   await goOnWithNewCar(page);
   expect((await registration).postDataJSON()).toEqual({
-    tckn: '44444444440',
+    tckn: '60000000646',
     phoneNumber: '5304444444',
     email: 'deniz@ornek.com',
     birthDate: '05-03-1990T00:00:00',

@@ -14,6 +14,20 @@ export async function choose(page: Page, name: string, choice: string) {
   await expect(control(page, name)).toContainText(choice);
 }
 
+/** On the first step of a casco: a car that has had none so far. */
+export async function nameNewCar(page: Page, cityCode: string, plate: string) {
+  await choose(page, 'CascoInsurance:processType', 'Plakam Var');
+  await choose(
+    page,
+    'CascoInsurance:processTypeWithPlate',
+    'Kasko Poliçem Yok, Yeni Poliçe Yapmak İstiyorum',
+  );
+  await choose(page, 'CascoInsurance:cityCode', cityCode);
+  await control(page, 'CascoInsurance:plate').fill(plate);
+  await control(page, 'CascoInsurance:checkBoxComponent').click();
+  await control(page, 'CascoInsurance:continueButton').click();
+}
+
 export async function enterCode(page: Page, screen: string) {
   await control(page, `${screen}:otpPassword`).fill('123456');
   await control(page, `${screen}:continueButton`).last().click();

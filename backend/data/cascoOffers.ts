@@ -48,29 +48,25 @@ export function offerCasco(
   const { packageType, vehicleAmount, modelYear, plateCityCode, plateNumber } = request;
   const renews = runningCasco(owner, request);
   const affinityName = packageType === 4 ? owner.record.affinities[0]?.affinity.value : undefined;
-  const discounts = {
-    discountRate: renews ? 30 : noClaimsDiscount(owner, request),
-    affinityDiscount: affinityName ? 15 : 0,
-    forScore: hasKnownScore(owner) ? 10 : 0,
-  };
-  const price = Object.values(discounts).reduce(
-    (rest, discount) => rest * (1 - discount / 100),
-    vehicleAmount * (0.021 + 0.0015 * ageOf(modelYear)),
-  );
+  const discountRate = renews ? 30 : noClaimsDiscount(owner, request);
+  const affinityDiscount = affinityName ? 15 : 0;
+  const listPrice =
+    vehicleAmount * (0.021 + 0.0015 * ageOf(modelYear)) * (hasKnownScore(owner) ? 0.9 : 1);
+  const price = listPrice * (1 - (discountRate + affinityDiscount) / 100);
   return packages
     .filter(({ askedAs }) => askedAs.includes(packageType))
     .map((chosen) => withAddedCovers(chosen, request))
     .map((chosen) => ({
       ...propose(owner, chosen, {
         premium: Math.round(price * chosen.factor),
-        percentageOfSurcharge: -discounts.discountRate,
+        percentageOfSurcharge: -discountRate,
         licencePlateInfo: { plateCityCode, plateNumber },
         agency,
         renews,
       }),
-      discountRate: discounts.discountRate,
+      discountRate,
       affinityName,
-      affinityDiscount: discounts.affinityDiscount,
+      affinityDiscount,
     }));
 }
 

@@ -5,16 +5,18 @@ import { TextInput } from './Text';
 /** Of the codes that come by SMS. */
 export const CODE_LENGTH = 6;
 
-type CodeFieldProps = Pick<
-  TextInputProps,
-  'value' | 'onChangeText' | 'autoFocus' | 'testID' | 'accessibilityLabel'
->;
+interface CodeFieldProps
+  extends Pick<TextInputProps, 'value' | 'autoFocus' | 'testID' | 'accessibilityLabel'> {
+  onChangeText: (code: string) => void;
+}
 
-export function CodeField(props: CodeFieldProps) {
+export function CodeField({ onChangeText, ...props }: CodeFieldProps) {
   const { primary } = useColors();
   return (
     <TextInput
       {...props}
+      // The keyboard of a computer has more than digits.
+      onChangeText={(text) => onChangeText(text.replace(/\D/g, ''))}
       onEndEditing={Keyboard.dismiss}
       autoComplete="one-time-code"
       keyboardType="number-pad"

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { ScrollPageContainer } from '../Components/PageContainer';
 import { type ICarouselPackage, ProposalCarousel } from '../Components/Purchase/ProposalCarousel';
 import { RadiusButton } from '../Components/RadiusButton';
@@ -6,13 +5,13 @@ import { RadiusButton } from '../Components/RadiusButton';
 /** Shows developers all that a card of the package carousel can hold. No screen leads here. */
 export default function CarouselExample() {
   return (
-    <ScrollPageContainer style={styles.page}>
+    <ScrollPageContainer>
       <ProposalCarousel
         proposalArray={packages}
         tableTitle="Deneme"
         selectedPackageIndex={keepNothing}
       />
-      <RadiusButton innerText="Seç" disabled style={styles.button} />
+      <RadiusButton innerText="Seç" disabled />
     </ScrollPageContainer>
   );
 }
@@ -65,8 +64,3 @@ const packages: ICarouselPackage[] = [
     totalPrice: '1450.5 ₺',
   },
 ];
-
-const styles = StyleSheet.create({
-  page: { paddingTop: 8, paddingHorizontal: 0, paddingBottom: 40 },
-  button: { paddingTop: 20 },
-});

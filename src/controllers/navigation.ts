@@ -24,7 +24,14 @@ function dispatch(action: NavigationAction) {
 
 /** Opens the route in the nearest navigator that holds it, seen from the current screen. */
 export const go = <Name extends keyof Routes>(name: Name, params?: Routes[Name]) =>
-  dispatch(CommonActions.navigate(name, params));
+  dispatch(CommonActions.navigate(name, anew(params)));
+
+/** Navigators follow the same record only once, but a link may lead to its page again. */
+const anew = (params?: object): object | undefined =>
+  params &&
+  Object.fromEntries(
+    Object.entries(params).map(([name, value]) => [name, name === 'params' ? anew(value) : value]),
+  );
 
 /** Opens another page of the route, even where one is open already. */
 export const push = <Name extends keyof Routes>(name: Name, params: Routes[Name] & object) =>
@@ -87,4 +94,5 @@ export const openOverHome = <Name extends keyof HomeRoutes>(
 export const goHome = () => openOverHome('Home');
 
 /** Opens the page that a sign-in was for. */
-export const openPage = ({ root, flow }: IFromPage) => dispatch(CommonActions.navigate(root, flow));
+export const openPage = ({ root, flow }: IFromPage) =>
+  dispatch(CommonActions.navigate(root, anew(flow)));

@@ -1,14 +1,27 @@
 /**
  * In a browser the next screen is there at once, often with its button where the last one had its
- * own. The second click of a double click was not meant for it.
+ * own. The second press of a double click is not meant for what the first one has opened.
  */
-let clicked: EventTarget | null = null;
+let openBefore = 0;
+let pressedAt = 0;
+
+/** Milliseconds. Phones do not count taps as a mouse counts its clicks. */
+const DOUBLE_TAP = 300;
+
+/** Each screen that opens gets a higher number in the browser's history. Dialogs have none. */
+const countOpen = () =>
+  Number(window.history.state) + document.querySelectorAll('[aria-modal]').length;
 
 window.addEventListener(
   'click',
-  (click) => {
-    if (click.detail > 1 && click.target !== clicked) click.stopPropagation();
-    else clicked = click.target;
+  (press) => {
+    const open = countOpen();
+    const isSecond =
+      press.detail > 1 ||
+      (press.pointerType === 'touch' && press.timeStamp - pressedAt < DOUBLE_TAP);
+    if (isSecond && open > openBefore) press.stopPropagation();
+    openBefore = open;
+    pressedAt = press.timeStamp;
   },
   { capture: true },
 );

@@ -18,6 +18,14 @@ const ADDRESS = 'https://page.invalid/';
 export function HiddenPage({ html, onLoad }: HiddenPageProps) {
   const view = useRef<WebView<object>>(null);
   const answer = useRef<(text: string) => void>(undefined);
+  const isLoaded = useRef(false);
+
+  const load = () => {
+    // Some phones tell it twice. The answers to two calls could not be told apart.
+    if (isLoaded.current) return;
+    isLoaded.current = true;
+    onLoad(callPage);
+  };
 
   const callPage: CallPage = (name, texts) =>
     new Promise((resolve) => {
@@ -33,7 +41,7 @@ export function HiddenPage({ html, onLoad }: HiddenPageProps) {
         source={{ html, baseUrl: ADDRESS }}
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={({ url }) => url === ADDRESS}
-        onLoad={() => onLoad(callPage)}
+        onLoad={load}
         onMessage={({ nativeEvent: { data } }) => {
           answer.current?.(data);
           answer.current = undefined;

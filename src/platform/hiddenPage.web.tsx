@@ -1,9 +1,14 @@
 import { useRef } from 'react';
 import type * as phone from './hiddenPage';
 
-/** Gives the page what it has on a phone. Its answer goes where the call came from. */
+/**
+ * Gives the page what it has on a phone. Its answer goes where the call came from. Other frames, such as
+ * that of a bank, could send it calls as well: it listens to the app alone.
+ */
 const CALLS = `<script>
-addEventListener('message', ({ data: { name, texts }, ports: [port] }) => {
+addEventListener('message', ({ source, data, ports: [port] }) => {
+  if (source !== parent) return;
+  const { name, texts } = data;
   globalThis.ReactNativeWebView = { postMessage: (text) => port.postMessage(text) };
   globalThis[name](...texts);
 });

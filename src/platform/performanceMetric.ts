@@ -8,10 +8,7 @@ export interface HttpMetric {
 }
 
 export function startPerformanceCollection() {
-  service.initializePerformance(getApp(), {
-    dataCollectionEnabled: true,
-    instrumentationEnabled: true,
-  });
+  service.initializePerformance(getApp(), { dataCollectionEnabled: true });
 }
 
 export function startHttpMetric(url: string, method: HttpMethod): HttpMetric {

@@ -5,7 +5,7 @@ export const systemAlert: typeof phone.systemAlert = (title, message, buttons) =
   const dialog = document.createElement('dialog');
   dialog.role = 'alertdialog';
   dialog.ariaLabel = title;
-  dialog.append(line(title, { fontWeight: '700' }), line(message, { margin: '8px 20px 20px' }));
+  dialog.append(line(title, bold), line(message, { margin: '8px 20px 20px' }));
   for (const { text, onPress, style } of buttons ?? [{ text: 'Tamam' }]) {
     const button = document.createElement('button');
     button.textContent = text;
@@ -30,6 +30,8 @@ function line(text: string, style: Partial<CSSStyleDeclaration>) {
   return paragraph;
 }
 
+const bold = { fontFamily: 'NunitoSans-Bold', fontWeight: '700' };
+
 const dialogStyle: Partial<CSSStyleDeclaration> = {
   boxSizing: 'border-box',
   width: 'min(300px, 80%)',
@@ -50,6 +52,6 @@ const buttonStyle: Partial<CSSStyleDeclaration> = {
   background: 'none',
   color: '#018fec',
   font: 'inherit',
-  fontWeight: '700',
+  ...bold,
   cursor: 'pointer',
 };

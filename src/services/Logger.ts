@@ -1,13 +1,16 @@
 import { recordError, writeCrashLog } from '../platform/crashLog';
 import { withoutFailing } from '../platform/withoutFailing';
 import { type BackendAnswer, type BackendRequest, refusal } from './backend.types';
+import { withoutCardDigits } from './withoutCardDigits';
 
-const write = (...lines: string[]) => withoutFailing(() => lines.forEach(writeCrashLog));
+const write = (...lines: string[]) =>
+  withoutFailing(() => lines.map(withoutCardDigits).forEach(writeCrashLog));
 
 /** Headers and bodies hold tokens, codes and cards: a record names the call and its outcome only. */
 function record({ method, url }: BackendRequest, answer?: BackendAnswer) {
   const outcome = [answer?.status, refusal(answer).exceptionCode].filter(Boolean).join(' ');
-  withoutFailing(() => recordError(new Error(`${method} ${url} ${outcome || 'no answer'}`)));
+  const call = `${method} ${withoutCardDigits(url)}`;
+  withoutFailing(() => recordError(new Error(`${call} ${outcome || 'no answer'}`)));
 }
 
 /** The trace of each request in the crash reports. */

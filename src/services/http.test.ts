@@ -1,5 +1,6 @@
 import { type IAlertEvent, subscribe } from '../controllers/eventBus';
-import { recordError } from '../platform/crashLog';
+import { recordError, writeCrashLog } from '../platform/crashLog';
+import { startHttpMetric } from '../platform/performanceMetric';
 import { useAuth, useSalesChannel } from '../stores';
 import { record } from './answers';
 import { refusal } from './backend.types';
@@ -7,6 +8,7 @@ import { get, post } from './http';
 import { type Path, path } from './path';
 
 jest.mock('../platform/crashLog', () => ({ writeCrashLog: jest.fn(), recordError: jest.fn() }));
+jest.mock('../platform/performanceMetric', () => ({ startHttpMetric: jest.fn() }));
 
 type Sent = { path: string; headers: Record<string, string> };
 type Reply = { status: number; body?: unknown };
@@ -207,6 +209,17 @@ describe('a failure', () => {
 
     const [recorded] = jest.mocked(recordError).mock.lastCall ?? [];
     expect(recorded?.message).toMatch(/^POST http.*\/login\/completeLogin 500 GD1$/);
+  });
+
+  test('is recorded, logged and measured without the card digits in its address', async () => {
+    backend(() => ({ status: 500, body: message }));
+    await settled(get(path`/payment/card-is-contracted-or-not/${'41111111'}`));
+
+    const told = [recordError, writeCrashLog, startHttpMetric].map(
+      (tell) => jest.mocked<(...told: never[]) => unknown>(tell).mock.lastCall,
+    );
+    expect(String(told)).toMatch(/(card-is-contracted-or-not\/\*{8}.*){3}/);
+    expect(String(told)).not.toContain('4111');
   });
 });
 

@@ -1,7 +1,8 @@
 import { fireBaseController } from '../controllers/fireBaseController';
-import { go } from '../controllers/navigation';
+import { go, navigationRef } from '../controllers/navigation';
 import { AlertController, LoadingController } from '../controllers/overlayControllers';
 import { useContact, useInsurance } from '../stores';
+import { unchanged } from './lateAnswers';
 import { hasAlreadyProposal } from './proposal';
 
 /** Opens the purchase of a casco at `screen`. Who has an open proposal may look at that instead. */
@@ -22,6 +23,7 @@ const loading = new LoadingController();
 async function offerOpenProposal(tckn: string, startPurchase: () => void) {
   const { externalContactNumber } = useContact.getState();
   const { extCode } = useInsurance.getState().product;
+  const isSameScreen = unchanged(() => navigationRef.getCurrentRoute()?.key);
   const answer = await loading
     .during(() =>
       hasAlreadyProposal({
@@ -32,7 +34,7 @@ async function offerOpenProposal(tckn: string, startPurchase: () => void) {
     )
     // The customer has been told why, and may try again.
     .catch(() => undefined);
-  if (!answer) return;
+  if (!answer || !isSameScreen()) return;
   if (!answer.hasAlreadyProposal) {
     startPurchase();
     return;

@@ -3,6 +3,7 @@ import { withoutFailing } from '../platform/withoutFailing';
 import { useAuth, useSalesChannel } from '../stores';
 import { DEFAULT_SALES_CHANNEL } from './agencyAndChannel';
 import type { BackendAnswer, BackendRequest } from './backend.types';
+import { withoutCardDigits } from './withoutCardDigits';
 
 /** Sign-in and campaign calls never carry the customer's token. */
 const NON_AUTHZ_ZONES_URL_LIST = [
@@ -38,7 +39,7 @@ export function tokenInjector(request: BackendRequest): BackendRequest {
 
 export function requestPerfMonitor({ url, method }: BackendRequest): HttpMetric | undefined {
   try {
-    return startHttpMetric(url, method);
+    return startHttpMetric(withoutCardDigits(url), method);
   } catch {
     return undefined;
   }

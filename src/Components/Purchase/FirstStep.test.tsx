@@ -1,5 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '../../controllers/navigation';
 import { TestStack } from '../../Routes/TestStack';
 import { fakeNetwork } from '../../services/fakeNetwork';
 import { pause } from '../../services/pause';
@@ -18,11 +19,14 @@ function Step() {
   return <FirstStep form={form} action={() => purchases.push(form.now())} />;
 }
 
+const OtherPage = () => null;
+
 const open = () =>
   render(
-    <NavigationContainer>
+    <NavigationContainer ref={navigationRef}>
       <TestStack.Navigator>
         <TestStack.Screen name="FirstStep" component={Step} />
+        <TestStack.Screen name="OtherPage" component={OtherPage} />
       </TestStack.Navigator>
     </NavigationContainer>,
   );
@@ -236,6 +240,50 @@ test('a late answer about another TCKN is nobody’s', async () => {
   expect(field('name')).toHaveDisplayValue('Can');
 });
 
+test('an answer that comes when the visitor has left is nobody’s', async () => {
+  let answer = (_record: object) => {};
+  backEnd({
+    [lookUp]: new Promise((resolve) => {
+      answer = resolve;
+    }),
+  });
+  const { unmount } = await open();
+  await fill('tckn', AYSE);
+  await unmount();
+  answer(ayse);
+  await pause(20);
+  expect(useContact.getState().tckn).toBe('');
+});
+
+test('whom another purchase asks about does not come into the one below it', async () => {
+  const { network } = backEnd({ [lookUp]: ayse });
+  await open();
+  await fill('tckn', AYSE);
+  await waitFor(() => expect(field('name')).toHaveDisplayValue('Ayşe'));
+  await act(() => navigationRef.dispatch(StackActions.push('OtherPage')));
+  network[lookUp] = can;
+  await act(() => useContact.getState().setContactDetails({ ...can, showLoginPrompt: false }));
+  await act(() => navigationRef.goBack());
+  expect(field('name')).toHaveDisplayValue('Ayşe');
+});
+
+test('when his record does not come with the sign-in, the customer tries again', async () => {
+  const { network } = backEnd({ [lookUp]: ayse });
+  await open();
+  await fill('tckn', AYSE);
+  await waitFor(() => expect(field('name')).toHaveDisplayValue('Ayşe'));
+  await user.press(field('checkBoxComponent'));
+  network[lookUp] = refused();
+  await goOn();
+  await enterCode();
+  expect(purchases).toHaveLength(0);
+
+  network[lookUp] = ayse;
+  await goOn();
+  expect(purchases).toHaveLength(1);
+  expect(useContact.getState().externalContactNumber).toBe('1001');
+});
+
 test('when his new number cannot be saved, the customer tries again', async () => {
   const { network } = backEnd({ [lookUp]: ayse, '/profile/updateContactInfo': refused() });
   await open();
@@ -282,6 +330,17 @@ describe('a signed-in customer', () => {
     expect(purchases).toHaveLength(1);
     await waitFor(() => expect(updated()).toEqual(expected));
     expect(sent.some(({ path }) => path.startsWith('/login'))).toBe(false);
+  });
+
+  test('leaves nothing in the form when he signs out', async () => {
+    backEnd({});
+    await openSignedIn(true);
+    expect(field('name')).toHaveDisplayValue('Ayşe');
+    await act(() => useAuth.getState().logout());
+    for (const name of ['tckn', 'name', 'phoneNumber', 'email']) {
+      expect(field(name)).toHaveDisplayValue('');
+    }
+    expect(field('tckn')).toBeEnabled();
   });
 
   test('whose consent was on record is not asked, and has given none when it is gone', async () => {

@@ -22,8 +22,8 @@ const PHONE_LENGTH = 10;
 export function InsuranceCommonFields({ form, identity }: InsuranceCommonFieldsProps) {
   const identify = useProductIdentifier();
   const { isUserLoggedIn } = useAuth();
-  const { phoneNumber, email, dateOfBirth } = useContact();
-  const { isNew, isLookedUp, codeReceiver } = identity;
+  const { phoneNumber, email } = useContact();
+  const { isNew, isLookedUp, isBirthDateKnown, codeReceiver } = identity;
   const locked = { forceDisabled: !isLookedUp, editable: isLookedUp };
   const name = { forceDisabled: !isLookedUp, editable: isNew };
 
@@ -74,7 +74,7 @@ export function InsuranceCommonFields({ form, identity }: InsuranceCommonFieldsP
           autoCapitalize="none"
         />
       )}
-      {!dateOfBirth && (
+      {!isBirthDateKnown && (
         <TextInputHoveringLabel
           {...identify('birthDate')}
           inputType="dateTimePicker"

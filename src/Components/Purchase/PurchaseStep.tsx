@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { logPurchaseStep } from '../../services/purchaseLog';
 import { ScrollPageContainer } from '../PageContainer';
 import { RadiusButton } from '../RadiusButton';
@@ -13,7 +13,6 @@ interface PurchaseStepProps extends PropsWithChildren {
   onContinue: () => unknown;
   /** What the button says in place of "Devam". */
   button?: string;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A screen on the way to a policy: what it asks, and the button that leads on. */
@@ -22,7 +21,6 @@ export function PurchaseStep({
   canContinue = true,
   onContinue,
   button = 'Devam',
-  style,
   children,
 }: PurchaseStepProps) {
   const identify = useProductIdentifier();
@@ -30,7 +28,7 @@ export function PurchaseStep({
     if (step) logPurchaseStep(step);
   }, [step]);
   return (
-    <ScrollPageContainer style={[styles.page, style]}>
+    <ScrollPageContainer style={styles.page}>
       {children}
       <RadiusButton
         {...identify('continueButton')}

@@ -6,13 +6,14 @@ import { sameSession, unchanged } from '../../services/lateAnswers';
 import { doLogin, registerUser, registerYdsUser } from '../../services/login';
 import { pause } from '../../services/pause';
 import { getContactByIdentifier } from '../../services/profile';
+import { waitGetContact } from '../../services/sessionStart';
 import { type IContact, useAuth, useContact, useSalesChannel } from '../../stores';
 import type { OtpDetails } from '../OtpDetails';
 import type { Form } from '../useForm';
 import { ValidatorProvider } from '../ValidatorProvider';
 import { logVisitByLink, recordConsent, saveContactInfo, saveOccupation } from './customerRecord';
 import { emptied, knownFields, missingFields, registrationOf } from './identity';
-import type { UserFields } from './userFields';
+import { type UserFields, userFields } from './userFields';
 
 /** Whose TCKN is in the form, once the insurer has been asked. */
 interface Person {
@@ -94,7 +95,11 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
 
   const showContact = useEffectEvent((tckn: string, isSignedIn: boolean) => {
     if (!tckn || tckn === form.now().tckn) return;
-    if (!isSignedIn) return changeTckn(tckn);
+    if (!isSignedIn) {
+      // A purchase that a link has opened over this one may ask about somebody else.
+      if (navigation.isFocused()) changeTckn(tckn);
+      return;
+    }
     forgetPerson();
     form.set({ tckn });
     showRecord(useContact.getState());
@@ -102,14 +107,23 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
   // The signed-in customer is the one who buys. A visitor may have come by a link that names him.
   useEffect(() => showContact(knownTckn, isUserLoggedIn), [knownTckn, isUserLoggedIn]);
 
-  // Nothing of a visitor stays behind when he leaves, or when somebody signs in.
+  /** An empty form also tells answers that are still on their way that they come too late. */
+  const forgetCustomer = useEffectEvent(() => {
+    form.set(userFields());
+    setPerson(undefined);
+  });
+  // Nothing of a visitor stays behind when he leaves or somebody signs in, and nothing of a
+  // customer when he signs out.
   useEffect(() => {
     const { clearContactStore } = useContact.getState();
     const stop = useAuth.subscribe((session, before) => {
-      if (session.isUserLoggedIn && !before.isUserLoggedIn) clearContactStore();
+      if (session.isUserLoggedIn === before.isUserLoggedIn) return;
+      if (session.isUserLoggedIn) clearContactStore();
+      else forgetCustomer();
     });
     return () => {
       stop();
+      forgetCustomer();
       if (!useAuth.getState().isUserLoggedIn) clearContactStore();
     };
   }, []);
@@ -141,35 +155,42 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     return next;
   };
 
+  const saveAndGoOn = () =>
+    loading.during(async () => {
+      const hasRecord = () => useContact.getState().tckn !== '';
+      try {
+        if (!hasRecord()) await waitGetContact(form.now().tckn);
+        if (!hasRecord()) return;
+        await saveContactInfo(form.now());
+      } catch {
+        // The customer has been told why. "Devam" tries again.
+        return;
+      }
+      if (navigation.isFocused()) await goOn();
+    });
+
   return {
     /** Nobody but he himself can tell the name of somebody whom the insurer does not know. */
     isNew: person?.register !== undefined,
     isLookedUp: person !== undefined,
+    isBirthDateKnown: person?.known.dateOfBirth !== undefined,
     changeTckn,
     changeContactInfo,
 
     /** For "Devam". */
     confirm: async () => {
-      if (isUserLoggedIn) {
-        saveContactInfo(form.now()).catch(nothing);
-        return goOn();
-      }
-      return sendCode().catch(nothing);
+      if (!isUserLoggedIn) return sendCode().catch(nothing);
+      // His record did not come with the sign-in.
+      if (!knownTckn) return saveAndGoOn();
+      saveContactInfo(form.now()).catch(nothing);
+      return goOn();
     },
 
     codeReceiver,
     /** The code was right. */
     goOnAfterCode: () => {
       setCodeReceiver(undefined);
-      return loading.during(async () => {
-        try {
-          await saveContactInfo(form.now());
-        } catch {
-          // The customer has been told why. "Devam" tries again.
-          return;
-        }
-        await goOn();
-      });
+      return saveAndGoOn();
     },
   };
 }

@@ -42,7 +42,11 @@ function CascoForm({ navigation, route }: CascoInsuranceProps) {
 
   const goOn = () => {
     const entered = form.now();
-    const fields = { ...entered, plate: entered.plate.replace(/\s/g, '').toUpperCase() };
+    const fields = {
+      ...entered,
+      plate: asRegistered(entered.plate),
+      licenseCode: asRegistered(entered.licenseCode),
+    };
     beginPurchase(fields);
     if (fields.processTypeWithPlate === RENEWAL) return renewCasco(fields, navigation);
     if (route.params?.isChecked) return navigation.navigate('ActiveCascoPolicy');
@@ -122,6 +126,7 @@ function CascoForm({ navigation, route }: CascoInsuranceProps) {
             {...identify('licenseNumber')}
             label="Ruhsat Numarası"
             {...form.field('licenseNumber')}
+            onChangeText={(text) => form.set({ licenseNumber: text.replace(/\D/g, '') })}
             keyboardType="number-pad"
             maxLength={6}
           />
@@ -130,6 +135,8 @@ function CascoForm({ navigation, route }: CascoInsuranceProps) {
     </FirstStep>
   );
 }
+
+const asRegistered = (typed: string) => typed.replace(/\s/g, '').toUpperCase();
 
 /** Nothing of a vehicle that was to be insured before reaches the proposals for this one. */
 function beginPurchase({ processType, cityCode, plate, licenseCode, licenseNumber }: CascoFields) {

@@ -92,8 +92,10 @@ test('the package on show is paid for, and names the product without changing th
   expect(useInsurance.getState().product.extCode).toBe(718);
   expect(useConstant.getState().categories).toEqual(catalogue);
 
-  // Its covers are still explained to who comes back.
+  // Who comes back can have another car priced: he has not chosen yet.
   await act(async () => navigationRef.goBack());
+  expect(useInsurance.getState().product.extCode).toBe(701);
+  // The covers are still explained to him.
   expect(screen.getAllByLabelText('Cam?')).toHaveLength(2);
 });
 

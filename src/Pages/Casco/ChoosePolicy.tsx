@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ProposalCarousel } from '../../Components/Purchase/ProposalCarousel';
 import { PurchaseStep } from '../../Components/Purchase/PurchaseStep';
@@ -29,10 +30,14 @@ export function ChoosePolicy({ navigation, route }: StackScreenProps<CascoRoutes
   const [detail] = route.params.policyDetail;
   const identify = useIdentifier();
   const [index, setIndex] = useState(0);
+  const [askedFor] = useState(() => useInsurance.getState().product);
   const { isFromLink, kormoBranchInfo } = useContact();
   const { proposals, setSelectedProposalIndex, ...purchase } = useTempCascoStore();
   const canAddCovers =
     purchase.isValidGlassDamageCover || purchase.isValidIncreasedFinancialResponsibility;
+
+  // Who comes back has taken none of them yet: the next choice, or another car, begins as before.
+  useFocusEffect(useCallback(() => useInsurance.getState().setProduct(askedFor), [askedFor]));
 
   const choose = () => {
     const proposal = proposals[index];
@@ -41,7 +46,6 @@ export function ChoosePolicy({ navigation, route }: StackScreenProps<CascoRoutes
     logInPurchase('plan_type_selection', { plan_type: proposalCard(proposal).title });
     sdk.trackEvent(eventkeys.cascoOffer);
 
-    const { extCode: codeBefore } = useInsurance.getState().product;
     nameProductOf(proposal);
 
     const isRenewal = 'policyTypeCode' in detail;
@@ -54,13 +58,13 @@ export function ChoosePolicy({ navigation, route }: StackScreenProps<CascoRoutes
     const payment = handOver(proposal, isUsageBased ? 'Tarvo Kasko' : undefined);
     navigation.navigate('Payment', {
       ...payment,
-      requestData: { ...payment.requestData, policyTypeExtCode: String(codeBefore) },
+      requestData: { ...payment.requestData, policyTypeExtCode: String(askedFor.extCode) },
       policyTypeCode: proposal.policyTypeCode,
     });
   };
 
   return (
-    <PurchaseStep step="Poliçe İşlemleri" button="Seç" onContinue={choose} style={styles.page}>
+    <PurchaseStep step="Poliçe İşlemleri" button="Seç" onContinue={choose}>
       <ProposalCarousel
         {...identify('packageCarousel')}
         proposalArray={proposals.map(proposalCard)}
@@ -87,6 +91,5 @@ function nameProductOf({ policyTypeCode }: ICascoProposal) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 0 },
-  note: { paddingHorizontal: 24, paddingTop: 16 },
+  note: { paddingTop: 16 },
 });

@@ -39,7 +39,12 @@ export const cascoRules: Rules<CascoFields> = {
 };
 
 /** The vehicle is another one when it has a plate and when it has none. */
-export const afterProcessType = (processType: CascoFields['processType']): Partial<CascoFields> =>
-  processType === 'Plakam Yok'
-    ? { processType, processTypeWithPlate: '', cityCode: '', plate: NO_PLATE }
-    : { processType, cityCode: '', plate: '' };
+export const afterProcessType = (
+  processType: CascoFields['processType'],
+): Partial<CascoFields> => ({
+  processType,
+  cityCode: '',
+  licenseCode: '',
+  licenseNumber: '',
+  ...(processType === 'Plakam Yok' ? { processTypeWithPlate: '', plate: NO_PLATE } : { plate: '' }),
+});

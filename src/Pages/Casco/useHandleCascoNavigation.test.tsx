@@ -117,6 +117,8 @@ test.each([
       [ONE_PACKAGE]: proposal,
       [COVERS]: { policyCoverList: [{ coverExtCode: { extCode: '1000517' }, coverType: '2' }] },
     });
+    // The car before this one could have had it.
+    useTempCascoStore.getState().setIncreasedFinancialResponsibilityCoverValidity(true);
     await open('Vehicle', { renewal: true });
     await user.press(screen.getByTestId('goOn'));
     await arriveAt('ChoosePolicy');
@@ -196,7 +198,7 @@ const confirmCode = async (code: string) => {
 
 test('a whole code is confirmed and brings the proposals', async () => {
   const sent = fakeNetwork({ [SCORE]: {}, [ALL_PACKAGES]: [proposal] });
-  await confirmCode('12345');
+  await confirmCode('123x45');
   expect(sent).toEqual([]);
 
   await user.type(screen.getByTestId(/verificationCode/), '6');

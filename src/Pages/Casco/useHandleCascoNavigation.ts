@@ -73,7 +73,12 @@ export function useHandleCascoNavigation() {
         .catch(() => undefined);
       if (vehicleAmount === undefined || !isFocused()) return undefined;
 
-      useTempCascoStore.setState({ vehicleAmount });
+      useTempCascoStore.setState({
+        vehicleAmount,
+        // They are asked for anew: the customer may have gone back and changed the vehicle.
+        isValidGlassDamageCover: false,
+        isValidIncreasedFinancialResponsibility: false,
+      });
       if (vehicleAmount >= VALUE_LIMIT) return INVALID_AMOUNT;
       if (skipsScore || isUsageBased()) await createWithoutScore(vehicle, agency);
       else navigate('KKBScorePage', { policyDetail: vehicle, selectedAgency: agency });

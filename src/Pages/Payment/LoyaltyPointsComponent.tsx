@@ -6,7 +6,7 @@ import { useProductIdentifier } from '../../Components/useIdentifier';
 import { sameSession } from '../../services/lateAnswers';
 import { getCustomerLoyaltyPoints } from '../../services/userpoint';
 import { useInsurance, usePayment } from '../../stores';
-import { useColors } from '../../theme';
+import { GlobalFonts, useColors } from '../../theme';
 import { canBeTyped, faultOfPoints, readPrice } from './pointsRule';
 
 interface LoyaltyPointsComponentProps {
@@ -42,7 +42,8 @@ export function LoyaltyPointsComponent({ onClickPoints }: LoyaltyPointsComponent
           onChangeText={(text) => canBeTyped(text) && setAmount(text)}
           placeholder="Puan miktarını giriniz."
           placeholderTextColor={blueGrey}
-          keyboardType="decimal-pad"
+          // The number pad of a Turkish iPhone has a comma in place of the dot.
+          keyboardType="numbers-and-punctuation"
           style={[styles.input, { borderColor: lightGreyBlue }]}
         />
         <RadiusButton
@@ -91,5 +92,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderWidth: 1,
     borderRadius: 10,
+    ...GlobalFonts.regular,
+    fontSize: 14,
+    color: '#001248',
   },
 });

@@ -13,12 +13,12 @@ import { useAuth, usePayment } from '../../stores';
 import { type Bill, openBill, products } from './bill';
 import { CardToPayWith } from './CardToPayWith';
 import { Contracts, nothingAccepted } from './Contracts';
+import { CvcModal } from './CvcModal';
 import { DaskNotice } from './DaskNotice';
 import { applyCampaignCode, spendPoints } from './discounts';
 import { getInformationDocLink } from './documents';
 import { LoyaltyPointsComponent } from './LoyaltyPointsComponent';
 import { makePayment } from './makePayment';
-import type { OrderCard } from './orderRequest';
 import { noCampaign, PaymentCampaignCode } from './PaymentCampaignCode';
 import { PaymentCard } from './PaymentCard';
 import { PaymentWindows } from './PaymentWindows';
@@ -54,6 +54,7 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
   const card = usePaymentCard(bill, isAccepted && !isFree(price));
   const { isChecked, isChecking } = useCardCheck(card.number, setPrice);
   const [isRedirecting, setIsRedirecting] = useState(false);
+  const [isCvvWanted, setIsCvvWanted] = useState(false);
   const { sessionNumber } = useAuth();
   useOpening(bill);
 
@@ -82,10 +83,12 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
     leadOn(bill, attempt.price, outcome);
     setPrice(attempt.price);
     card.keep(attempt.card);
+    setIsCvvWanted(outcome.end === 'cvv');
   };
 
-  const payWithCvv = (known: OrderCard) => {
-    card.choose(known);
+  const payWithCvv = (cvv: string) => {
+    setIsCvvWanted(false);
+    if (card.known) card.choose({ ...card.known, cvv });
     return onPressSubmitButton();
   };
 
@@ -158,7 +161,13 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
         style={styles.button}
       />
       <RedirectModal visible={isRedirecting} onEnd={submit} />
-      <PaymentWindows bill={bill} onCvv={payWithCvv} />
+      <CvcModal
+        visible={isCvvWanted}
+        cardNumber={card.known?.cardNumber}
+        onPress={payWithCvv}
+        closeModal={() => setIsCvvWanted(false)}
+      />
+      <PaymentWindows bill={bill} />
     </SafeAreaView>
   );
 }

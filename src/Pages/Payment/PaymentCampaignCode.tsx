@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { FoldingCard } from '../../Components/FoldingCard';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
@@ -116,8 +116,7 @@ function useCampaigns({
   renewalNumber,
 }: PaymentCampaignCodeProps['productInfo']) {
   const [campaigns, setCampaigns] = useState<IPaymentCampaign[]>([]);
-  // Asked once: a price that changes later does not change them.
-  const [ask] = useState(() => async () => {
+  const ask = useEffectEvent(async () => {
     const { extCode } = useInsurance.getState().product;
     const isHousingRenewal = extCode === 732 && paymentType === 'renewal';
     if (!withCampaigns.includes(extCode) || isHousingRenewal) return [];
@@ -133,8 +132,8 @@ function useCampaigns({
     );
   });
   useEffect(() => {
-    // Without campaigns the payment goes on.
+    // Asked once: a price that changes later does not change them. Without any, the payment goes on.
     ask().then(setCampaigns, () => undefined);
-  }, [ask]);
+  }, []);
   return campaigns;
 }

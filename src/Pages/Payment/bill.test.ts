@@ -98,7 +98,7 @@ describe('each road brings what is paid in its own way', () => {
       701,
       { type: 'debt' },
       { requestData: { policyNumber: '7', renewalNumber: '1', debtInstallmentNumberList: [2, 3] } },
-      { id: '7/1/2/3', pricedBy: 'nobody', options: [total('900')] },
+      { id: '7/1/2', pricedBy: 'nobody', options: [total('900')] },
     ],
     [
       'open traffic proposal',
@@ -133,6 +133,14 @@ test.each([
   select({ proposalNumber: 'OLD', financeInfo: { extCode: '1', value: 'Banka' } });
   const { proposalNumber, offer } = open(701, { type }, { requestData: casco });
   expect([proposalNumber, offer?.proposalNumber]).toEqual(paid);
+});
+
+test('the earthquake insurance that an open proposal waits for is not that proposal', () => {
+  select({ proposalNumber: 'HOME' });
+  const dask = { fromHousing: true, policyTypeExtCode: '800', paymentCacheId: 'K1' };
+  const { id, offer } = open(732, { type: 'offer' }, { requestData: dask });
+  expect([id, offer]).toEqual(['K1', undefined]);
+  expect(open(732, { type: 'offer' }, { requestData: casco }).id).toBe('HOME');
 });
 
 test('the selected proposal counts where it is the very one that is paid', () => {

@@ -96,10 +96,12 @@ export function openBill(params: IPaymentRouteParams = {}): Bill {
 
   const summary = { ...payment, price: priceOf(payment, productCode) };
   const handedOver = params.proposalNumber || requestData.proposalNumber || '';
+  const leadsToHousing = requestData.fromHousing === true || fromModularRenewal;
   const { selectedProposal } = useProposal.getState();
-  // A proposal that the customer has only looked at stays selected.
-  const proposalNumber =
-    (payment.type === 'offer' && selectedProposal.proposalNumber) || handedOver;
+  // A proposal that the customer has only looked at stays selected, and so does that of a home while
+  // its earthquake insurance is paid.
+  const isSelectionPaid = payment.type === 'offer' && !leadsToHousing;
+  const proposalNumber = (isSelectionPaid && selectedProposal.proposalNumber) || handedOver;
   const offer =
     proposalNumber && selectedProposal.proposalNumber === proposalNumber
       ? selectedProposal
@@ -140,7 +142,7 @@ export function openBill(params: IPaymentRouteParams = {}): Bill {
     salesChannelExtCode: smsId ? CALL_OPERATOR_CHANNEL : isOpenTraffic ? activeChannel : undefined,
     smsId,
     petCard: petCardFor(productCode),
-    leadsToHousing: requestData.fromHousing === true || fromModularRenewal,
+    leadsToHousing,
     fromModularRenewal,
   };
 }
@@ -151,12 +153,13 @@ export const isOpen = ({ session }: Bill) => session === useAuth.getState().sess
 export const twoDigits = (revisionNumber: string | number) =>
   String(revisionNumber).padStart(2, '0');
 
-/** All cyber insurances have the number "00". */
 function identityOf(requestData: IPaymentRequestData, proposalNumber: string) {
   const { policyNumber, renewalNumber, debtInstallmentNumberList, paymentCacheId } = requestData;
   if (debtInstallmentNumberList) {
-    return [policyNumber, renewalNumber, ...debtInstallmentNumberList].join('/');
+    // Instalments are paid from the oldest on: one that is paid twice would be the first both times.
+    return [policyNumber, renewalNumber, debtInstallmentNumberList[0]].join('/');
   }
+  // All cyber insurances have the number "00".
   if (!/^0*$/.test(proposalNumber)) return proposalNumber;
   return paymentCacheId || String(Math.random());
 }

@@ -189,6 +189,22 @@ describe('a new card', () => {
     expect(orders()).toEqual([expect.objectContaining(card)]);
   });
 
+  test('is neither saved nor named for a free policy', async () => {
+    answers['/payment/createFreePolicy'] = { opResult: true, status: 'PAYMENT_SUCCESS' };
+    usePayment.getState().setPayment({ title: 'Kasko', price: '0', type: 'buy' });
+    const free = [{ ...options[0], mainDescriptionExtCode: '0.0' }];
+    answers['/proposal/updateProposal'] = { ...update, availableInstallments: free };
+    for (const card of [typed, visa]) {
+      const bill = open(701, { availableInstallments: free });
+      expect((await pay(bill, attempt(bill, card))).outcome.end).toBe('success');
+    }
+    expect(bodies('/payment/saveNewCard')).toEqual([]);
+    expect(bodies('/payment/createFreePolicy')).toEqual([
+      expect.not.objectContaining({ cardToken: expect.anything() }),
+      expect.not.objectContaining({ cardToken: expect.anything() }),
+    ]);
+  });
+
   test('is saved once, however often the customer has to try', async () => {
     answers['/profile/getContactByTckn'] = listed('NEW');
     answers[STATUS] = { opResult: false, status: 'BANK_FAIL' };
@@ -249,6 +265,8 @@ describe('nobody pays twice', () => {
 
     // As long as nobody can say how the first order has ended, there is no second.
     delete answers[STATUS];
+    expect((await pay(bill)).outcome.end).toBe('stopped');
+    answers[STATUS] = Response.json({}, { status: 429 });
     expect((await pay(bill)).outcome.end).toBe('stopped');
     answers[STATUS] = { opResult: true, status: 'PAYMENT_SUCCESS' };
     expect((await pay(bill)).outcome.end).toBe('success');

@@ -41,7 +41,8 @@ export type Outcome =
   | { end: 'success'; answer: IPaymentStatusResult }
   | { end: 'failure'; message?: string | null; orderId?: string }
   | { end: 'timeout'; orderId?: string }
-  | { end: 'cvv'; card: OrderCard }
+  /** The bank wants the CVV of the card. */
+  | { end: 'cvv' }
   /** The price has changed since the customer saw it. */
   | { end: 'newPrice' }
   /** The customer has been told why, or has signed out. */
@@ -60,7 +61,7 @@ const loading = new LoadingController();
  * card as they are by then.
  */
 export async function makePayment(bill: Bill, given: Attempt) {
-  const attempt = { ...given };
+  const attempt: Attempt = isFree(given.price) ? { price: given.price } : { ...given };
   const earlier = progressOf(bill);
   const stopped: Outcome = { end: 'stopped' };
   if (isClosed(earlier) || !isOpen(bill)) return { ...attempt, outcome: stopped };
@@ -82,12 +83,13 @@ export async function makePayment(bill: Bill, given: Attempt) {
 async function endOfEarlierOrder(bill: Bill, orderId: string): Promise<Outcome | undefined> {
   try {
     const { opResult, status } = await here(bill, checkPaymentStatus(orderId));
-    const isDecided = opResult || status === 'BANK_RETURNED';
-    return isDecided ? await checkOrderStatus(bill, orderId) : undefined;
+    if (!opResult && status !== 'BANK_RETURNED') return undefined;
+    const outcome = await checkOrderStatus(bill, orderId);
+    return outcome.end === 'cvv' ? undefined : outcome;
   } catch (failure) {
     // The insurer may have forgotten it. Without any answer nothing is known, and nothing ordered.
-    const isUnknown = isRecord(failure) && Number(failure.status) < 500;
-    return isUnknown ? undefined : { end: 'stopped', orderId };
+    const isForgotten = isRecord(failure) && [400, 404].includes(Number(failure.status));
+    return isForgotten ? undefined : { end: 'stopped', orderId };
   }
 }
 
@@ -121,7 +123,7 @@ async function payAtBank(bill: Bill, attempt: Attempt): Promise<Outcome> {
     await here(bill, pause(BANK_PAGE_DELAY));
     setProgress(bill, { at: 'bank', page });
     updateCallOperatorProposalStatus({ smsId: bill.smsId, status: 'REDIRECTED_TO_BANK' });
-    return await checkOrderStatus(bill, orderId, card);
+    return await checkOrderStatus(bill, orderId);
   } catch {
     return { end: 'stopped' };
   }
@@ -175,7 +177,7 @@ async function createOrder({ summary }: Bill, request: IPaymentOrderRequest) {
 }
 
 /** The customer is at his bank, in a page that tells the app nothing. The insurer hears how it ends. */
-async function checkOrderStatus(bill: Bill, orderId: string, card?: OrderCard): Promise<Outcome> {
+async function checkOrderStatus(bill: Bill, orderId: string): Promise<Outcome> {
   for (let count = 0; ; count += 1) {
     await pause(BETWEEN_QUESTIONS);
     const answer = isOpen(bill) && (await checkPaymentStatus(orderId).catch(() => undefined));
@@ -189,16 +191,16 @@ async function checkOrderStatus(bill: Bill, orderId: string, card?: OrderCard): 
       loading.present();
       await pause(AFTER_BANK);
     } else if (answer.status !== 'PENDING') {
-      return endOf(answer, orderId, card);
+      return endOf(answer, orderId);
     }
   }
 }
 
-function endOf(answer: IPaymentStatusResult, orderId?: string, card?: OrderCard): Outcome {
+function endOf(answer: IPaymentStatusResult, orderId?: string): Outcome {
   if (answer.opResult) return { end: 'success', answer };
   switch (answer.status) {
     case 'CVV_FAILED':
-      return card ? { end: 'cvv', card } : { end: 'timeout', orderId };
+      return { end: 'cvv' };
     case 'SYSTEM_FAIL':
     case 'BANK_FAIL':
       return { end: 'failure', message: answer.resultMessage };
@@ -211,16 +213,10 @@ function endOf(answer: IPaymentStatusResult, orderId?: string, card?: OrderCard)
 }
 
 function progressAfter({ leadsToHousing }: Bill, outcome: Outcome): Progress | undefined {
-  switch (outcome.end) {
-    case 'success': {
-      const policyNumber = outcome.answer.policyNumber ?? '';
-      return leadsToHousing ? { at: 'daskPaid', policyNumber } : { at: 'paid' };
-    }
-    case 'cvv':
-      return { at: 'cvv', card: outcome.card };
-    case 'newPrice':
-      return undefined;
-    default:
-      return outcome.orderId ? { at: 'unheard', orderId: outcome.orderId } : undefined;
+  if (outcome.end === 'success') {
+    const policyNumber = outcome.answer.policyNumber ?? '';
+    return leadsToHousing ? { at: 'daskPaid', policyNumber } : { at: 'paid' };
   }
+  const orderId = 'orderId' in outcome && outcome.orderId;
+  return orderId ? { at: 'unheard', orderId } : undefined;
 }

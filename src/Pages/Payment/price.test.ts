@@ -75,11 +75,12 @@ test('nothing is free but what costs nothing', () => {
 });
 
 test.each([
-  ['1000.0', false],
-  ['1000.01', true],
-  ['null', false],
-])('a total of %s next to the 1,000 on the screen is news: %s', (total, isNews) => {
+  ['the same total', [way('1', '1000.0')], false],
+  ['another total', [way('1', '1000.01')], true],
+  ['no total', [way('1', 'null')], false],
+  ['other instalments only', [way('3', '1000')], true],
+  ['no ways to pay', [], false],
+])('an answer with %s next to the 1,000 on the screen', (_, availableInstallments, isNews) => {
   const shown = { ...price, total: '1,000' };
-  const answer = { availableInstallments: [way('1', total)], grossPremiumTL: 5 };
-  expect(isOutdated(shown, answer)).toBe(isNews);
+  expect(isOutdated(shown, { availableInstallments, grossPremiumTL: 5 })).toBe(isNews);
 });

@@ -89,13 +89,15 @@ export const withProposal = (price: Price, answer: IPaymentUpdate): Price => ({
   revisionNumber: answer.revisionNumber,
 });
 
-/** Whether the customer would pay another amount than he sees. */
+/** Whether the customer would pay another amount than he sees, or can no longer pay as he chose. */
 export function isOutdated({ option, total }: Price, { availableInstallments }: Repricing) {
-  const newTotal = totalOf(sameWay(availableInstallments, option));
-  return newTotal !== undefined && Number(newTotal) !== readPrice(total);
+  if (!availableInstallments?.length) return false;
+  const offered = sameWay(availableInstallments, option);
+  const newTotal = totalOf(offered);
+  return !offered || (newTotal !== undefined && Number(newTotal) !== readPrice(total));
 }
 
-const sameWay = (options: IInstallmentOption[] = [], { detailValue }: IInstallmentOption) =>
+const sameWay = (options: IInstallmentOption[], { detailValue }: IInstallmentOption) =>
   options.find((option) => option.detailValue === detailValue);
 
 /** Nothing when the back-end gave no total: it writes "null" then, or leaves it out. */

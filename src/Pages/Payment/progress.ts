@@ -1,14 +1,11 @@
 import { create } from 'zustand';
 import type { Bill } from './bill';
-import type { OrderCard } from './orderRequest';
 
 /** How far the payment of a bill has come. */
 export type Progress =
   | { at: 'work' }
   /** The customer is on the page of his bank. */
   | { at: 'bank'; page: string }
-  /** The bank wants the CVV of the card. */
-  | { at: 'cvv'; card: OrderCard }
   /** The app has stopped asking before it heard how the order ended. */
   | { at: 'unheard'; orderId: string }
   | { at: 'paid' }
@@ -30,4 +27,4 @@ export const setProgress = ({ id }: Bill, progress?: Progress) =>
 
 /** There is nothing to press for the customer. */
 export const isClosed = (progress?: Progress) =>
-  progress !== undefined && progress.at !== 'cvv' && progress.at !== 'unheard';
+  progress !== undefined && progress.at !== 'unheard';

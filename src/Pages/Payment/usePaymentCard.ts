@@ -18,7 +18,7 @@ export function usePaymentCard(bill: Bill, isAccepted: boolean) {
   const { contactBankAccountList } = useContact();
   const [wantsNewCard, setWantsNewCard] = useState(false);
   const [known, setKnown] = useState<OrderCard>();
-  const [saved, setSaved] = useState(false);
+  const [saved, setIsSaved] = useState(false);
   const form = useForm(PaymentFieldSchema, cardFields);
 
   // For a gift the insurer wants the whole number, which it does not have of a stored card.
@@ -36,7 +36,10 @@ export function usePaymentCard(bill: Bill, isAccepted: boolean) {
     isTyped,
     known,
     saved,
-    setSaved,
+    setSaved(value: boolean) {
+      setKnown(undefined);
+      setIsSaved(value);
+    },
     encryptionPage: page,
     /** What an edit makes of a card, the insurer does not know. */
     form: {
@@ -60,13 +63,20 @@ export function usePaymentCard(bill: Bill, isAccepted: boolean) {
     encryptAgain,
     /** Takes over what a payment has made of the card. */
     keep(card: Attempt['card']) {
-      if (isNew(card)) return encryptAgain();
+      // What has been enciphered serves once.
+      encryptAgain();
+      if (!card || isNew(card)) return;
       setKnown(card);
-      if (saved) setWantsNewCard(false);
-      setSaved(false);
+      setWantsNewCard(!isListed(card));
+      setIsSaved(false);
     },
   };
 }
+
+const isListed = (card: OrderCard) =>
+  useContact
+    .getState()
+    .contactBankAccountList?.some(({ bankAccountId }) => bankAccountId === card.bankAccountId);
 
 const loading = new LoadingController();
 

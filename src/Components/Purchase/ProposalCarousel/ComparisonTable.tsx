@@ -14,7 +14,7 @@ import { CoverValue } from './CoverValue';
 import type { IComparison } from './packages';
 
 /** Points. The columns share the width of the screen as long as they stay readable. */
-const COLUMN = { narrowest: 66, narrow: 100, widest: 200 };
+const COLUMN = { narrowest: 80, narrow: 100, widest: 200 };
 const MARGIN = 12;
 
 interface ComparisonTableProps {
@@ -50,10 +50,11 @@ export function ComparisonTable({
   const { width } = useWindowDimensions();
   const { left, right } = useSafeAreaInsets();
   const available = width - left - right - 2 * MARGIN;
-  const columns = titles.length + 1;
+  // A browser may leave the screen upright. There the covers get lines of their own.
+  const isNarrow = available / (titles.length + 1) < COLUMN.narrow;
+  const columns = isNarrow ? titles.length : titles.length + 1;
   const column = Math.min(Math.max(available / columns, COLUMN.narrowest), COLUMN.widest);
-  const isNarrow = column < COLUMN.narrow;
-  const cell = [styles.cell, { width: column, paddingHorizontal: isNarrow ? 4 : 8 }];
+  const cell = [styles.cell, { width: column }];
   const close = () => setIsOpen(false);
   return (
     <>
@@ -76,11 +77,11 @@ export function ComparisonTable({
             <ScrollView horizontal>
               <View>
                 <View style={[styles.row, styles.head]}>
-                  <View style={cell} />
+                  {!isNarrow && <View style={cell} />}
                   {titles.map((name, position) => (
                     // biome-ignore lint/suspicious/noArrayIndexKey: two packages may have one name
                     <View key={position} style={cell}>
-                      <Text typography={isNarrow ? 'h6' : 'h5'} color="navyBlue">
+                      <Text typography={column < COLUMN.narrow ? 'h6' : 'h5'} color="navyBlue">
                         {name}
                       </Text>
                     </View>
@@ -88,16 +89,18 @@ export function ComparisonTable({
                 </View>
                 <ScrollView>
                   {rows.map(({ label, values }) => (
-                    <View key={label} style={styles.row}>
-                      <View style={cell}>
+                    <View key={label} style={[styles.row, isNarrow && styles.lines]}>
+                      <View style={isNarrow ? styles.line : cell}>
                         <Text color="blueGrey">{label}</Text>
                       </View>
-                      {values.map((value, position) => (
-                        // biome-ignore lint/suspicious/noArrayIndexKey: a value stands under its package
-                        <View key={position} style={cell}>
-                          <CoverValue value={value} />
-                        </View>
-                      ))}
+                      <View style={styles.values}>
+                        {values.map((value, position) => (
+                          // biome-ignore lint/suspicious/noArrayIndexKey: a value stands under its package
+                          <View key={position} style={cell}>
+                            <CoverValue value={value} />
+                          </View>
+                        ))}
+                      </View>
                     </View>
                   ))}
                 </ScrollView>
@@ -124,5 +127,8 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   row: { flexDirection: 'row', borderBottomWidth: 1, borderColor: '#eef1f6' },
   head: { backgroundColor: '#f5f8fc' },
-  cell: { justifyContent: 'center', paddingVertical: 10 },
+  cell: { justifyContent: 'center', paddingVertical: 10, paddingHorizontal: 8 },
+  values: { flexDirection: 'row' },
+  lines: { flexDirection: 'column' },
+  line: { paddingTop: 10, paddingHorizontal: 8 },
 });

@@ -101,10 +101,10 @@ export function PackageCard({
           </PriceRow>
         ))}
         <View style={styles.total}>
-          <Text typography="h5" color="navyBlue" style={styles.totalLabel}>
+          <Text typography="h5" color="navyBlue">
             {isDiscounted ? 'Size Özel İndirimli Peşin Tutar' : 'Toplam Peşin Tutar'}
           </Text>
-          <Text typography="h1Small" color="primary">
+          <Text typography="h1Small" color="primary" style={styles.totalPrice}>
             {totalPrice}
           </Text>
         </View>
@@ -219,6 +219,13 @@ const styles = StyleSheet.create({
   // At the foot of the card, however high the other packages make it.
   prices: { marginTop: 'auto', paddingTop: 8, borderTopWidth: 1, borderColor: '#eef1f6' },
   price: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
-  total: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 8 },
-  totalLabel: { flex: 1 },
+  // A price in two currencies takes a line of its own.
+  total: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 8,
+    paddingTop: 8,
+  },
+  totalPrice: { marginLeft: 'auto' },
 });

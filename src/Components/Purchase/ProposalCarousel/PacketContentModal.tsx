@@ -75,7 +75,7 @@ function Item({ innerCovers = [], children }: { innerCovers?: string[]; children
 }
 
 const styles = StyleSheet.create({
-  sheet: { paddingHorizontal: 24, paddingBottom: 24 },
+  sheet: { paddingBottom: 24 },
   picture: { alignSelf: 'center' },
   question: { marginTop: 4, marginBottom: 16 },
   heading: { marginTop: 12 },

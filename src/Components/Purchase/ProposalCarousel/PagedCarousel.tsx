@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Pager } from '../../../platform/pager';
 import { useColors } from '../../../theme';
 
@@ -11,7 +11,10 @@ interface PagedCarouselProps<Item> {
   onSnapToItem: (index: number) => void;
 }
 
-/** Cards to swipe through one by one, as wide as the window, with a dot for each. */
+/**
+ * Cards to swipe through one by one, with a dot for each. They come in from the edge of the screen,
+ * whatever margin the page around them has.
+ */
 export function PagedCarousel<Item>({
   data,
   renderItem,
@@ -19,8 +22,9 @@ export function PagedCarousel<Item>({
   onSnapToItem,
 }: PagedCarouselProps<Item>) {
   const { primary } = useColors();
+  const { width } = useWindowDimensions();
   return (
-    <View>
+    <View style={[styles.carousel, { width }]}>
       <Pager page={shown} onPage={onSnapToItem} isWithinPage>
         {data.map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a card is known by its position
@@ -56,6 +60,7 @@ export function PagedCarousel<Item>({
 }
 
 const styles = StyleSheet.create({
+  carousel: { alignSelf: 'center' },
   // The cards are as high as the highest. Above and below there is room for their shadow.
   page: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 12 },
   dots: { flexDirection: 'row', justifyContent: 'center' },

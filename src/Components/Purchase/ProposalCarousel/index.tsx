@@ -20,10 +20,7 @@ interface ProposalCarouselProps extends Partial<Identifier> {
   onShowGuaranteePdf?: () => void;
 }
 
-/**
- * The packages that a purchase offers: one by one as cards, or side by side in a table. As wide as
- * the window, so the page around it must leave no margin at the sides.
- */
+/** The packages that a purchase offers: one by one as cards, or side by side in a table. */
 export function ProposalCarousel({
   proposalArray: packages,
   tableTitle,

@@ -1,0 +1,61 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '../../controllers/navigation';
+import { TestStack } from '../../Routes/TestStack';
+import { fakeNetwork } from '../../services/fakeNetwork';
+import { useContact } from '../../stores';
+import AddCreditCard from './AddCreditCard';
+
+jest.mock('../../platform/hiddenPage', () => jest.requireActual('../../platform/fakeHiddenPage'));
+
+const params = { policyTypeExtCode: '701' };
+
+const control = (name: string) => screen.getByTestId(new RegExp(`:${name}/`));
+
+test('a card that could not be saved is enciphered anew, then saved and shown', async () => {
+  useContact.setState({ tckn: '11111111110', externalContactNumber: '17' });
+  const answers: Record<string, unknown> = {
+    get '/payment/getSessionToken/17'() {
+      return { walletToken: String(sent.length), nonce: 'nonce' };
+    },
+    '/profile/getContactByTckn': { contactBankAccountList: [{ bankAccountId: '5' }] },
+  };
+  const sent = fakeNetwork(answers);
+  await render(
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={{ routes: [{ name: 'Home' }, { name: 'AddCreditCard', params }] }}
+    >
+      <TestStack.Navigator>
+        <TestStack.Screen name="Home">{() => null}</TestStack.Screen>
+        <TestStack.Screen name="AddCreditCard" component={AddCreditCard} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+  for (const [field, text] of [
+    ['name', 'Ayşe'],
+    ['surname', 'Yılmaz'],
+    ['cardNumber', '4111111111111111'],
+    ['cardExpiry', '12/2099'],
+  ] as const) {
+    expect(control('save')).toBeDisabled();
+    await fireEvent.changeText(control(field), text);
+  }
+
+  const save = async () => {
+    await waitFor(() => expect(control('save')).toBeEnabled());
+    await fireEvent.press(control('save'));
+  };
+  await save();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('AddCreditCard');
+  answers['/payment/saveNewCard'] = { bankAccountId: '5', cardToken: 'T' };
+  await save();
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
+
+  const saved = sent.filter(({ path }) => path === '/payment/saveNewCard');
+  expect(saved).toMatchObject([
+    { body: { agencyCode: '10040', sessionToken: '1' } },
+    { body: { agencyCode: '10040', sessionToken: '3' } },
+  ]);
+  expect(useContact.getState().contactBankAccountList).toHaveLength(1);
+});
