@@ -1,9 +1,10 @@
 import { expect, type Page, test } from '@playwright/test';
-import { ayse, openSignedIn, skipOnboarding } from './app.ts';
+import { skipOnboarding } from './app.ts';
 import {
   acceptContracts,
   choose,
   control,
+  declareUndamaged,
   enterCode,
   nameNewCar,
   pay,
@@ -27,11 +28,6 @@ async function introduce(page: Page, { tckn, plate }: { tckn: string; plate: str
   await nameNewCar(page, '35', plate);
   await enterCode(page, 'CascoInsurance');
   await control(page, 'ActiveCascoPolicy:continueButton').click();
-}
-
-async function declareUndamaged(page: Page) {
-  await control(page, 'CarInfo:checkBoxComponent').click();
-  await control(page, 'CarInfo:continueButton').click();
 }
 
 test('a visitor insures a car that the insurer knows, with his credit score', async ({ page }) => {
@@ -74,27 +70,4 @@ test('a visitor insures a car that nobody knows, through the insurer itself', as
   await acceptContracts(page);
   await pay(page);
   await expect(page.getByTestId('Home:policyCard/0')).toContainText('35 YOK42');
-});
-
-test('a customer renews his casco with a stored card, but not through a closed agency', async ({
-  page,
-}) => {
-  await openSignedIn(page, ...ayse);
-  await page.getByTestId('Home:policyRenewal/0').click();
-  await expect(control(page, 'CascoInsurance:plate')).toHaveValue('AYS186');
-  await control(page, 'CascoInsurance:checkBoxComponent').click();
-  await control(page, 'CascoInsurance:continueButton').click();
-  await declareUndamaged(page);
-  await choose(page, 'ProcessChannelSelectionNew:agency', 'Acıbadem Sigorta Aracılık Hizmetleri');
-  await control(page, 'ProcessChannelSelectionNew:continueButton').click();
-  await page.getByText('Tamam', { exact: true }).click();
-  await choose(page, 'ProcessChannelSelectionNew:agency', 'Bostancı Sigorta Aracılık Hizmetleri');
-  await control(page, 'ProcessChannelSelectionNew:continueButton').click();
-
-  await control(page, 'ChoosePolicy:continueButton').click();
-  await control(page, 'Payment:creditCard/0').click();
-  await acceptContracts(page);
-  const policies = page.waitForResponse('**/policy/getPassivePolicies');
-  await pay(page);
-  expect(await (await policies).text()).toContain('AYS186');
 });

@@ -28,8 +28,8 @@ test('a personal card leads into the renewal of its policy', async ({ page }) =>
   const due = page.getByText('DASK, YENİLEME');
   await due.scrollIntoViewIfNeeded();
   await page.getByRole('button', { name: 'Yenile', exact: true }).last().click();
-  await expect(page.getByText('DASK: Çok yakında burada olacak.')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'DASK' })).toBeVisible();
 
-  await page.getByTestId('HomeInsuranceDetailsNavigator:home').click();
+  await page.getByTestId('DaskNavigator:home').click();
   await expect(due).toBeVisible();
 });

@@ -11,7 +11,6 @@ const browser =
 
 export default defineConfig({
   testDir: '.',
-  testMatch: '*.test.ts',
   outputDir: '../.expo/test/results',
   fullyParallel: true,
   workers: 4,
@@ -29,6 +28,11 @@ export default defineConfig({
     trace: 'retain-on-failure',
     launchOptions: browser ? { executablePath: browser } : { channel: 'chrome' },
   },
+  projects: [
+    { name: 'roads', testMatch: '*.test.ts', testIgnore: 'renewal.test.ts' },
+    // Ayşe's casco is no longer due then, which other roads count on.
+    { name: 'renewal', testMatch: 'renewal.test.ts', dependencies: ['roads'] },
+  ],
   webServer: [
     {
       command: 'node backend/index.ts',

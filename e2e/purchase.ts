@@ -28,6 +28,11 @@ export async function nameNewCar(page: Page, cityCode: string, plate: string) {
   await control(page, 'CascoInsurance:continueButton').click();
 }
 
+export async function declareUndamaged(page: Page) {
+  await control(page, 'CarInfo:checkBoxComponent').click();
+  await control(page, 'CarInfo:continueButton').click();
+}
+
 export async function enterCode(page: Page, screen: string) {
   await control(page, `${screen}:otpPassword`).fill('123456');
   await control(page, `${screen}:continueButton`).last().click();

@@ -1,0 +1,26 @@
+import { expect, test } from '@playwright/test';
+import { ayse, openSignedIn } from './app.ts';
+import { acceptContracts, choose, control, declareUndamaged, pay } from './purchase.ts';
+
+test('a customer renews his casco with a stored card, but not through a closed agency', async ({
+  page,
+}) => {
+  await openSignedIn(page, ...ayse);
+  await page.getByTestId('Home:policyRenewal/0').click();
+  await expect(control(page, 'CascoInsurance:plate')).toHaveValue('AYS186');
+  await control(page, 'CascoInsurance:checkBoxComponent').click();
+  await control(page, 'CascoInsurance:continueButton').click();
+  await declareUndamaged(page);
+  await choose(page, 'ProcessChannelSelectionNew:agency', 'Acıbadem Sigorta Aracılık Hizmetleri');
+  await control(page, 'ProcessChannelSelectionNew:continueButton').click();
+  await page.getByText('Tamam', { exact: true }).click();
+  await choose(page, 'ProcessChannelSelectionNew:agency', 'Bostancı Sigorta Aracılık Hizmetleri');
+  await control(page, 'ProcessChannelSelectionNew:continueButton').click();
+
+  await control(page, 'ChoosePolicy:continueButton').click();
+  await control(page, 'Payment:creditCard/0').click();
+  await acceptContracts(page);
+  const policies = page.waitForResponse('**/policy/getPassivePolicies');
+  await pay(page);
+  expect(await (await policies).text()).toContain('AYS186');
+});
