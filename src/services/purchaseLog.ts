@@ -1,6 +1,6 @@
 import { fireBaseController } from '../controllers/fireBaseController';
 import type { EventParameters } from '../platform/analytics';
-import { useInsurance, usePolicies } from '../stores';
+import { useInsurance, usePayment, usePolicies } from '../stores';
 
 /** Counts what happens on the way to a policy, under the name of the product. */
 export const logInPurchase = (event: string, details?: EventParameters) =>
@@ -16,4 +16,19 @@ export function logPurchaseStep(step: string) {
     step,
     ...(policyTransactionType && { transaction_type: policyTransactionType }),
   });
+}
+
+/** The product as the analytics service counts what is sold. */
+export function itemOnSale(price: number) {
+  const { product, insurance } = useInsurance.getState();
+  const name = product.name.toLocaleLowerCase('tr');
+  return {
+    item_id: String(product.extCode),
+    item_name: name,
+    item_brand: 'Velmira Sigorta',
+    item_category: insurance.name,
+    item_category2: name,
+    item_variant: `${name}-${usePayment.getState().paymentCardPackageTitle}`,
+    price,
+  };
 }

@@ -1,7 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { useInsurance, usePayment } from '../../stores';
+import { itemOnSale } from '../../services/purchaseLog';
+import { usePayment } from '../../stores';
 import { Text } from '../Text';
 import { TextInputHoveringLabel } from '../TextInputHoveringLabel';
 import type { Form } from '../useForm';
@@ -80,24 +81,10 @@ export function PaymentFields({ form, cardType }: PaymentFieldsProps) {
   );
 }
 
-function logBeginCheckout() {
-  const { product, insurance } = useInsurance.getState();
-  const { payment, paymentCardPackageTitle } = usePayment.getState();
-  const name = product.name.toLocaleLowerCase('tr');
+const logBeginCheckout = () =>
   fireBaseController().logBeginCheckoutEvent({
-    items: [
-      {
-        item_id: String(product.extCode),
-        item_name: name,
-        item_brand: 'Velmira Sigorta',
-        item_category: insurance.name,
-        item_category2: name,
-        item_variant: `${name}-${paymentCardPackageTitle}`,
-        price: Number(payment.price),
-      },
-    ],
+    items: [itemOnSale(Number(usePayment.getState().payment.price))],
   });
-}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },

@@ -13,6 +13,7 @@ import { KKBScoreOtp } from './KKBScoreOtp';
 import { KKBScorePage } from './KKBScorePage';
 import { ProcessChannelSelection, ProcessChannelSelectionNew } from './ProcessChannelSelection';
 import type { CascoRoutes } from './routes';
+import { useOwnPurchase } from './useOwnPurchase';
 
 const Stack = createStackNavigator<CascoRoutes>();
 
@@ -20,8 +21,9 @@ const step = purchaseRoad('Genel Bilgiler', 'Araç Bilgileri', 'Poliçe İşleml
 
 /** The purchase of a casco: the customer, his vehicle, the proposals for it, and the payment. */
 export default function CascoInsuranceStack() {
+  const screenListeners = useOwnPurchase();
   return (
-    <Stack.Navigator {...appStack}>
+    <Stack.Navigator {...appStack} screenListeners={screenListeners}>
       <Stack.Screen
         name="CascoInsurance"
         component={CascoInsurance}

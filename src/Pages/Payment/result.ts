@@ -5,13 +5,12 @@ import { updateCallOperatorProposalStatus } from '../../services/callOperator';
 import { pause } from '../../services/pause';
 import type { IPaymentStatusResult } from '../../services/payment';
 import { getActivePolicies, getPassivePolicies } from '../../services/policy';
-import { logInPurchase } from '../../services/purchaseLog';
+import { itemOnSale, logInPurchase } from '../../services/purchaseLog';
 import { ReviewController } from '../../services/ReviewController';
 import {
   useAuth,
   useBrandCampaingLegalCheckbox,
   useHousingAndDaskStore,
-  useInsurance,
   usePayment,
   usePolicies,
   useTempSerdoStore,
@@ -104,8 +103,6 @@ export function tellSuccess({ productCode }: Bill, message: string) {
 }
 
 function logPurchase({ total, paymentCacheId = '' }: Price) {
-  const { product, insurance } = useInsurance.getState();
-  const name = product.name.toLocaleLowerCase('tr');
   const value = readPrice(total);
   fireBaseController().logPurchaseEvent({
     transaction_id: paymentCacheId,
@@ -113,17 +110,7 @@ function logPurchase({ total, paymentCacheId = '' }: Price) {
     value,
     currency: 'TRY',
     coupon: '',
-    items: [
-      {
-        item_id: String(product.extCode),
-        item_name: name,
-        item_brand: 'Velmira Sigorta',
-        item_category: insurance.name,
-        item_category2: name,
-        item_variant: `${name}-${usePayment.getState().paymentCardPackageTitle}`,
-        price: value,
-      },
-    ],
+    items: [itemOnSale(value)],
   });
 }
 
