@@ -37,7 +37,13 @@ test('a customer insures his car with a new card, at the second try', async ({ p
   await control(page, 'Payment:applyCampaign').click();
   await expect(control(page, 'Payment:pointsInput')).toBeHidden();
 
+  // Whether the card can pay in instalments is asked while he types on.
+  await page.route('**/card-is-contracted-or-not/**', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    await route.continue();
+  });
   await typeCard(page);
+  await expect(control(page, 'Payment:cardNumber')).toHaveValue('4111 1111 1111 1111');
   await choose(page, 'Payment:paymentType', '6 Taksit');
   await expect(control(page, 'Payment:payButton')).toBeDisabled();
   await acceptContracts(page);

@@ -41,7 +41,7 @@ export async function enterCode(page: Page, screen: string) {
 export async function typeCard(page: Page) {
   await control(page, 'Payment:name').fill('Oğuz');
   await control(page, 'Payment:surname').fill('Yıldırım');
-  await control(page, 'Payment:cardNumber').fill('4111111111111111');
+  await control(page, 'Payment:cardNumber').pressSequentially('4111111111111111', { delay: 30 });
   await control(page, 'Payment:cardExpiry').fill('12/2030');
 }
 

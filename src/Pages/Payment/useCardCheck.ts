@@ -1,13 +1,10 @@
 import { useEffect, useState } from 'react';
 import { trimCardNumber } from '../../Components/CardForm';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { checkIfCardContracted } from '../../services/payment';
 import type { Change } from './discounts';
 import { withCard } from './price';
 
 const TELLING_DIGITS = 8;
-
-const loading = new LoadingController();
 
 /** Asks for each card, as soon as its first digits are there, whether it can pay in instalments. */
 export function useCardCheck(cardNumber: string, change: (change: Change) => void) {
@@ -17,8 +14,8 @@ export function useCardCheck(cardNumber: string, change: (change: Change) => voi
   useEffect(() => {
     if (start.length < TELLING_DIGITS) return;
     let isLate = false;
-    loading
-      .during(() => checkIfCardContracted(start))
+    // Without a veil, which would take the keyboard away while the customer types on.
+    checkIfCardContracted(start)
       .then((isContracted) => {
         if (!isLate) change((price) => withCard(price, isContracted));
       })
