@@ -21,6 +21,8 @@ export class LoadingController {
   }
 }
 
+const closing: IDialogButton[] = [{ label: 'Tamam', action: () => undefined }];
+
 export class AlertController {
   /** Cannot be closed by the customer. */
   blocker(title: string, message?: string) {
@@ -35,7 +37,8 @@ export class AlertController {
     publish('is:alert', { type: 'success', title, message, productTypeExtCode });
   }
 
-  warning(title: string, message?: string, buttons?: IDialogButton[], imageType?: string) {
+  /** Without buttons of its own it has one that closes it. */
+  warning(title: string, message?: string, buttons = closing, imageType?: string) {
     publish('is:alert', { type: 'warning', title, message, buttons, imageType });
   }
 

@@ -8,6 +8,8 @@ import {
   trafficPolicies,
 } from './catalogueData';
 
+export { USAGE_BASED_CASCO } from './catalogueData';
+
 export type PolicyKind = 'casco' | 'traffic' | 'housing' | 'dask';
 
 /**

@@ -80,13 +80,13 @@ export const policies: Readonly<Record<PolicyGroup, IPolicyGroupInfo>> = {
   PET: { title: 'Lumvo Poliçelerim', category: 'PET', color: '#75339b' },
 };
 
-const usageBasedCasco = 762;
+export const USAGE_BASED_CASCO = 762;
 const otherCascos = [
   420, 421, 490, 701, 711, 714, 716, 718, 741, 742, 745, 746, 747, 750, 756, 757, 758, 759, 781,
   902, 760,
 ];
 
-export const cascoPolicies: readonly string[] = [...otherCascos, usageBasedCasco].map(String);
+export const cascoPolicies: readonly string[] = [...otherCascos, USAGE_BASED_CASCO].map(String);
 export const trafficPolicies: readonly string[] = ['410', '702', '782', '901'];
 export const housePolicies: readonly string[] = ['727', '792', '722', '732', '736'];
 export const daskPolicies: readonly string[] = ['800'];
@@ -207,7 +207,7 @@ export const categories: readonly ICategory[] = [
         value: 'TARVO KASKO SİGORTASI',
         description:
           'Tarvo Kasko ile 12 taksite varan seçeneklerle poliçe sahibi olabilir. Sürüş miktarınıza göre toplamda poliçe tutarınızın %40’ını puan olarak geri kazanabilirsiniz.',
-        extCode: usageBasedCasco,
+        extCode: USAGE_BASED_CASCO,
         specials: vehicleServices,
       }),
       product({

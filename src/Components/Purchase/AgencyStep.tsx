@@ -38,7 +38,7 @@ export function AgencyStep({
     }
     const refusal = agentRules && refusalOfAgency(agentRules, agency.agencyNumber);
     if (refusal === undefined) return onContinue(agency, channel);
-    new AlertController().warning('Uyarı.', refusal, [{ label: 'Tamam', action: () => {} }]);
+    new AlertController().warning('Uyarı.', refusal);
   };
 
   return (

@@ -2,12 +2,10 @@ import { FlatList, StyleSheet } from 'react-native';
 import { PageContainer } from '../../Components/PageContainer';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
-import { useInsurance, useUtilStore } from '../../stores';
+import { USAGE_BASED_CASCO, useInsurance, useUtilStore } from '../../stores';
 import { useColors } from '../../theme';
 import { CatalogueCard } from './CatalogueCard';
 import { openProduct } from './openProduct';
-
-const USAGE_BASED_CASCO = 762;
 
 /** The products of the chosen category. */
 export function Offer() {

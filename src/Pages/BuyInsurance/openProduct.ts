@@ -7,6 +7,7 @@ import {
 } from '../../services/openCascoProposal';
 import {
   type ChosenProduct,
+  USAGE_BASED_CASCO,
   useAuth,
   useContact,
   useHousingAndDaskStore,
@@ -31,7 +32,7 @@ const sdk = new SDKController();
 const purchaseOf: Record<number, (product: ChosenProduct) => unknown> = {
   701: buyCasco,
   718: buyCasco,
-  762: buyUsageBasedCasco,
+  [USAGE_BASED_CASCO]: buyUsageBasedCasco,
   800: () => {
     sdk.trackEvent(eventkeys.buyDask);
     useHousingAndDaskStore.getState().setInsuranceType('DASK');

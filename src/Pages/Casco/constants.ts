@@ -10,9 +10,6 @@ export const LIMITLES_COVER = 9999999999;
 /** From this value on, in lira, a vehicle is insured by an agency alone. */
 export const VALUE_LIMIT = 3000000;
 
-/** The group of the partner bank's employees. */
-export const TULVAR_BANK_AFFINITY = '916';
-
 export const INVALID_ENDDATE = 'Lütfen 1 yıl içinde aktif olan poliçe bilgilerinizi giriniz.';
 export const INVALID_OLD_PLATE = 'Eski araç bilgilerinize ulaşamadık.';
 export const INVALID_AMOUNT =

@@ -14,6 +14,7 @@ import { unchanged } from '../../services/lateAnswers';
 import {
   type IAgency,
   type IPolicyAssetDetails,
+  USAGE_BASED_CASCO,
   useContact,
   useInsurance,
   useTempCascoStore,
@@ -135,7 +136,7 @@ export function useHandleCascoNavigation() {
   return { handleVehicleValue, getKKBScore, getKKBOtpScore, createProp };
 }
 
-export const isUsageBased = () => useInsurance.getState().product.extCode === 762;
+export const isUsageBased = () => useInsurance.getState().product.extCode === USAGE_BASED_CASCO;
 
 /** Partners' members and buyers of the usage-based casco get one package. Everybody else chooses. */
 function kindOfCasco() {

@@ -1,5 +1,4 @@
 import { AlertController } from '../../controllers/overlayControllers';
 
 /** For what the customer can only take note of. */
-export const warn = (message?: string) =>
-  new AlertController().warning('Uyarı', message, [{ label: 'Tamam', action: () => undefined }]);
+export const warn = (message?: string) => new AlertController().warning('Uyarı', message);

@@ -57,7 +57,6 @@ const sayThatCodesAreMissing = () =>
   alerts.warning(
     'Uyarı',
     'Kampanya kodu alımınız başarısız olmuştur. Lütfen daha sonra tekrar deneyin.',
-    [{ label: 'Tamam', action: () => {} }],
   );
 
 function CodePills({ codes }: { codes: string[] }) {

@@ -96,7 +96,7 @@ async function mustBeUpdated(): Promise<boolean> {
 async function checkMaintenance() {
   const { mode, message } = await getPaymentMaintanenceStatus();
   if (mode) {
-    new AlertController().warning('Uyarı.', message, [{ label: 'Tamam', action: () => {} }]);
+    new AlertController().warning('Uyarı.', message);
   }
   const { activePolicies, futurePolicies, passivePolicies } = usePolicies.getState();
   await fillTarvoCascoKmNotifications(activePolicies, futurePolicies, passivePolicies);

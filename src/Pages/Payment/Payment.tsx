@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CardStorageConsent } from '../../Components/CardForm';
+import { ChoiceField } from '../../Components/ChoiceField';
 import { FormScrollView } from '../../Components/FormScrollView';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
-import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
 import { logInPurchase, logPurchaseStep } from '../../services/purchaseLog';
@@ -129,15 +129,13 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
           <>
             <CardToPayWith card={card} onSwitch={switchCardMode} />
             {!isDebt && isChecked && !petCard?.isGift && (
-              <TextInputHoveringLabel
-                {...identify('paymentType')}
+              <ChoiceField
+                control="paymentType"
                 label="Ödeme Tipi"
-                inputType="searchable"
                 value={isPayable(price) ? price.option.value : ''}
-                data={offeredOptions(price)}
-                onChangeText={() => undefined}
-                onChangeData={(option) => setPrice((now) => choose(now, option))}
-                forceDisabled={productCode === products.phone}
+                choices={offeredOptions(price)}
+                onChoose={(option) => setPrice((now) => choose(now, option))}
+                disabled={productCode === products.phone}
               />
             )}
             <Text color="blueGrey" style={styles.note}>

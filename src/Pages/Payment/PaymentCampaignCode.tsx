@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { ChoiceField } from '../../Components/ChoiceField';
 import { FoldingCard } from '../../Components/FoldingCard';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
@@ -62,18 +63,16 @@ export function PaymentCampaignCode({
       onToggle={toggle}
       identifier={identify('campaignArrow')}
     >
-      <TextInputHoveringLabel
-        {...identify('campaign')}
+      <ChoiceField
+        control="campaign"
         label="Kampanya"
-        inputType="searchable"
         value={selectedCampaign.campaignSale.value}
-        data={campaigns.map((campaign) => ({
+        choices={campaigns.map((campaign) => ({
           key: campaign.campaignSale.extCode,
           value: campaign.campaignSale.value,
           campaign,
         }))}
-        onChangeText={() => undefined}
-        onChangeData={({ campaign }) => choose(campaign)}
+        onChoose={({ campaign }) => choose(campaign)}
       />
       {selectedCampaign.codedCampaign && (
         <TextInputHoveringLabel

@@ -8,6 +8,7 @@ import {
   type IPaymentInfo,
   type IProposal,
   type ISerdoPremiumRequest,
+  USAGE_BASED_CASCO,
   useAgency,
   useAuth,
   useContact,
@@ -31,7 +32,7 @@ export const products = {
   phone: 463,
   flightDelay: 486,
   housing: 732,
-  usageBasedCasco: 762,
+  usageBasedCasco: USAGE_BASED_CASCO,
   dask: 800,
 };
 

@@ -36,7 +36,7 @@ export const allSalesAggreement = `${insurer}/Files/MesafeliSatisSozlesmesi.pdf`
  * The information form of a product. Kinds of a product that have none of their own share its form.
  * `position` tells the casco products and the accident packages apart.
  */
-export function findInfoFormForProduct(productCode: number, position = 0): string | undefined {
+function findInfoFormForProduct(productCode: number, position = 0): string | undefined {
   const form =
     informationForms[productCode] ??
     informationForms[findProduct(productCode)?.product.extCode ?? 0];

@@ -4,7 +4,11 @@ import { sameSession } from '../lateAnswers';
 import { addAffinityToContact, getContactByIdentifier } from '../profile';
 import { openForCustomer } from './openForCustomer';
 
-const membership = { extCode: '916', value: 'Türkiye Tulvar Bankası A.Ş. - Çalışan' };
+const TULVAR_BANK_AFFINITY = '916';
+const membership = {
+  extCode: TULVAR_BANK_AFFINITY,
+  value: 'Türkiye Tulvar Bankası A.Ş. - Çalışan',
+};
 const memberships = { screen: 'MembershipInfo' };
 
 /** Notes that the customer works for the partner bank, and shows him his memberships. */

@@ -1,5 +1,5 @@
 import type { IAgency } from '../../../stores';
-import { ChoiceField } from './ChoiceField';
+import { ChoiceField } from '../../ChoiceField';
 
 interface AgencyFieldProps {
   agencies: IAgency[];

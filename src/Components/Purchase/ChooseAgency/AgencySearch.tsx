@@ -4,9 +4,9 @@ import { compareNames, getDistricts, type IChoice } from '../../../services/addr
 import { EXCLUDED_AGENCY_CODES, getAgencyByCityCodeAndCountyCode } from '../../../services/agency';
 import { unchanged } from '../../../services/lateAnswers';
 import type { IAgency } from '../../../stores';
+import { ChoiceField } from '../../ChoiceField';
 import type { Form } from '../../useForm';
 import { AgencyField } from './AgencyField';
-import { ChoiceField } from './ChoiceField';
 
 interface Search {
   city?: IChoice;
@@ -94,9 +94,7 @@ export function AgencySearch({ search, cities, agency, onPick }: AgencySearchPro
 }
 
 const warnOfNoAgency = () =>
-  new AlertController().warning('Uyarı.', 'Seçilen kriterlere ait acente bulunamamıştır.', [
-    { label: 'Tamam', action: () => {} },
-  ]);
+  new AlertController().warning('Uyarı.', 'Seçilen kriterlere ait acente bulunamamıştır.');
 
 const styles = StyleSheet.create({
   places: { flexDirection: 'row', gap: 12 },

@@ -118,12 +118,7 @@ function JourneyButton({ title }: { title: string }) {
   const { primary } = useColors();
   const identify = useProductIdentifier();
   const explain = () =>
-    new AlertController().warning(
-      title,
-      journeys[title] ?? '',
-      [{ label: 'Tamam', action: () => {} }],
-      'info',
-    );
+    new AlertController().warning(title, journeys[title] ?? '', undefined, 'info');
   return (
     <PressableOpacity {...identify('proposalCarousel')} hitSlop={12} onPress={explain}>
       <Icon name="Info" size={20} color={primary} strokeWidth={10} />

@@ -1,0 +1,38 @@
+import type { IPickerItem } from './SearchableSelectPicker';
+import { TextInputHoveringLabel } from './TextInputHoveringLabel';
+import { useProductIdentifier } from './useIdentifier';
+
+interface ChoiceFieldProps<Item extends IPickerItem> {
+  control: string;
+  label: string;
+  choices: Item[];
+  value?: string;
+  onChoose: (choice: Item) => void;
+  disabled?: boolean;
+}
+
+/** For a purchase: chooses one of several things. Cannot be opened while there is none. */
+export function ChoiceField<Item extends IPickerItem>({
+  control,
+  label,
+  choices,
+  value = '',
+  onChoose,
+  disabled = false,
+}: ChoiceFieldProps<Item>) {
+  const identify = useProductIdentifier();
+  return (
+    <TextInputHoveringLabel
+      {...identify(control)}
+      inputType="searchable"
+      label={label}
+      placeHolder="Ara"
+      data={choices}
+      value={value}
+      // The whole item says more than its text.
+      onChangeText={() => undefined}
+      onChangeData={onChoose}
+      forceDisabled={disabled || choices.length === 0}
+    />
+  );
+}
