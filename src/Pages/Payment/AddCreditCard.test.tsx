@@ -12,7 +12,7 @@ const params = { policyTypeExtCode: '701' };
 
 const control = (name: string) => screen.getByTestId(new RegExp(`:${name}/`));
 
-test('a card that could not be saved is enciphered anew, then saved and shown', async () => {
+test('a card is saved with consent alone; where that fails it is enciphered anew', async () => {
   useContact.setState({ tckn: '11111111110', externalContactNumber: '17' });
   const answers: Record<string, unknown> = {
     get '/payment/getSessionToken/17'() {
@@ -41,6 +41,13 @@ test('a card that could not be saved is enciphered anew, then saved and shown', 
     expect(control('save')).toBeDisabled();
     await fireEvent.changeText(control(field), text);
   }
+
+  const consent = () => fireEvent.press(screen.getByRole('checkbox'));
+  await consent();
+  await waitFor(() => expect(control('save')).toBeEnabled());
+  await consent();
+  expect(control('save')).toBeDisabled();
+  await consent();
 
   const save = async () => {
     await waitFor(() => expect(control('save')).toBeEnabled());

@@ -69,7 +69,7 @@ export default function AddCreditCard({
       <RadiusButton
         {...identify('save')}
         innerText="Kaydet"
-        disabled={form.isValid && encrypted !== undefined}
+        disabled={form.isValid && encrypted !== undefined && mayBeStored}
         onPress={save}
         style={styles.button}
       />
