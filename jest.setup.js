@@ -1,2 +1,5 @@
 // What the measuring services would be told is of no interest in a test's output.
 jest.spyOn(console, 'debug').mockImplementation(() => {});
+
+// There is no page whose focus could move.
+jest.mock('./src/platform/windowFocus', () => jest.requireActual('./src/platform/windowFocus.tsx'));

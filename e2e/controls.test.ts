@@ -78,3 +78,13 @@ test.describe('the list of choices', () => {
     await expect(page.getByTestId('picker:search')).toBeHidden();
   });
 });
+
+test('a window that has been closed leaves the keyboard to the next field', async ({ page }) => {
+  await open(page, 'controls');
+  await page.getByTestId('warn').click();
+  await page.getByRole('dialog').getByRole('button').last().click();
+
+  // Typing takes longer than the window needs to fade away.
+  await page.getByTestId('tckn').pressSequentially('11111111110', { delay: 60 });
+  await expect(page.getByTestId('tckn')).toHaveValue('11111111110');
+});

@@ -1,4 +1,5 @@
 import { Platform, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { keyboardDismissMode } from '../platform/keyboard';
 import { useKeyboard } from './useKeyboard';
 
 /**
@@ -17,7 +18,7 @@ export function FormScrollView({
       {...props}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={keyboardDismissMode}
       // Each system has its own way to bring the focused field into view: this one is for iOS,
       automaticallyAdjustKeyboardInsets
       // Android does it when the view gets lower,

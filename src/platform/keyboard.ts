@@ -28,3 +28,6 @@ export const onKeyboardMoving = (tell: KeyboardListener) =>
 
 /** Whether typing needs no on-screen keyboard, so that a search box may be ready at once. */
 export const hasDesktopKeyboard = () => false;
+
+/** What a list that is dragged does to the keyboard. */
+export const keyboardDismissMode: 'on-drag' | 'none' = 'on-drag';

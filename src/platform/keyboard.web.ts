@@ -29,3 +29,6 @@ export const onKeyboardMoving = onKeyboardMoved;
 
 export const hasDesktopKeyboard: typeof phone.hasDesktopKeyboard = () =>
   window.matchMedia?.('(hover: hover) and (pointer: fine)').matches ?? false;
+
+/** A browser scrolls by itself to the field that is typed into, and that would count as a drag. */
+export const keyboardDismissMode: typeof phone.keyboardDismissMode = 'none';

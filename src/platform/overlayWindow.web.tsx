@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal } from 'react-native';
 import { holdWindow } from './backButton';
 import type * as phone from './overlayWindow';
+import { WindowFocus } from './windowFocus';
 
 export const OverlayWindow: typeof phone.OverlayWindow = ({
   isOpen,
@@ -29,12 +30,7 @@ export const OverlayWindow: typeof phone.OverlayWindow = ({
       // While it fades away it is no longer there for anybody.
       aria-hidden={!isOpen}
     >
-      {/* Takes the focus that a new window gets, which would put a ring around its first button. */}
-      <View tabIndex={-1} style={styles.ground}>
-        {children}
-      </View>
+      <WindowFocus isOpen={isOpen}>{children}</WindowFocus>
     </Modal>
   );
 };
-
-const styles = StyleSheet.create({ ground: { flex: 1, outlineWidth: 0, outlineStyle: 'solid' } });

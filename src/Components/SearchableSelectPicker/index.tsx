@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { hasDesktopKeyboard } from '../../platform/keyboard';
 import { SlidingView } from '../../platform/slidingView';
+import { WindowFocus } from '../../platform/windowFocus';
 import { typographies, useColors } from '../../theme';
 import { Icon } from '../Icon';
 import { Picture } from '../Picture';
@@ -62,62 +63,64 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
 
   return (
     <Modal transparent animationType="fade" visible={visible} onRequestClose={leave}>
-      <Pressable role="button" accessibilityLabel="Kapat" onPress={leave} style={styles.veil} />
-      <View pointerEvents="box-none" style={[styles.visiblePart, { top: keyboard.pushedUp }]}>
-        <Animated.View pointerEvents="box-none" style={{ height: grownHeight }}>
-          <SlidingView ref={slide} height={sheetHeight}>
-            <View style={styles.sheet}>
-              <View {...drag} style={styles.searchRow}>
-                <View style={styles.handle} />
-                <View style={styles.searchField}>
-                  <View style={styles.searchIcon}>
-                    <Icon name="Search" size={34} color={darkGreyBlue} strokeWidth={5} />
-                  </View>
-                  <TextInput
-                    value={search}
-                    onChangeText={(text) => {
-                      setSearch(text);
-                      list.current?.scrollToOffset({ offset: 0, animated: false });
-                    }}
-                    autoFocus={hasDesktopKeyboard()}
-                    autoCorrect={false}
-                    keyboardType={keyboardType}
-                    placeholder={placeholder}
-                    placeholderTextColor="#C7C7CD"
-                    {...identify(':search')}
-                    style={styles.searchText}
-                  />
-                </View>
-              </View>
-              {data && (
-                <FlatList
-                  ref={list}
-                  data={findChoices(data, search)}
-                  keyExtractor={({ index }) => String(index)}
-                  getItemLayout={(_, index) => ({
-                    index,
-                    length: ROW_HEIGHT,
-                    offset: ROW_HEIGHT * index,
-                  })}
-                  renderItem={({ item: choice, index }) => (
-                    <Row
-                      item={choice.item}
-                      onPress={() => leaveWith(() => onDismiss(choice.item, choice.index))}
-                      {...identify(`:scroll/${index}`)}
+      <WindowFocus isOpen={visible}>
+        <Pressable role="button" accessibilityLabel="Kapat" onPress={leave} style={styles.veil} />
+        <View pointerEvents="box-none" style={[styles.visiblePart, { top: keyboard.pushedUp }]}>
+          <Animated.View pointerEvents="box-none" style={{ height: grownHeight }}>
+            <SlidingView ref={slide} height={sheetHeight}>
+              <View style={styles.sheet}>
+                <View {...drag} style={styles.searchRow}>
+                  <View style={styles.handle} />
+                  <View style={styles.searchField}>
+                    <View style={styles.searchIcon}>
+                      <Icon name="Search" size={34} color={darkGreyBlue} strokeWidth={5} />
+                    </View>
+                    <TextInput
+                      value={search}
+                      onChangeText={(text) => {
+                        setSearch(text);
+                        list.current?.scrollToOffset({ offset: 0, animated: false });
+                      }}
+                      autoFocus={hasDesktopKeyboard()}
+                      autoCorrect={false}
+                      keyboardType={keyboardType}
+                      placeholder={placeholder}
+                      placeholderTextColor="#C7C7CD"
+                      {...identify(':search')}
+                      style={styles.searchText}
                     />
-                  )}
-                  initialNumToRender={8}
-                  // More rows than are visible can wait until the sheet has slid in.
-                  updateCellsBatchingPeriod={300}
-                  keyboardShouldPersistTaps="handled"
-                  contentContainerStyle={{ paddingBottom: keyboard.height - keyboard.pushedUp }}
-                  style={styles.list}
-                />
-              )}
-            </View>
-          </SlidingView>
-        </Animated.View>
-      </View>
+                  </View>
+                </View>
+                {data && (
+                  <FlatList
+                    ref={list}
+                    data={findChoices(data, search)}
+                    keyExtractor={({ index }) => String(index)}
+                    getItemLayout={(_, index) => ({
+                      index,
+                      length: ROW_HEIGHT,
+                      offset: ROW_HEIGHT * index,
+                    })}
+                    renderItem={({ item: choice, index }) => (
+                      <Row
+                        item={choice.item}
+                        onPress={() => leaveWith(() => onDismiss(choice.item, choice.index))}
+                        {...identify(`:scroll/${index}`)}
+                      />
+                    )}
+                    initialNumToRender={8}
+                    // More rows than are visible can wait until the sheet has slid in.
+                    updateCellsBatchingPeriod={300}
+                    keyboardShouldPersistTaps="handled"
+                    contentContainerStyle={{ paddingBottom: keyboard.height - keyboard.pushedUp }}
+                    style={styles.list}
+                  />
+                )}
+              </View>
+            </SlidingView>
+          </Animated.View>
+        </View>
+      </WindowFocus>
     </Modal>
   );
 }

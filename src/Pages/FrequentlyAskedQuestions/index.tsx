@@ -8,6 +8,7 @@ import { Text, TextInput } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { Entrance } from '../../platform/entrance';
+import { keyboardDismissMode } from '../../platform/keyboard';
 import type { IFaqQuestion, ShowStatus } from '../../services/faqs';
 import { useAuth } from '../../stores';
 import { GlobalFonts } from '../../theme';
@@ -60,7 +61,7 @@ export default function FAQPage() {
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={keyboardDismissMode}
       >
         {!categories && (
           <Entrance from={{}} delay={500} style={styles.notice}>

@@ -1,0 +1,40 @@
+import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type * as phone from './windowFocus';
+
+/**
+ * Takes the focus that a new window gets, which would put a ring around its first button. It gives it
+ * back as soon as the window closes: a fading window must not take the keyboard away from the field
+ * that the customer has gone on to.
+ */
+export const WindowFocus: typeof phone.WindowFocus = ({ isOpen, children }) => {
+  const ground = useRef<ComponentRef<typeof View> & HTMLElement>(null);
+  const [focusedBefore] = useState(() => document.activeElement);
+
+  useLayoutEffect(() => {
+    const element = ground.current;
+    const wholeWindow = element?.closest<HTMLElement>('body > *');
+    if (!isOpen || !element || !wholeWindow) return;
+    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+    return () => {
+      wholeWindow.inert = true;
+      if (focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });
+    };
+  }, [isOpen, focusedBefore]);
+
+  // Another window may be drawn in the same place.
+  useLayoutEffect(() => {
+    const wholeWindow = ground.current?.closest<HTMLElement>('body > *');
+    return () => {
+      if (wholeWindow) wholeWindow.inert = false;
+    };
+  }, []);
+
+  return (
+    <View ref={ground} tabIndex={-1} style={styles.ground}>
+      {children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ ground: { flex: 1, outlineWidth: 0, outlineStyle: 'solid' } });
