@@ -1,4 +1,5 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
+import { isTckn } from '../backend/data/tckn.ts';
 import { BACKEND_PORT } from './places.ts';
 
 /** Opens the app as somebody who has used it before. */
@@ -40,6 +41,16 @@ export async function openSignedIn(page: Page, ...[tckn, phoneNumber]: Credentia
     [String(token), String(refreshToken)] as const,
   );
   await skipOnboarding(page);
+}
+
+/**
+ * Somebody whom the back-end does not know yet, also when a test is tried again. The first digit
+ * decides which agencies he is offered.
+ */
+export function newTckn(firstDigit: number): string {
+  const start = `${firstDigit}${String(test.info().retry + 1).padStart(8, '0')}`;
+  const ends = Array.from({ length: 100 }, (_, end) => String(end).padStart(2, '0'));
+  return ends.map((end) => start + end).find(isTckn) ?? '';
 }
 
 export const ayse = ['11111111110', '5301111111'] as const;

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { skipOnboarding } from './app.ts';
+import { newTckn, skipOnboarding } from './app.ts';
 import {
   acceptContracts,
   choose,
@@ -31,7 +31,7 @@ async function introduce(page: Page, { tckn, plate }: { tckn: string; plate: str
 }
 
 test('a visitor insures a car that the insurer knows, with his credit score', async ({ page }) => {
-  await introduce(page, { tckn: '40000000464', plate: 'IZM35' });
+  await introduce(page, { tckn: newTckn(4), plate: 'IZM35' });
   await declareUndamaged(page);
 
   await control(page, 'KKBScorePage:option/0').click();
@@ -49,7 +49,7 @@ test('a visitor insures a car that the insurer knows, with his credit score', as
 });
 
 test('a visitor insures a car that nobody knows, through the insurer itself', async ({ page }) => {
-  await introduce(page, { tckn: '50000000500', plate: 'YOK42' });
+  await introduce(page, { tckn: newTckn(5), plate: 'YOK42' });
   await page.getByText('Tamam', { exact: true }).click();
   await choose(page, 'CarInfo:modelYear', '2020');
   await choose(page, 'CarInfo:brand', 'FIAT');

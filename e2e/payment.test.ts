@@ -1,8 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
-import { closeRaffle, openSignedIn, register } from './app.ts';
+import { closeRaffle, newTckn, openSignedIn, register } from './app.ts';
 import { acceptContracts, bank, choose, control, nameNewCar, pay, typeCard } from './purchase.ts';
-
-const newcomer = ['10000000146', '5301000000'] as const;
 
 /** From the home screen to the payment of a casco for a car that had none. */
 async function takeCasco(page: Page) {
@@ -26,6 +24,7 @@ test('a customer insures his car with a new card, at the second try', async ({ p
   page.on('request', (request) => {
     if (request.url().endsWith('/payment/createOrder')) orders.push(request.postDataJSON());
   });
+  const newcomer = [newTckn(1), '5301000000'] as const;
   await register(page, ...newcomer);
   await openSignedIn(page, ...newcomer);
   await closeRaffle(page);

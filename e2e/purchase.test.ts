@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { skipOnboarding } from './app.ts';
+import { newTckn, skipOnboarding } from './app.ts';
 import { choose, enterCode } from './purchase.ts';
 
 const field = (page: Page, name: string) => page.getByTestId(`CascoInsurance:${name}/701`);
@@ -41,8 +41,9 @@ test('a visitor whom the insurer knows signs in on his way to a casco', async ({
 });
 
 test('somebody new becomes a customer on his way to a casco', async ({ page }) => {
+  const tckn = newTckn(6);
   await openCasco(page);
-  await field(page, 'tckn').fill('60000000646');
+  await field(page, 'tckn').fill(tckn);
   await page.getByTestId(/alertDialogCloseButton/).click();
   await field(page, 'name').fill('Deniz');
   await field(page, 'phoneNumber').fill('5304444444');
@@ -52,7 +53,7 @@ test('somebody new becomes a customer on his way to a casco', async ({ page }) =
   const registration = page.waitForRequest('**/login/register*');
   await goOnWithNewCar(page);
   expect((await registration).postDataJSON()).toEqual({
-    tckn: '60000000646',
+    tckn,
     phoneNumber: '5304444444',
     email: 'deniz@ornek.com',
     birthDate: '05-03-1990T00:00:00',
