@@ -88,3 +88,14 @@ test('a window that has been closed leaves the keyboard to the next field', asyn
   await page.getByTestId('tckn').pressSequentially('11111111110', { delay: 60 });
   await expect(page.getByTestId('tckn')).toHaveValue('11111111110');
 });
+
+test('a list that is opened again while it still fades away can be used', async ({ page }) => {
+  await open(page, 'controls');
+  const choice = (position: number) => page.getByTestId(`job:scroll/${position}`);
+  await page.getByTestId('job').click();
+  await choice(0).click();
+  await page.getByTestId('job').click();
+  const name = (await choice(1).textContent()) ?? '';
+  await choice(1).click();
+  await expect(page.getByTestId('job')).toContainText(name);
+});

@@ -15,6 +15,7 @@ export const WindowFocus: typeof phone.WindowFocus = ({ isOpen, children }) => {
     const element = ground.current;
     const wholeWindow = element?.closest<HTMLElement>('body > *');
     if (!isOpen || !element || !wholeWindow) return;
+    wholeWindow.inert = false;
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
     return () => {
       wholeWindow.inert = true;
