@@ -1,0 +1,9 @@
+import type { IPaymentRouteParams } from '../../Pages/Payment/routes';
+
+/** The way to a green card, the liability insurance for driving abroad. */
+export type GreenCardRoutes = {
+  GreenCardFlow: undefined;
+  CarInfo: undefined;
+  PolicyShippingAddress: undefined;
+  Payment: IPaymentRouteParams;
+};

@@ -1,0 +1,46 @@
+import type { IPaymentRouteParams } from '../../Pages/Payment/routes';
+import type { PdfPageParams } from '../../Pages/PdfPage';
+import type { IExtCodeRef } from '../../stores';
+
+/** The way to an insurance for the screen of the customer's phone, which is tested first. */
+export type PhoneRoutes = {
+  DravoFlow: ISellingAgencyParams | undefined;
+  PhoneModel: undefined;
+  InsurancePrices: undefined;
+  ChooseAgency: IKnownAgenciesParams | IFoundAgenciesParams;
+  ChooseDifferentAgency: undefined;
+  ScreenTest: undefined;
+  ScreenDamageTest: undefined;
+  PolicyInfo: undefined;
+  InsuranceCoverage: undefined;
+  TestPermission: undefined;
+  RequestPermissions: undefined;
+  PdfPage: PdfPageParams;
+  Payment: IPaymentRouteParams;
+};
+
+/** The agency whose link the customer followed. */
+export interface ISellingAgencyParams {
+  /** Its code. */
+  ac: string;
+  /** Its name. */
+  an: string;
+}
+
+/** The customer chooses among his own agencies. */
+export interface IKnownAgenciesParams {
+  /** There is only the app's own agency. */
+  onlyOne: boolean;
+  cityChosen: false;
+  city?: undefined;
+  agencies?: undefined;
+}
+
+/** He chooses among the agencies of a city and county. */
+export interface IFoundAgenciesParams {
+  onlyOne: false;
+  cityChosen: true;
+  /** The code of the city. */
+  city: string;
+  agencies: IExtCodeRef[];
+}
