@@ -1,0 +1,50 @@
+import type { IPaymentRouteParams } from '../../Pages/Payment/routes';
+import type { PdfPageParams } from '../../Pages/PdfPage';
+import type { IAgentRules } from '../../services/policy';
+import type { IDaskPremiumRequest } from '../../stores';
+
+/** The way to the earthquake insurance that the law asks of every home. */
+export type DaskRoutes = {
+  GeneralInformation: undefined;
+  SelectAdressType: undefined;
+  SelectPolicy: undefined;
+  RenewalPolicyInfo: { fromModularRenewal?: boolean } | undefined;
+  ProcessChannelDaskNew: IDaskAgencyChoiceParams;
+  Payment: IPaymentRouteParams;
+  PdfPage: PdfPageParams;
+  /** A housing policy for the home that has just been insured against earthquakes. */
+  OfferAfterPayment: { requestData: IDaskPaymentRequest; grossPremium: number };
+  AddressInfo: undefined;
+  BuildingInfo: undefined;
+  PolicyNumber: undefined;
+  BankOrFinance: undefined;
+};
+
+export interface IDaskAgencyChoiceParams {
+  agentRules: IAgentRules;
+  propType: 'NEW' | 'RENEWAL';
+  /** The policy to renew, if not the selected one. */
+  policyNumber?: string;
+}
+
+/** What the payment of an earthquake insurance is asked with. */
+export interface IDaskPaymentRequest {
+  policyTypeExtCode: string;
+  paymentCacheId: string;
+  information: Pick<
+    IDaskPremiumRequest,
+    | 'policyStartDate'
+    | 'policyEndDate'
+    | 'storeyArea'
+    | 'constructionType'
+    | 'constructionDates'
+    | 'constractionFloor'
+    | 'constractionDamage'
+    | 'constractionUsageType'
+    | 'insurantRole'
+    | 'externalContactNumber'
+    | 'uavtCode'
+    | 'renewal'
+    | 'salesChannel'
+  >;
+}

@@ -1,0 +1,28 @@
+import type { IPaymentRouteParams } from '../../Pages/Payment/routes';
+import type { IAgentRules } from '../../services/policy';
+import type { IRenewalParams } from '../../services/RenewalRouter';
+
+/** The way to a housing policy, and to the earthquake insurance that the home may need first. */
+export type HousingRoutes = {
+  GeneralInformation: IRenewalParams | undefined;
+  PacketService: undefined;
+  SelectAdressType: undefined;
+  BuildingInfo: undefined;
+  HousingDetails: undefined;
+  CalculateBonus: undefined;
+  Guarantees: undefined;
+  HousingAdditionalGuarentees: undefined;
+  AdressUAVT: undefined;
+  AddressInfo: undefined;
+  PolicyInfo: undefined;
+  Brut: undefined;
+  DASK: { item: { offerNo: string } };
+  BankOrFinance: undefined;
+  ProcessChannel: undefined;
+  ProcessChannelNew: { agentRules: IAgentRules };
+  RenewalPolicyInfo: undefined;
+  BuildingShortInfo: undefined;
+  /** Pays the earthquake insurance. The payment of the housing policy follows it. */
+  PaymentDask: IPaymentRouteParams;
+  Payment: IPaymentRouteParams;
+};
