@@ -1,0 +1,68 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { PdfPageParams } from '../../Pages/PdfPage';
+import type { IContactGift } from '../../services/userpoint';
+
+/** Where a signed-in customer looks after his own data, his permissions and his points. */
+export type ProfileRoutes = {
+  MainProfile: undefined;
+  LoyaltyTracker: undefined;
+  TakePhoto: undefined;
+  ContactInfo: NavigatorScreenParams<ContactInfoRoutes> | undefined;
+  PersonalInfo: NavigatorScreenParams<PersonalInfoRoutes> | undefined;
+  FinancalInformations: NavigatorScreenParams<FinancalInformationsRoutes> | undefined;
+  MembershipInfo: NavigatorScreenParams<MembershipInfoRoutes> | undefined;
+  PermissionsInfo: NavigatorScreenParams<PermissionsRoutes> | undefined;
+  SavedCreditCardInfoPage: NavigatorScreenParams<SavedCreditCardsInfoRoutes> | undefined;
+  ConvertPoints: IConvertPointsParams;
+  ConvertedCodes: { giftList: IContactGift[] };
+};
+
+export interface IConvertPointsParams {
+  totalPoints: number;
+  /** The insurer's own points. */
+  vsPoints: number;
+  /** The points from the casco that is paid by use. */
+  tarvoCascoLoyaltyPoints: number;
+}
+
+/** His e-mail addresses, mobile number and home address. */
+export type ContactInfoRoutes = {
+  ContactInformation: undefined;
+  AddressSelection: undefined;
+};
+
+/** His birth date, birth place and profession. */
+export type PersonalInfoRoutes = {
+  PersonalInfoDetail: undefined;
+};
+
+/** His bank accounts and cards. */
+export type FinancalInformationsRoutes = {
+  FinancalInformationsMainPage: undefined;
+  AddNewFinancalOption: IFinancalOption;
+  ListFinancalOption: IFinancalOption;
+};
+
+export interface IFinancalOption {
+  type: 'Iban' | 'Credit' | 'Debit';
+  /** The type in the customer's words, such as "Kredi Kartı". */
+  description: string;
+}
+
+/** His memberships, and his relatives at the partner bank. */
+export type MembershipInfoRoutes = {
+  MembershipInfo: undefined;
+  TulvarBankMembership: undefined;
+};
+
+/** What he allows the insurer to do with his data. */
+export type PermissionsRoutes = {
+  mainPermissionsPage: undefined;
+  permissionsInfoPage: { title: 'Aydınlatma Metni' | 'Neden İzin İstiyoruz?' };
+  PdfPage: PdfPageParams;
+};
+
+/** The cards that he pays with. */
+export type SavedCreditCardsInfoRoutes = {
+  SavedCreditCardsInfo: undefined;
+};

@@ -1,0 +1,40 @@
+import type { IRequestResultParams } from './damageReport';
+
+/** Where anybody writes to the insurer and reads what he wrote before. */
+export type ReachUsRoutes = {
+  ReachUs: undefined;
+  /** Opens for a new message when nothing is said. */
+  SendMessage: { forPreviousMessages: boolean } | undefined;
+  SendMessageDetails: IRelationToInsured & (IVisitor | NoVisitor);
+  PreviousMessages: { single: false } | IPreviousMessage;
+  MessageSuccessOrFail: IRequestResultParams;
+};
+
+/** What the writer is to the insured person. */
+export interface IRelationToInsured {
+  relative: string;
+  /** The insurer's number of the relation, where it has one. */
+  contactDetailId?: string;
+}
+
+/** Who writes without being signed in. */
+export interface IVisitor {
+  tckn: string;
+  name: string;
+  lastName: string;
+  /** Empty where the insurer has none on record, like the e-mail address. */
+  phoneNumber: string;
+  email: string;
+  externalContactNumber: string;
+}
+
+/** A signed-in customer is known: nothing about him travels along. */
+type NoVisitor = { [Member in keyof IVisitor]?: undefined };
+
+/** The one message that a visitor asks for. */
+export interface IPreviousMessage {
+  single: true;
+  tckn: string;
+  issueId: string;
+  relative: string;
+}
