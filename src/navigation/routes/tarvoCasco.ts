@@ -1,0 +1,57 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { CascoRoutes } from '../../Pages/Casco/routes';
+import type { IMileageReportAnswer, IPolicyTerm } from '../../services/casco';
+
+/** Where customers buy a casco that is priced by use, and report the mileage of their cars for it. */
+export type TarvoCascoRoutes = {
+  TarvoCascoCarousal: IStartedPurchase | undefined;
+  TarvoCascoMileage: IReportedCar & { data?: IOdometerPhoto };
+  TarvoCascoTakeMileagePhoto: IReportedCar & {
+    /** The photo that a new one would replace. */
+    photoUrl?: IOdometerPhoto;
+  };
+  TarvoCascoMileageSuccessPage: IReportedCar & { mileageResponse: IMileageReportAnswer };
+  LoyaltyTracker: undefined;
+  Home: undefined;
+  TarvoCascoInsurance: { insuranceType: 'TarvoCasco' } | undefined;
+  RenewPolicy: CascoRoutes['RenewPolicy'];
+  ActiveCascoPolicy: CascoRoutes['ActiveCascoPolicy'];
+  CarInfo: CascoRoutes['CarInfo'];
+  ChoosePolicy: CascoRoutes['ChoosePolicy'];
+  CollateralUpdate: CascoRoutes['CollateralUpdate'];
+  Payment: CascoRoutes['Payment'];
+  /** Without a car it reports on the selected policy of `usePolicies`. */
+  KMNotificationDetailPage: IReportedCar | undefined;
+};
+
+/** What the area is opened with. It hands a car that stands beside the screen's name on to the screen. */
+export type TarvoCascoStackParams =
+  | NavigatorScreenParams<TarvoCascoRoutes>
+  | (IReportedCar & {
+      screen: 'TarvoCascoMileage' | 'KMNotificationDetailPage';
+      /** City code and plate in one. */
+      plate?: string;
+    });
+
+/** The same report on the car, among the pages of its policy. */
+export type KmNotificationRoutes = {
+  KmNotificationDetailPage: TarvoCascoRoutes['KMNotificationDetailPage'];
+};
+
+export interface IStartedPurchase {
+  /** The customer has been asked already whether he wants to look at an open proposal. */
+  isChecked: true;
+  insuranceType: 'TarvoCasco';
+}
+
+/** The policy whose mileage is reported, and the plate of its car where that is known. */
+export interface IReportedCar extends IPolicyTerm {
+  licencePlateCityCode?: string;
+  licencePlate?: string;
+}
+
+export interface IOdometerPhoto {
+  uri: string;
+  /** The content, for the upload. */
+  base64: string;
+}
