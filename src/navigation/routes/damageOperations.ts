@@ -1,0 +1,63 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { IDemandType } from '../../services/demands';
+import type { IPolicy } from '../../stores';
+import type { ClaimFileRoutes } from './claimFile';
+import type { ClaimPagesRoutes } from './claimPages';
+import type { DamageReportRoutes } from './damageReport';
+import type { PhoneDamageRoutes } from './phoneDamage';
+
+/** The damage centre: where customers follow their claims, report a damage and ask for a service. */
+export type DamageOperationsRoutes = {
+  DamageOperationsPage: IDamageOperationsParams;
+  DamageCardInfo: undefined;
+  VehicleDamageStack: NavigatorScreenParams<DamageReportRoutes> | undefined;
+  DeliveryAddress: undefined;
+  PhoneDamageStack: NavigatorScreenParams<PhoneDamageRoutes> | undefined;
+  RegisteredDamageRecords: { color: string };
+  TodoList: undefined;
+  MapAddress: undefined;
+  SuccessOrFail: undefined;
+  DamageFiles: IClaimsOfCustomer | IClaimsOfPolicy;
+  ClaimFileStack: NavigatorScreenParams<ClaimFileRoutes>;
+  DetailedDamageFile: ClaimPagesRoutes['DetailedDamageFile'];
+  DetailedDamageMissingFile: ClaimPagesRoutes['DetailedDamageMissingFile'];
+  AddMissingFile: ClaimPagesRoutes['AddMissingFile'];
+  MessageSuccessOrFail: ClaimPagesRoutes['MessageSuccessOrFail'];
+  TrackFileSituation: undefined;
+};
+
+/** What the customer chooses a policy for. */
+export type IDamageOperationsParams = IServiceDemand | IDamageNotice;
+
+/** A service that the policy includes. */
+export interface IServiceDemand {
+  fromSpecial: true;
+  demand: IDemandType;
+  policies: IPolicy[];
+  /** The policy that the service was offered for. The customer may choose another. */
+  policyNo?: string;
+  fromDamageCard?: false;
+}
+
+/** A damage. */
+export interface IDamageNotice {
+  fromSpecial?: false;
+  demand?: undefined;
+  policies?: IPolicy[];
+  /** Offers all his active car, house and phone policies in place of `policies`. */
+  fromDamageCard?: boolean;
+}
+
+/** All claims of a customer. */
+export interface IClaimsOfCustomer {
+  tckn: string;
+  policyNo?: undefined;
+}
+
+/** The claims on one policy. */
+export interface IClaimsOfPolicy {
+  tckn?: undefined;
+  policyNo: string;
+  /** The colour of the policy's group. */
+  color?: string;
+}
