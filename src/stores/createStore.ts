@@ -18,20 +18,43 @@ export type Store<Fields, Actions> = UseBoundStore<
   StoreApi<Fields & Omit<Setters<Fields>, keyof Actions> & Actions>
 >;
 
+interface StoreOptions<Fields> {
+  /** The store or, of a store that is the customer's otherwise, these fields. */
+  outlivesCustomer: true | (keyof Fields & string)[];
+  /** What the development inspector calls it. */
+  name?: string;
+}
+
+/** How each store forgets a customer. */
+const forgetIn = new Set<() => void>();
+
+/** Puts back every store but for what outlives a customer. */
+export function forgetCustomer() {
+  for (const forget of forgetIn) forget();
+}
+
 /**
  * A state store: its fields, a setter for each of them, and the actions that do more.
  *
  * `initial` is called anew for each reset, so that no two purchases share a list or record. A field
  * that starts absent stands in it as `undefined`: only then does it get its setter.
+ *
+ * A sign-out resets it, unless it says otherwise:
+ *
+ *   createStore({ name: 'usePageStore', outlivesCustomer: true }, …)
  */
 export function createStore<Fields extends object, Actions extends object = object>(
-  name: string | undefined,
+  nameOrOptions: string | StoreOptions<NoInfer<Fields>>,
   initial: () => Fields,
   actions?: (tools: Tools<Fields>) => Actions,
 ): Store<Fields, Actions> {
   type State = Fields & Omit<Setters<Fields>, keyof Actions> & Actions;
+  const { name, outlivesCustomer } =
+    typeof nameOrOptions === 'string'
+      ? { name: nameOrOptions, outlivesCustomer: [] }
+      : nameOrOptions;
 
-  return create<State>(
+  const store = create<State>(
     inspected((merge, get) => {
       const set = (change: Partial<Fields>) => merge(change as Partial<State>);
       const reset = (...fields: (keyof Fields)[]) => {
@@ -51,4 +74,13 @@ export function createStore<Fields extends object, Actions extends object = obje
       } as State;
     }, name),
   );
+
+  if (outlivesCustomer !== true) {
+    const lasting = new Set<string>(outlivesCustomer);
+    forgetIn.add(() => {
+      const start = Object.entries(initial()).filter(([field]) => !lasting.has(field));
+      store.setState(Object.fromEntries(start) as Partial<State>);
+    });
+  }
+  return store;
 }

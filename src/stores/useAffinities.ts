@@ -5,6 +5,9 @@ export type Affinities =
   { affinityDtoList?: { affinityId: number }[] } | (never[] & { affinityDtoList?: undefined });
 
 /** The groups, such as clubs and employers, whose members get a discount. */
-export const useAffinities = createStore('useAffinities', (): { affinities: Affinities } => ({
-  affinities: [],
-}));
+export const useAffinities = createStore(
+  { name: 'useAffinities', outlivesCustomer: true },
+  (): { affinities: Affinities } => ({
+    affinities: [],
+  }),
+);

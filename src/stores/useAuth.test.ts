@@ -1,52 +1,58 @@
+import * as index from '.';
+import { useInsuranceOffer } from './placeholders/useInsuranceOffer';
+import { usePayment as useSampleBasket } from './placeholders/usePayment';
+import { useUser } from './placeholders/useUser';
+import { useUserInsurance } from './placeholders/useUserInsurance';
 import { useAuth } from './useAuth';
-import { useBrandCampaingLegalCheckbox } from './useBrandCampaingLegalCheckbox';
-import { useContact } from './useContact';
-import { useDataApproval } from './useDataApproval';
-import { usePayment } from './usePayment';
+import { useChatBot } from './useChatBot';
 import { usePolicies } from './usePolicies';
-import { useProposal } from './useProposal';
-import { useUserBadgeStore } from './useUserBadgeStore';
 
-const ayse = { tckn: '10000000146', externalContactNumber: '4711' };
 const { selectedPolicy } = usePolicies.getState();
 
-test('a sign-out leaves nothing of the customer to the next one', () => {
-  const personal = [
-    useBrandCampaingLegalCheckbox,
-    useContact,
-    useDataApproval,
-    usePayment,
-    usePolicies,
-    useProposal,
-    useUserBadgeStore,
-  ];
-  const before = personal.map((store) => store.getState());
+type AnyStore = { getState(): object; setState(change: object): void };
 
-  useAuth.getState().login('token', 'refresh');
-  useAuth.getState().setLoginCredentials(ayse.tckn, '5301111111');
-  useBrandCampaingLegalCheckbox.getState().setLogoutPaymentPopupClosed(false);
-  useContact.setState({
-    ...ayse,
-    campaignList: [{ campaignType: 'MAVURO', campaignCode: 'A1', startDate: '', endDate: '' }],
-  });
-  useDataApproval
-    .getState()
-    .setApprovals({ ...ayse, campaignApproval: true, personalApproval: true });
-  usePayment.getState().setMoneyPointAmount('12.50');
-  usePolicies.getState().setActivePolicies({ VEHICLE: [selectedPolicy] });
-  useProposal.setState(({ selectedProposal }) => ({
-    selectedProposal: { ...selectedProposal, proposalNumber: '42' },
-  }));
-  useUserBadgeStore.setState({ totalPoints: 700 });
+const isStore = (value: unknown): value is AnyStore =>
+  typeof value === 'function' && 'getState' in value;
+
+const fieldsOf = (store: AnyStore) =>
+  Object.entries(store.getState()).filter(([, value]) => typeof value !== 'function');
+
+test('a sign-out leaves nothing of the customer to the next one', () => {
+  // These hold fixed texts alone.
+  const { useConstant: _, useCoversStore: __, ...changing } = index;
+  const others = { useChatBot, useInsuranceOffer, useSampleBasket, useUser, useUserInsurance };
+  const all: Record<string, unknown> = { ...changing, ...others };
+  const stores = Object.entries(all).flatMap(([name, value]) =>
+    isStore(value) ? [{ name, store: value }] : [],
+  );
+  const OLD = 'of the last customer';
+  for (const { store } of stores) {
+    store.setState(Object.fromEntries(fieldsOf(store).map(([field]) => [field, OLD])));
+  }
+  useAuth.setState({ sessionNumber: 7 });
   useAuth.getState().logout();
 
-  expect(personal.map((store) => store.getState())).toEqual(before);
-  expect(useAuth.getState()).toMatchObject({
-    isUserLoggedIn: false,
-    authToken: '',
-    refreshToken: 'refresh',
-    loginCredentials: { tckn: ayse.tckn },
-  });
+  const left = stores.flatMap(({ name, store }) =>
+    fieldsOf(store).flatMap(([field, value]) => (value === OLD ? [`${name}.${field}`] : [])),
+  );
+  expect(left).toEqual([
+    'useAffinities.affinities',
+    'useAuth.refreshToken',
+    'useAuth.loginCredentials',
+    'useCampaigns.campaigns',
+    'useDevice.ipAddress',
+    'useInsurance.product',
+    'useInsurance.insurance',
+    'usePageStore.pageName',
+    'useSalesChannel.activeChannel',
+    'useSalesChannel.activeAgency',
+    'useSaveDeviceInfo.saveDeviceInfo',
+    'useUtilStore.fromTulvarBank',
+    'useUtilStore.fromLink',
+    'useUtilStore.isFromAnotherLink',
+    'useUtilStore.fromPage',
+  ]);
+  expect(useAuth.getState()).toMatchObject({ isUserLoggedIn: false, sessionNumber: 8 });
 });
 
 test.each(['login', 'loggedoutFlow'] as const)(

@@ -1,25 +1,6 @@
-import { createStore } from './createStore';
+import { createStore, forgetCustomer } from './createStore';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY } from './storage';
-import { useAgency } from './useAgency';
-import { useBrandCampaingLegalCheckbox } from './useBrandCampaingLegalCheckbox';
-import { useChatBot } from './useChatBot';
-import { useContact } from './useContact';
-import { useDaskStore } from './useDaskStore';
-import { useDataApproval } from './useDataApproval';
-import { useHousingAndDaskStore } from './useHousingAndDaskStore';
-import { useNotifications } from './useNotifications';
-import { usePayment } from './usePayment';
 import { usePolicies } from './usePolicies';
-import { useProposal } from './useProposal';
-import { useTarvoCascoKmNotifications } from './useTarvoCascoKmNotifications';
-import { useTempCascoStore } from './useTempCascoStore';
-import { useTempGreenCardStore } from './useTempGreenCardStore';
-import { useTempPetStore } from './useTempPetStore';
-import { useTempPhoneStore } from './useTempPhoneStore';
-import { useTempSerdoStore } from './useTempSerdoStore';
-import { useTempTrafficStore } from './useTempTrafficStore';
-import { useTempTravelStore } from './useTempTravelStore';
-import { useUserBadgeStore } from './useUserBadgeStore';
 
 export interface LoginCredentials {
   tckn: string;
@@ -38,7 +19,11 @@ interface Session {
 }
 
 export const useAuth = createStore(
-  'useAuth',
+  {
+    name: 'useAuth',
+    // Who signs in again need not type everything anew. Sessions go on being counted.
+    outlivesCustomer: ['refreshToken', 'loginCredentials', 'sessionNumber'],
+  },
   (): Session => ({
     isUserLoggedIn: false,
     authToken: '',
@@ -65,38 +50,13 @@ export const useAuth = createStore(
       setLoginCredentials: (tckn: string, phoneNumber: string) =>
         set({ loginCredentials: { tckn, phoneNumber } }),
 
+      /** Leaves nothing behind, here or on the device, of the customer who signs out. */
       logout: () => {
+        storage.delete(TOKEN_KEY);
+        storage.delete(REFRESH_TOKEN_KEY);
         forgetCustomer();
-        changeSession({ isUserLoggedIn: false, authToken: '' });
+        changeSession({});
       },
     };
   },
 );
-
-/** Leaves nothing behind, here or on the device, of the customer who signs out. */
-function forgetCustomer() {
-  storage.delete(TOKEN_KEY);
-  storage.delete(REFRESH_TOKEN_KEY);
-  useTempGreenCardStore.getState().clearGreenCardObject();
-  useTempSerdoStore.getState().clearSerdoObject();
-  useTempPetStore.getState().clearPetObject();
-  useTempTrafficStore.getState().clearTrafficObject();
-  useTempCascoStore.getState().clearCascoObject();
-  useTempPhoneStore.getState().clearPhoneObject();
-  useTempTravelStore.getState().clearTravelObject();
-  useDaskStore.getState().clearDask();
-  useHousingAndDaskStore.getState().clearHousingDask();
-  useBrandCampaingLegalCheckbox.getState().clearDrawCampaign();
-  usePolicies.getState().clearPolicyStore();
-  useNotifications.getState().setNotifications([]);
-  useContact.getState().clearContactStore();
-  useContact.getState().setCampaignList([]);
-  useAgency.getState().clearAgencyStore();
-  useTarvoCascoKmNotifications.getState().clearTarvoCascoStore();
-  useChatBot.getState().setMessages([]);
-  useChatBot.getState().setSelectedMessageIdList([]);
-  useDataApproval.getState().clearApprovals();
-  useUserBadgeStore.getState().clearUserBadge();
-  useProposal.getState().resetProposal();
-  usePayment.getState().clearPiggyBank();
-}

@@ -16,6 +16,9 @@ export interface ICampaign {
   subCampaigns?: ICampaign[] | null;
 }
 
-export const useCampaigns = createStore('useCampaings', (): { campaigns: ICampaign[] } => ({
-  campaigns: [],
-}));
+export const useCampaigns = createStore(
+  { name: 'useCampaings', outlivesCustomer: true },
+  (): { campaigns: ICampaign[] } => ({
+    campaigns: [],
+  }),
+);

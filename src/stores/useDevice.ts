@@ -6,7 +6,7 @@ interface Device {
 }
 
 export const useDevice = createStore(
-  'useDevice',
+  { name: 'useDevice', outlivesCustomer: true },
   (): Device => ({ ipAddress: undefined }),
   ({ set }) => ({
     setIpAdress: (ipAddress: string) => set({ ipAddress }),

@@ -45,11 +45,15 @@ const nothingChosen = (): Choice => ({
 });
 
 /** The category and the product that the customer is buying, copied from the catalogue. */
-export const useInsurance = createStore('useInsurance', nothingChosen, ({ get, set, reset }) => ({
-  setProduct: ({ name, value, description, extCode, code, routeTo }: ChosenProduct) =>
-    set({ product: { name, value, description, extCode, code, routeTo } }),
-  setInsurance: ({ name, value, description, color, extCode, products }: ChosenCategory) =>
-    set({ insurance: { name, value, description, color, extCode, products } }),
-  setRouteTo: (routeTo: string) => set({ product: { ...get().product, routeTo } }),
-  clearInsuranceAndProduct: () => reset(),
-}));
+export const useInsurance = createStore(
+  { name: 'useInsurance', outlivesCustomer: true },
+  nothingChosen,
+  ({ get, set, reset }) => ({
+    setProduct: ({ name, value, description, extCode, code, routeTo }: ChosenProduct) =>
+      set({ product: { name, value, description, extCode, code, routeTo } }),
+    setInsurance: ({ name, value, description, color, extCode, products }: ChosenCategory) =>
+      set({ insurance: { name, value, description, color, extCode, products } }),
+    setRouteTo: (routeTo: string) => set({ product: { ...get().product, routeTo } }),
+    clearInsuranceAndProduct: () => reset(),
+  }),
+);

@@ -1,6 +1,9 @@
 import { createStore } from './createStore';
 
 /** The device as it was last registered for push notifications. */
-export const useSaveDeviceInfo = createStore('useSaveDeviceInfo', () => ({
-  saveDeviceInfo: { deviceId: '', loginStatus: true },
-}));
+export const useSaveDeviceInfo = createStore(
+  { name: 'useSaveDeviceInfo', outlivesCustomer: true },
+  () => ({
+    saveDeviceInfo: { deviceId: '', loginStatus: true },
+  }),
+);

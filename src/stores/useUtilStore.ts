@@ -20,7 +20,7 @@ interface Entry {
 
 /** How the customer entered the app, and where a sign-in takes him. */
 export const useUtilStore = createStore(
-  'useUtilStore',
+  { name: 'useUtilStore', outlivesCustomer: true },
   (): Entry => ({
     fromTulvarBank: false,
     fromLink: false,
