@@ -9,7 +9,8 @@ import {
 
 /** What the pages of a policy need to draw its head at once. */
 export interface IPolicyDetailsParams {
-  sharedElementTranstion: false;
+  /** The customer came from his list of policies. */
+  sharedElementTranstion: boolean;
   policyNo: string;
   /** Of the policy's group. */
   color: string;

@@ -1,0 +1,53 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { IPaymentRouteParams } from '../../Pages/Payment/routes';
+import type { IPolicyDetailsParams } from '../../services/policyDetails';
+import type { IPolicy, IPolicyGroupInfo, PolicyGroup } from '../../stores';
+import type { IServiceRequest } from '../../stores/placeholders/useUser';
+import type { DamageOperationsRoutes } from './damageOperations';
+import type { DamageReportRoutes } from './damageReport';
+import type { KmNotificationRoutes } from './tarvoCasco';
+
+/** Where customers look after the insurances that they have. */
+export type PoliciesRoutes = {
+  InsurancePoliciesMainPage: undefined;
+  InsurancePoliciesDetailsStack: PolicyGroupParams;
+  ServiceRequests: IServiceRequestListParams;
+  DamageOperations: NavigatorScreenParams<DamageOperationsRoutes>;
+  VehicleDamageStack: NavigatorScreenParams<DamageReportRoutes> | undefined;
+  PaymentInformations: PaymentInformationsParams;
+  PolicyOperations: { policy: IPolicy };
+  MipAddressFormPage: { mipRequestToCreate: IServiceRequest };
+  MipAddressMapPage: { mipRequestToCreate: IServiceRequest };
+  Payment: IPaymentRouteParams;
+};
+
+/** The policies of one group, and what a customer can do with each. */
+export type PolicyGroupRoutes = {
+  InsurancePolicyViewPage: IPolicyGroupInfo;
+  PolicyOperations: {
+    policy: IPolicy;
+    /** What the header says: the title of the group, if the customer came by its list. */
+    title?: string;
+  };
+  TrafficCancel: { policy: IPolicy };
+  SoldCarInfo: { policy: IPolicy };
+  InsurancePolicyDetailsPage: IPolicyDetailsParams;
+  ServiceRequests: IServiceRequestListParams;
+  VehicleDamageStack: NavigatorScreenParams<DamageReportRoutes> | undefined;
+  DamageOperations: NavigatorScreenParams<DamageOperationsRoutes>;
+  KmNotifications: NavigatorScreenParams<KmNotificationRoutes> | undefined;
+};
+
+/** The group whose list is to be opened, or a page within the group. */
+export type PolicyGroupParams = IPolicyGroupInfo | NavigatorScreenParams<PolicyGroupRoutes>;
+
+/** How the head of the instalments is drawn. The policy is the selected one of `usePolicies`. */
+export type PaymentInformationsParams = Pick<
+  IPolicyDetailsParams,
+  'color' | 'timeLeft' | 'circleMonth' | 'circlePercentage'
+>;
+
+export interface IServiceRequestListParams {
+  categoryName: PolicyGroup;
+  color?: string;
+}
