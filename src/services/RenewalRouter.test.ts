@@ -4,6 +4,7 @@ import {
   type IPolicy,
   noPolicy,
   type PolicyGroup,
+  useAuth,
   useContact,
   useDaskStore,
   useHousingAndDaskStore,
@@ -198,4 +199,32 @@ test.each([
 
   expect(opened()).toBeUndefined();
   expect(veil).toEqual([true, false]);
+});
+
+test.each([
+  ['the choice of an agency for a DASK', '800', agentRules, { showAgentScreen: true }],
+  ['the offer of a DASK', '800', daskOffer, { data: offer }],
+  ['the proposal of a usage-based casco', '762', cascoProposal, { proposalNumber: '870' }],
+])('%s is dropped when the customer has signed out meanwhile', async (_, extCode, path, answer) => {
+  const purchases = () =>
+    [useDaskStore, useHousingAndDaskStore, useTempCascoStore, usePolicies].map((store) =>
+      store.getState(),
+    );
+  let atSignOut: unknown;
+  fakeNetwork({
+    [agencyCode]: '110113',
+    get [path]() {
+      useAuth.getState().logout();
+      useAuth.getState().login('token of the next customer', 'refresh');
+      atSignOut = purchases();
+      return answer;
+    },
+  });
+  useAuth.getState().login('token', 'refresh');
+  hold(policy(extCode === '800' ? 'RESIDENCE' : 'VEHICLE', extCode));
+
+  await renew(extCode, `P${extCode}`);
+
+  expect(opened()).toBeUndefined();
+  expect(purchases()).toEqual(atSignOut);
 });
