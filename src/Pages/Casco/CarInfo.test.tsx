@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../controllers/navigation';
 import { TestStack } from '../../Routes/TestStack';
@@ -120,4 +120,32 @@ test('of all vehicles, cars and private vans are offered', async () => {
   ]);
   await press('kind 06');
   expect(await screen.findByText('kind 1000018')).toBeVisible();
+});
+
+test('what was typed from the papers of one vehicle does not stay for another', async () => {
+  const others = [
+    { extCode: '13802', value: 'YARIS' },
+    { extCode: '1380201', value: '1.0 LIFE' },
+  ];
+  fakeNetwork({ '/vehicle/getVehicleMakeDetails': { makeList: others } });
+  useTempCascoStore.getState().setPolicyAssetDetails({
+    ...corolla,
+    ownershipDocumentDate: '',
+    vinNumber: '',
+    motorNumber: '',
+  });
+  await open();
+  await fireEvent(screen.getByLabelText(/:registrationDate/), 'change', {
+    target: { value: '2023-05-04' },
+  });
+  await user.type(screen.getByTestId(/:chassisNumber/), 'NMT1');
+  await user.type(screen.getByTestId(/:engineNumber/), 'M1');
+
+  await user.press(screen.getByTestId(/:model\//));
+  await press('YARIS');
+  await user.press(screen.getByTestId(/:modelDetail/));
+  await press('1.0 LIFE');
+  expect(screen.queryByText('04.05.2023')).toBeNull();
+  expect(screen.getByTestId(/:chassisNumber/)).toHaveDisplayValue('');
+  expect(screen.getByTestId(/:engineNumber/)).toHaveDisplayValue('');
 });

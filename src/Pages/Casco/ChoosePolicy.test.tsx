@@ -142,3 +142,37 @@ test('the boxes of added covers show what the price holds', async () => {
   await user.press(screen.getByText('Devam'));
   expect(handedOver).toMatchObject({ proposalNumber: '902', policyTypeCode: '701' });
 });
+
+test('with a cover or without, the chosen package is paid for and not its neighbour', async () => {
+  const wide = proposal({ proposalNumber: '903', grossPremiumTl: 27000 });
+  useTempCascoStore.setState({
+    proposals: [norvi, extensible, wide],
+    isValidGlassDamageCover: true,
+  });
+  fakeNetwork({
+    '/vehicle/casco/createProposal': {
+      ...extensible,
+      grossPremiumTl: 21500,
+      proposalNumber: '902',
+      revisionNumber: '4',
+      paymentCacheId: 'cache with glass',
+    },
+  });
+  await open();
+  await user.press(screen.getByLabelText('2 / 3'));
+  await choose();
+  await user.press(screen.getByText('Devam'));
+  expect(handedOver).toMatchObject({ requestData: { proposalNumber: '900' } });
+
+  await act(async () => navigationRef.goBack());
+  const [glass] = screen.getAllByRole('checkbox');
+  if (!glass) throw new Error('No box');
+  await user.press(glass);
+  await user.press(screen.getByText('Devam'));
+  const order = { proposalNumber: '902', revisionNumber: '4' };
+  expect(handedOver).toMatchObject({
+    ...order,
+    requestData: { ...order, paymentCacheId: 'cache with glass' },
+  });
+  expect(usePayment.getState().payment).toMatchObject({ price: '21500', number: '902' });
+});
