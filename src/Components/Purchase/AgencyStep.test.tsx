@@ -50,3 +50,47 @@ test('an agency that the insurer has blocked is refused, another one is not', as
     detail: 'Moda Sigorta',
   });
 });
+
+test('an agency of one district cannot be gone on with in another', async () => {
+  const agencies = '/agency/getAgencyByCityCodeAndCountyCode';
+  const backEnd: Record<string, unknown> = {
+    '/address/getCities': { data: { 34: 'İstanbul' } },
+    '/address/getDistricts': { data: { 3423: 'Kadıköy', 3438: 'Üsküdar' } },
+    [agencies]: [{ agencyCode: '110113', agencyName: 'Moda Sigorta' }],
+  };
+  fakeNetwork(backEnd);
+  const user = userEvent.setup();
+  const goOn = jest.fn();
+  await render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <AgencyStep
+        agentRules={{
+          showAgentScreen: true,
+          agentSelectionOptions: ['select-agent'],
+          agentCode: 'select-agent',
+          existingAgents: {},
+        }}
+        onContinue={goOn}
+      />
+    </SafeAreaProvider>,
+  );
+  const choose = async (field: string, choice: string) => {
+    await user.press(screen.getByTestId(`:${field}/0`));
+    await user.press(screen.getByText(choice));
+  };
+  await user.press(screen.getByRole('radio'));
+  await choose('city', 'İstanbul');
+  await choose('district', 'Kadıköy');
+  await choose('agency', 'Moda Sigorta');
+
+  backEnd[agencies] = [{ agencyCode: '110201', agencyName: 'Çınar Sigorta' }];
+  await choose('district', 'Üsküdar');
+  expect(screen.queryByText('Moda Sigorta')).toBeNull();
+  await user.press(screen.getByText('Devam'));
+  expect(goOn).not.toHaveBeenCalled();
+
+  await choose('agency', 'Çınar Sigorta');
+  await user.press(screen.getByText('Devam'));
+  const cinar = { agencyName: 'Çınar Sigorta', agencyNumber: '110201' };
+  expect(goOn.mock.calls).toEqual([[cinar, 'Acente Seç']]);
+});

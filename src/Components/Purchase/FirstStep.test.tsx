@@ -13,9 +13,12 @@ jest.mock('../../services/pushRegistration');
 
 /** What the form held each time the purchase went on. */
 const purchases: UserFields[] = [];
+/** What the form of the last step holds, even when the step is gone. */
+let inForm: () => UserFields;
 
 function Step() {
   const form = useForm(UserFieldSchema, userFields);
+  inForm = form.now;
   return <FirstStep form={form} action={() => purchases.push(form.now())} />;
 }
 
@@ -253,6 +256,26 @@ test('an answer that comes when the visitor has left is nobody’s', async () =>
   answer(ayse);
   await pause(20);
   expect(useContact.getState().tckn).toBe('');
+});
+
+test('a visitor who leaves takes with him what he typed and what was found by it', async () => {
+  const { sent } = backEnd({ [lookUp]: ayse });
+  await open();
+  await fill('tckn', AYSE);
+  await waitFor(() => expect(field('name')).toHaveDisplayValue('Ayşe'));
+  await fill('email', '');
+  await fill('email', 'yeni@ornek.com');
+  await act(() => navigationRef.dispatch(StackActions.replace('OtherPage')));
+  expect(inForm()).toEqual(userFields());
+  expect(useContact.getState()).toMatchObject({ tckn: '', name: '', externalContactNumber: '' });
+
+  // The next one at this device begins with an empty form, and nobody is looked up for him.
+  sent.length = 0;
+  await act(() => navigationRef.dispatch(StackActions.replace('FirstStep')));
+  for (const name of ['tckn', 'name', 'phoneNumber', 'email']) {
+    expect(field(name)).toHaveDisplayValue('');
+  }
+  expect(sent.map(({ path }) => path)).not.toContain(lookUp);
 });
 
 test('whom another purchase asks about does not come into the one below it', async () => {
