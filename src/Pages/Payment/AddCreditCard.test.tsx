@@ -3,7 +3,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { navigationRef } from '../../controllers/navigation';
 import { TestStack } from '../../Routes/TestStack';
 import { fakeNetwork } from '../../services/fakeNetwork';
-import { useContact } from '../../stores';
+import { useAuth, useContact } from '../../stores';
 import AddCreditCard from './AddCreditCard';
 
 jest.mock('../../platform/hiddenPage', () => jest.requireActual('../../platform/fakeHiddenPage'));
@@ -12,15 +12,16 @@ const params = { policyTypeExtCode: '701' };
 
 const control = (name: string) => screen.getByTestId(new RegExp(`:${name}/`));
 
-test('a card is saved with consent alone; where that fails it is enciphered anew', async () => {
+const consent = () => fireEvent.press(screen.getByRole('checkbox'));
+const save = async () => {
+  await waitFor(() => expect(control('save')).toBeEnabled());
+  await fireEvent.press(control('save'));
+};
+const expectHome = () => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
+
+/** Opens the page and types a card, which cannot be saved before it is complete. */
+async function enterCard() {
   useContact.setState({ tckn: '11111111110', externalContactNumber: '17' });
-  const answers: Record<string, unknown> = {
-    get '/payment/getSessionToken/17'() {
-      return { walletToken: String(sent.length), nonce: 'nonce' };
-    },
-    '/profile/getContactByTckn': { contactBankAccountList: [{ bankAccountId: '5' }] },
-  };
-  const sent = fakeNetwork(answers);
   await render(
     <NavigationContainer
       ref={navigationRef}
@@ -41,23 +42,28 @@ test('a card is saved with consent alone; where that fails it is enciphered anew
     expect(control('save')).toBeDisabled();
     await fireEvent.changeText(control(field), text);
   }
+}
 
-  const consent = () => fireEvent.press(screen.getByRole('checkbox'));
+test('a card is saved with consent alone; where that fails it is enciphered anew', async () => {
+  const answers: Record<string, unknown> = {
+    get '/payment/getSessionToken/17'() {
+      return { walletToken: String(sent.length), nonce: 'nonce' };
+    },
+    '/profile/getContactByTckn': { contactBankAccountList: [{ bankAccountId: '5' }] },
+  };
+  const sent = fakeNetwork(answers);
+  await enterCard();
   await consent();
   await waitFor(() => expect(control('save')).toBeEnabled());
   await consent();
   expect(control('save')).toBeDisabled();
   await consent();
 
-  const save = async () => {
-    await waitFor(() => expect(control('save')).toBeEnabled());
-    await fireEvent.press(control('save'));
-  };
   await save();
   expect(navigationRef.getCurrentRoute()?.name).toBe('AddCreditCard');
   answers['/payment/saveNewCard'] = { bankAccountId: '5', cardToken: 'T' };
   await save();
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
+  await expectHome();
 
   const saved = sent.filter(({ path }) => path === '/payment/saveNewCard');
   expect(saved).toMatchObject([
@@ -65,4 +71,28 @@ test('a card is saved with consent alone; where that fails it is enciphered anew
     { body: { agencyCode: '10040', sessionToken: '3' } },
   ]);
   expect(useContact.getState().contactBankAccountList).toHaveLength(1);
+});
+
+test('the cards of a customer who has signed out do not come to the next one', async () => {
+  let answer = () => {};
+  const sent = fakeNetwork({
+    '/payment/getSessionToken/17': { walletToken: '1', nonce: 'nonce' },
+    '/payment/saveNewCard': { bankAccountId: '5', cardToken: 'T' },
+    '/profile/getContactByTckn': new Promise((resolve) => {
+      answer = () =>
+        resolve({ tckn: '11111111110', contactBankAccountList: [{ bankAccountId: '5' }] });
+    }),
+  });
+  await enterCard();
+  await consent();
+  await save();
+  await expectHome();
+  expect(sent.at(-1)?.path).toBe('/profile/getContactByTckn');
+
+  useAuth.getState().logout();
+  useAuth.getState().login('token of another', '');
+  useContact.setState({ tckn: '22222222220' });
+  answer();
+  await new Promise((done) => setTimeout(done, 50));
+  expect(useContact.getState()).toMatchObject({ tckn: '22222222220', contactBankAccountList: [] });
 });

@@ -1,12 +1,28 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
+import { navigationRef, openOverHome } from '../../controllers/navigation';
+import { TestStack } from '../../Routes/TestStack';
 import { fakeNetwork } from '../../services/fakeNetwork';
-import { type IPaymentInfo, useAuth, useContact, useInsurance, usePayment } from '../../stores';
+import {
+  type IPaymentInfo,
+  useAuth,
+  useContact,
+  useHousingStore,
+  useInsurance,
+  usePayment,
+  useTempPetStore,
+} from '../../stores';
 import Payment from './Payment';
 import type { IPaymentRouteParams } from './routes';
 
 jest.mock('../../platform/hiddenPage', () => jest.requireActual('../../platform/fakeHiddenPage'));
+// Real enciphering takes its time, whatever the clock of a test says.
+jest.mock('../../Components/AddCreditCard/encryption', () => ({
+  encryption: '<script>encryptCardInfo = () => ReactNativeWebView.postMessage("{}")</script>',
+}));
 
 const STATUS = '/payment/isPaymentCompleted/O1';
 const paid = { opResult: true, status: 'PAYMENT_SUCCESS_WITHOUT_MAIL', policyNumber: '77' };
@@ -55,6 +71,13 @@ const accept = async () => {
   await press('privacyCheckBox');
   await press('salesCheckBox');
 };
+const typeCard = async () => {
+  await fireEvent.changeText(control('name'), 'Ayşe');
+  await fireEvent.changeText(control('surname'), 'Yılmaz');
+  await fireEvent.changeText(control('cardNumber'), '4111111111111111');
+  await fireEvent.changeText(control('cardExpiry'), '12/2099');
+  await pass(0.1);
+};
 
 let lastNumber = 100;
 
@@ -71,6 +94,41 @@ async function open(proposalNumber = String(++lastNumber), payment: Partial<IPay
   );
   await pass(0.1);
   return { ...view, proposalNumber };
+}
+
+type Screen = ComponentProps<typeof TestStack.Screen>['component'];
+
+const area = (screens: Record<string, Screen>) => () => (
+  <TestStack.Navigator>
+    {Object.entries(screens).map(([name, component]) => (
+      <TestStack.Screen key={name} name={name} component={component} />
+    ))}
+  </TestStack.Navigator>
+);
+const Blank = () => null;
+const HousingNavigator = area({ Payment });
+const HomeNav = area({
+  Home: Blank,
+  RedirectScreen: Blank,
+  HomePayment: Payment,
+  HousingNavigator,
+});
+const App = area({ SideMenu: area({ HomeNav }) });
+
+/** With the screens that a payment leads to. */
+async function openFromHome(extCode: number, params: IPaymentRouteParams) {
+  const { product, setProduct } = useInsurance.getState();
+  setProduct({ ...product, extCode });
+  usePayment.getState().setPayment({ title: 'Sigorta', price: '300', type: 'buy' });
+  await render(
+    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+      <NavigationContainer ref={navigationRef}>
+        <App />
+      </NavigationContainer>
+    </SafeAreaInsetsContext>,
+  );
+  await act(async () => openOverHome('HomePayment', params));
+  await pass(0.1);
 }
 
 beforeEach(() => {
@@ -97,7 +155,7 @@ beforeEach(() => {
     '/payment/redirectTo3ds/F1': '<p>Banka</p>',
     [STATUS]: pending,
   };
-  for (const start of ['454362**', '454363**']) {
+  for (const start of ['454362**', '454363**', '41111111']) {
     answers[`/payment/card-is-contracted-or-not/${start}`] = true;
   }
   sent = fakeNetwork(answers);
@@ -174,6 +232,143 @@ test('the next customer cannot pay what the last one has left open', async () =>
     useAuth.getState().login('token of another', '');
   });
   expect(control('payButton')).toBeDisabled();
+});
+
+test('the cards of a customer who has signed out do not come to the next one', async () => {
+  const { '/profile/getContactByTckn': contact } = answers;
+  let answer = () => {};
+  answers['/profile/getContactByTckn'] = new Promise((resolve) => {
+    answer = () => resolve(contact);
+  });
+  await open();
+  await act(async () => {
+    useAuth.getState().logout();
+    useAuth.getState().login('token of another', '');
+    useContact.setState({ tckn: '22222222220' });
+  });
+  answer();
+  await pass(1);
+  expect(useContact.getState()).toMatchObject({ tckn: '22222222220', contactBankAccountList: [] });
+});
+
+test('each try names the revision that the one before has made of the proposal', async () => {
+  const pay = async (total: number, revisionNumber: number) => {
+    answers['/proposal/updateProposal'] = { ...priced(total), revisionNumber };
+    await press('payButton');
+    await pass(7);
+  };
+  answers[STATUS] = { opResult: false, status: 'BANK_FAIL' };
+  await open();
+  await press('creditCard/0');
+  await accept();
+  await pay(950, 4);
+  expect(orders()).toEqual([]);
+  await pay(950, 5);
+  await pay(950, 6);
+  const named = (bodies('/proposal/updateProposal') as Record<string, unknown>[]).map(
+    ({ revisionNumber }) => revisionNumber,
+  );
+  expect(named).toEqual(['03', '04', '05']);
+  expect(orders()).toMatchObject([{ revisionNumber: 5 }, { revisionNumber: 6 }]);
+});
+
+test.each([true, false])(
+  'a new card can pay in place of the stored ones; that it may be stored: %s',
+  async (saved) => {
+    answers['/payment/getSessionToken/C1'] = { walletToken: 'W1', nonce: 'nonce' };
+    answers['/payment/saveNewCard'] = { bankAccountId: 'NEW', cardToken: 'T' };
+    answers[STATUS] = { opResult: false, status: 'CVV_FAILED' };
+    const paths = ['/payment/saveNewCard', '/proposal/updateProposal', '/payment/createOrder'];
+    const steps = () => sent.map(({ path }) => path).filter((path) => paths.includes(path));
+    const pay = async () => {
+      await press('payButton');
+      await pass(10);
+    };
+    await open();
+    await accept();
+    expect(control('payButton')).toBeDisabled();
+    await fireEvent.press(screen.getByText('Yeni Kart İle Öde'));
+    await accept();
+    await pay();
+    expect(steps()).toEqual([]);
+
+    if (saved) await press('saveCard');
+    await typeCard();
+    await pay();
+    expect(steps()).toEqual(paths);
+    expect(bodies('/payment/saveNewCard')).toMatchObject([{ saved }]);
+    expect(orders()).toMatchObject([{ bankAccountId: 'NEW' }]);
+    expect(
+      screen.getByText('**** 1111 numaralı kartınızın CVV numarasını yazınız.'),
+    ).toBeOnTheScreen();
+  },
+);
+
+test('the earthquake insurance of a home leads on to the payment of the home', async () => {
+  useHousingStore.setState(({ proposal }) => ({
+    proposal: {
+      ...proposal,
+      proposalNumber: 'H1',
+      revisionNumber: '2',
+      paymentCacheId: 'home',
+      grossPremium: 4870,
+      availableInstallments: [
+        { detailValue: '3', value: '3 Taksit', extCode: 'I3', mainDescriptionExtCode: '4870' },
+      ],
+    },
+  }));
+  answers[STATUS] = paid;
+  await openFromHome(800, { requestData: { paymentCacheId: 'dask', fromHousing: true } });
+  const pay = async () => {
+    await press('creditCard/0');
+    await accept();
+    await press('payButton');
+    await pass(8);
+  };
+  await pay();
+  expect(screen.getByText('DASK Sigortası Ödemeniz Tamamlandı!')).toBeOnTheScreen();
+  expect(alerts).toEqual([]);
+
+  // A press is over when what it does is.
+  await act(() =>
+    Promise.all([fireEvent.press(control('daskContinue')), jest.advanceTimersByTimeAsync(3000)]),
+  );
+  await pass(0.1);
+  for (const text of ['Konut Sigortası', 'Teklif No: H1', '4870 ₺', /77 no’lu poliçeniz/]) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+  answers['/proposal/updateProposal'] = { ...priced(4870), availableInstallments: [] };
+  await pay();
+  expect(bodies('/proposal/updateProposal')).toMatchObject([
+    { proposalNumber: 'H1', revisionNumber: '02', paymentCacheId: 'home', numOfInstallment: '3' },
+  ]);
+  expect(orders()[1]).toMatchObject({
+    tckn: '11111111110',
+    externalContactNumber: 'C1',
+    installment: '3',
+    installmentType: 'I3',
+  });
+  expect(alerts).toMatchObject([{ type: 'success', productTypeExtCode: '732' }]);
+});
+
+test('whoever gets the insurance of his pet as a gift comes home and is told', async () => {
+  useTempPetStore.setState({ hasPetCard: true, giftAvailable: true });
+  Object.assign(answers, {
+    '/paw/validateLumvoCreditCardHolderName': { creditCardHolderInfoIsMatched: true },
+    '/paw/isSorvaCard': true,
+    '/paw/giftPayment': { policyNumber: '77', email: 'a@b.com' },
+    '/payment/getSessionToken/C1': { walletToken: 'W1', nonce: 'nonce' },
+  });
+  await openFromHome(255, { requestData: { proposalNumber: 'PET' } });
+  await typeCard();
+  await accept();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('HomePayment');
+  await press('payButton');
+  await pass(1);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+  expect(alerts).toMatchObject([
+    { type: 'success', message: expect.stringContaining('77 numaralı poliçeniz') },
+  ]);
 });
 
 describe('points', () => {
