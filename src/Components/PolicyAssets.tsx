@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { products } from '../products';
 import type { IPolicy } from '../stores';
 import { Text } from './Text';
-
-const PET = '255';
 
 interface PolicyAssetsProps {
   /** The policy's group. */
@@ -30,7 +29,8 @@ function insuredAsset(policyGroup: string, { policyType, assets }: IPolicy) {
     return { label: 'Plaka:', value: `${licencePlateCityCode} ${licencePlate}` };
   }
   if (policyGroup === 'RESIDENCE') return { label: 'Adres:', value: address };
-  if (String(policyType.extCode) === PET) return { label: 'Evcil Hayvan:', value: pet };
+  if (Number(policyType.extCode) === products.pet.extCode)
+    return { label: 'Evcil Hayvan:', value: pet };
 }
 
 const styles = StyleSheet.create({ text: { color: 'rgb(121,126,159)' } });

@@ -1,7 +1,11 @@
 import { PageContainer } from '../Components/PageContainer';
 import { TextInputHoveringLabel } from '../Components/TextInputHoveringLabel';
 import { restartApp } from '../platform/restartApp';
-import { chooseEnvironment, envFromStorage, testEnvironments } from '../services/environment';
+import {
+  chooseEnvironment,
+  envFromStorage,
+  testEnvironments,
+} from '../services/client/environment';
 
 const choices = testEnvironments.map((name) => ({ name, value: name.toUpperCase() }));
 

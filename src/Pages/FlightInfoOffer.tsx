@@ -5,12 +5,13 @@ import { PressableOpacity } from '../Components/PressableOpacity';
 import { RadiusButton } from '../Components/RadiusButton';
 import { Text } from '../Components/Text';
 import { useIdentifier } from '../Components/useIdentifier';
-import { go, goBackOnce } from '../controllers/navigation';
+import { go, goBackOnce } from '../navigation';
+import { products } from '../products';
 import { useInsurance } from '../stores';
 
 const serdo = {
   name: 'SERDO',
-  extCode: 486,
+  extCode: products.flightDelay.extCode,
   value: 'Serdo',
   description:
     'Kalkış veya varış noktası Türkiye olan tüm uçuşlarda, 120 dakikayı aşan uçuş gecikmesi ya da iptali durumunda 1000 TL tazminat ödemesi anında hesabınızda. ',

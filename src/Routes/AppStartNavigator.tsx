@@ -1,14 +1,23 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { appStack } from '../navigation/appStack';
+import type { StartRoutes } from '../navigation/routes';
 import { Onboarding } from '../Pages/Start/Onboarding';
 import { Splash } from '../Pages/Start/Splash';
-import { appStack } from './appStack';
-import type { StartRoutes } from './routes';
+import { withoutFailing } from '../platform/withoutFailing';
+import { SideMenu } from './lazySideMenu';
 
 const Stack = createStackNavigator<StartRoutes>();
 
-export const AppStartNavigator = () => (
-  <Stack.Navigator {...appStack}>
-    <Stack.Screen name="Splash" component={Splash} />
-    <Stack.Screen name="Onboarding" component={Onboarding} />
-  </Stack.Navigator>
-);
+export function AppStartNavigator() {
+  // Everything behind the start comes while the splash plays.
+  useEffect(() => {
+    withoutFailing(SideMenu.fetchNow);
+  }, []);
+  return (
+    <Stack.Navigator {...appStack}>
+      <Stack.Screen name="Splash" component={Splash} />
+      <Stack.Screen name="Onboarding" component={Onboarding} />
+    </Stack.Navigator>
+  );
+}

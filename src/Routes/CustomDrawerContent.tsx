@@ -9,13 +9,13 @@ import { Text } from '../Components/Text';
 import { UserAvatar } from '../Components/UserAvatar';
 import { useIdentifier } from '../Components/useIdentifier';
 import { fireBaseController } from '../controllers/fireBaseController';
+import type { HomeRoutes } from '../navigation/routes';
 import { withoutFailing } from '../platform/withoutFailing';
-import { BUILD_ENVIRONMENT } from '../services/environment';
+import { BUILD_ENVIRONMENT } from '../services/client/environment';
 import { logoutUser, updateDeviceLoginStatus } from '../services/login';
 import { useAuth, useContact, useUserBadgeStore } from '../stores';
 import { GlobalFonts, useColors } from '../theme';
 import { DrawerItem, MENU_COLOR, menuText } from './DrawerItem';
-import type { HomeRoutes } from './routes';
 
 /** What the customer can do, as far as he is signed in. */
 export function CustomDrawerContent({ navigation }: DrawerContentComponentProps) {

@@ -1,19 +1,18 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { ComingSoon } from '../Components/ComingSoon';
 import { HeaderWithBackTitle, HeaderWithHamburger } from '../Components/Headers';
+import { lazyScreen } from '../Components/lazyScreen';
+import { appStack } from '../navigation/appStack';
+import type { HomeRoutes } from '../navigation/routes';
 import { Home } from '../Pages/Home';
 import { PdfPage } from '../Pages/PdfPage';
 import { useAuth } from '../stores';
-import { appStack } from './appStack';
-import { ComingSoon, comingAreas } from './comingAreas';
-import { lazyScreen } from './lazyScreen';
-import type { HomeRoutes } from './routes';
+import { comingAreas } from './comingAreas';
 
 const Stack = createStackNavigator<HomeRoutes>();
 
-const BuyInsuranceNavigator = lazyScreen(() => import('../Pages/BuyInsurance'));
-const InsuranceDetailsNavigator = lazyScreen(
-  () => import('../Pages/BuyInsurance/InsuranceDetailsNavigator'),
-);
+const BuyInsuranceNavigator = lazyScreen(() => import('./BuyInsuranceNavigator.tsx'));
+const InsuranceDetailsNavigator = lazyScreen(() => import('./InsuranceDetailsNavigator'));
 const SpecialForMePage = lazyScreen(() => import('../Pages/Home/SpecialForMePage'));
 const RedirectScreen = lazyScreen(() => import('../Pages/Home/RedirectScreen'));
 const Notifications = lazyScreen(() => import('../Pages/Notifications'));
@@ -21,7 +20,7 @@ const CampaignCodeCards = lazyScreen(() => import('../Pages/GiftCodes/CampaignCo
 const GetCampaignCode = lazyScreen(() => import('../Pages/GiftCodes/GetCampaignCode'));
 const ContactCampaignsStack = lazyScreen(() => import('../Pages/ContactCampaigns'));
 const ListAllCampaigns = lazyScreen(() => import('../Pages/Campaigns/ListAllCampaigns'));
-const CampaignStories = lazyScreen(() => import('../Pages/Campaigns/CampaignStories'));
+const CampaignStories = lazyScreen(() => import('../Components/CampaignsModal/CampaignStories'));
 const Story = lazyScreen(() => import('../Pages/Campaigns/Story'));
 const FAQPage = lazyScreen(() => import('../Pages/FrequentlyAskedQuestions'));
 const FlightInfoOffer = lazyScreen(() => import('../Pages/FlightInfoOffer'));

@@ -5,15 +5,15 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
-import { goBack, navigationRef, routeNameRef } from '../controllers/navigation';
+import { lazyScreen } from '../Components/lazyScreen';
+import { goBack, navigationRef, routeNameRef } from '../navigation';
+import { appStack } from '../navigation/appStack';
+import { followRoute } from '../navigation/followRoute';
+import type { RootRoutes } from '../navigation/routes';
 import { followScreens } from '../platform/backButton';
 import { sendToInspector } from '../platform/inspector';
 import { AppStartNavigator } from './AppStartNavigator';
-import { appStack } from './appStack';
-import { followRoute } from './followRoute';
-import { lazyScreen } from './lazyScreen';
 import { SideMenu } from './lazySideMenu';
-import type { RootRoutes } from './routes';
 
 const Stack = createStackNavigator<RootRoutes>();
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { IPushOpenedEvent } from '../platform/push';
 
 export interface IDialogButton {
   label: string;
@@ -51,6 +52,9 @@ export interface Events {
   'is:open-web-view': { url: string };
   /** The customer has just agreed to campaign messages. */
   'campaign-consent': undefined;
+  /** What the customer wants to go on with needs a new sign-in. */
+  'sign-in-wanted': undefined;
+  'notification-opened': IPushOpenedEvent;
 }
 
 type Listener<Name extends keyof Events> = (payload: Events[Name]) => void;
@@ -63,6 +67,8 @@ const listeners: { [Name in keyof Events]: Set<Listener<Name>> } = {
   'is:acceptance': new Set(),
   'is:open-web-view': new Set(),
   'campaign-consent': new Set(),
+  'sign-in-wanted': new Set(),
+  'notification-opened': new Set(),
 };
 
 /** Calls each listener before it returns. Nothing is kept for those who come later. */

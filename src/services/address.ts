@@ -1,7 +1,7 @@
 import type { IUavtAddressDetail } from '../stores';
-import { innerData, innerList, list, text } from './answers';
-import { get, post } from './http';
-import { type Path, path } from './path';
+import { innerData, innerList, list, text } from './client/answers';
+import { get, post } from './client/http';
+import { type Path, path } from './client/path';
 
 /** An entry of a list to choose from. */
 export interface IChoice {

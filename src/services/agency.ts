@@ -1,8 +1,8 @@
 import type { IAgency, IPolicy, IPolicyGroupMap } from '../stores';
 import { DEFAULT_AGENCY } from './agencyAndChannel';
-import { list, record } from './answers';
-import { get } from './http';
-import { path } from './path';
+import { list, record } from './client/answers';
+import { get } from './client/http';
+import { path } from './client/path';
 
 /** A city, or a town of it. */
 export interface IPlace {

@@ -1,6 +1,6 @@
-import { record } from './answers';
-import { post } from './http';
-import { path } from './path';
+import { record } from './client/answers';
+import { post } from './client/http';
+import { path } from './client/path';
 
 interface IDeviceAndVersion {
   deviceUID: string;

@@ -1,5 +1,5 @@
 import { getCAProposalValue, updateCallOperatorProposalStatus } from './callOperator';
-import { fakeNetwork } from './fakeNetwork';
+import { fakeNetwork } from './client/fakeNetwork';
 import { getProposalBySmsId } from './policyOperations';
 
 test.each([

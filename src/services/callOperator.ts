@@ -1,6 +1,6 @@
-import { innerData } from './answers';
-import { get, post } from './http';
-import { path } from './path';
+import { innerData } from './client/answers';
+import { get, post } from './client/http';
+import { path } from './client/path';
 
 export const getProposalSmsInfo = (request: object) =>
   post(path`/callOperator/getProposalSmsInfo`, request);

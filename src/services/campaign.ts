@@ -1,7 +1,7 @@
 import type { ICampaign } from '../stores';
-import { list, record } from './answers';
-import { get, post } from './http';
-import { path } from './path';
+import { list, record } from './client/answers';
+import { get, post } from './client/http';
+import { path } from './client/path';
 
 /** A raffle that customers apply to. */
 export interface IBrandCampaign {

@@ -1,7 +1,7 @@
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { record } from './answers';
-import { post } from './http';
-import { path } from './path';
+import { record } from './client/answers';
+import { post } from './client/http';
+import { path } from './client/path';
 
 /** A campaign that the insurer offers to one customer. */
 export interface IContactCampaign {

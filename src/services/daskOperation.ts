@@ -1,8 +1,8 @@
 import { type IDaskPremiumRequest, type IInstallmentOption, useAgency } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { innerData } from './answers';
-import { get, post } from './http';
-import { path } from './path';
+import { innerData } from './client/answers';
+import { get, post } from './client/http';
+import { path } from './client/path';
 
 /** The offer to continue an earthquake insurance. "Text" names what the customer reads for a code. */
 export interface IDaskRenewalInfo {

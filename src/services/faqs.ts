@@ -1,6 +1,6 @@
-import { list } from './answers';
-import { get } from './http';
-import { path } from './path';
+import { list } from './client/answers';
+import { get } from './client/http';
+import { path } from './client/path';
 
 /** For whom something is meant: 0 for everybody, 1 for signed-in customers, 2 for visitors. */
 export type ShowStatus = 0 | 1 | 2;

@@ -1,7 +1,7 @@
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { record } from './answers';
-import { path } from './path';
-import { fileParts, type IUploadFile, upload } from './upload';
+import { record } from './client/answers';
+import { path } from './client/path';
+import { fileParts, type IUploadFile, upload } from './client/upload';
 
 export interface ITrafficCancelIssueRequest {
   policyNumber: string;

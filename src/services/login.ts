@@ -1,10 +1,10 @@
 import { deviceId } from '../platform/device';
 import { type LoginCredentials, useAuth } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, KORMO_SALES_CHANNEL } from './agencyAndChannel';
-import { record } from './answers';
-import { get, post } from './http';
-import { type Path, path } from './path';
-import { fileParts, type IUploadFile, upload } from './upload';
+import { record } from './client/answers';
+import { get, post } from './client/http';
+import { type Path, path } from './client/path';
+import { fileParts, type IUploadFile, upload } from './client/upload';
 
 export interface ISignInAnswer {
   contactFound?: boolean;

@@ -1,7 +1,7 @@
 import type { INotificationItem } from '../stores';
-import { record } from './answers';
-import { del, post, put } from './http';
-import { path } from './path';
+import { record } from './client/answers';
+import { del, post, put } from './client/http';
+import { path } from './client/path';
 
 export interface INotificationOwner {
   /** The customer's TCKN. */

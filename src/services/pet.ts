@@ -1,8 +1,8 @@
 import type { IExtCodeRef, IInstallmentOption, IPetPlan, PetDetails } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { list, record } from './answers';
-import { get, post } from './http';
-import { path } from './path';
+import { list, record } from './client/answers';
+import { get, post } from './client/http';
+import { path } from './client/path';
 
 export interface IPetPremiumRequest extends PetDetails {
   /** The customer says that he holds the pet card. */

@@ -1,6 +1,6 @@
 import { settings } from '../settings';
-import { list, record } from './answers';
-import { type Path, path } from './path';
+import { list, record } from './client/answers';
+import { type Path, path } from './client/path';
 
 const { address, key } = settings.maps;
 

@@ -1,9 +1,9 @@
 import { type IToastEvent, subscribe } from '../controllers/eventBus';
 import { logEvent } from '../platform/analytics';
 import { useAuth, useContact } from '../stores';
-import { fakeNetwork } from './fakeNetwork';
-import { get } from './http';
-import { path } from './path';
+import { fakeNetwork } from './client/fakeNetwork';
+import { get } from './client/http';
+import { path } from './client/path';
 import './pointsToast';
 
 jest.mock('../platform/analytics');

@@ -2,8 +2,8 @@ import { fireBaseController } from '../controllers/fireBaseController';
 import { ToastController } from '../controllers/overlayControllers';
 import { withoutFailing } from '../platform/withoutFailing';
 import { useContact } from '../stores';
-import { onAnswer } from './http';
-import { sameSession } from './lateAnswers';
+import { onAnswer } from './client/http';
+import { sameSession } from './client/lateAnswers';
 import { getUserBadgeStatus } from './userpoint';
 
 const QUESTIONS_ABOUT_POINTS = [

@@ -1,7 +1,7 @@
 import type { IPolicy } from '../stores';
-import { innerData, text } from './answers';
-import { get, post } from './http';
-import { path } from './path';
+import { innerData, text } from './client/answers';
+import { get, post } from './client/http';
+import { path } from './client/path';
 
 interface IPolicyOfCustomer {
   tckn: string;

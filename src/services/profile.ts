@@ -1,3 +1,4 @@
+import { capitalizeFirstLetters } from '../GlobalFunctions';
 import type { IContact, IDataApproval, IExtCodeRef } from '../stores';
 import { useAuth, useContact, useInsurance } from '../stores';
 import {
@@ -5,12 +6,11 @@ import {
   getHeadersForAgencyAndSalesChannel,
   KORMO_BRANCH_SALES_CHANNEL,
 } from './agencyAndChannel';
-import { list, record, text } from './answers';
-import { capitalizeFirstLetters } from './GlobalFunctions';
-import { del, get, post, put } from './http';
-import { path } from './path';
+import { list, record, text } from './client/answers';
+import { del, get, post, put } from './client/http';
+import { path } from './client/path';
+import { upload } from './client/upload';
 import { OneSignalInit } from './pushRegistration';
-import { upload } from './upload';
 
 export interface IContactRequest {
   tckn: string;

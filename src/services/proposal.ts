@@ -13,9 +13,9 @@ import {
   getHeadersForAgencyAndSalesChannel,
   KORMO_SALES_CHANNEL,
 } from './agencyAndChannel';
-import { record } from './answers';
-import { post, put } from './http';
-import { path } from './path';
+import { record } from './client/answers';
+import { post, put } from './client/http';
+import { path } from './client/path';
 
 export interface IActiveProposalsRequest {
   /** The customer's TCKN. */

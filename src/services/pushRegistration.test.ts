@@ -1,6 +1,6 @@
 import { identifyPushUser, readPushDevice } from '../platform/push';
 import { useAuth, useContact } from '../stores';
-import { fakeNetwork } from './fakeNetwork';
+import { fakeNetwork } from './client/fakeNetwork';
 import { getContactByIdentifier } from './profile';
 
 jest.mock('../platform/push');

@@ -1,3 +1,4 @@
+import { publish } from '../controllers/eventBus';
 import { deviceDetail, deviceId } from '../platform/device';
 import {
   askForNotifications,
@@ -8,9 +9,8 @@ import {
 } from '../platform/push';
 import { withoutFailing } from '../platform/withoutFailing';
 import { useAuth, useContact, useSaveDeviceInfo } from '../stores';
-import { environmentConfig } from './environment';
+import { environmentConfig } from './client/environment';
 import { saveDevice, updateDeviceLoginStatus } from './login';
-import { redirectPushNotification } from './openedNotification';
 
 /** The push service needs a moment after its start until it knows this device. */
 const REGISTRATION_DELAY = 10_000;
@@ -26,7 +26,7 @@ export function OneSignalInit() {
 export function addNotificationOpenedHandler() {
   withoutFailing(() => {
     startPushService(environmentConfig.ONESIGNAL_APP_ID);
-    onNotificationOpened(redirectPushNotification);
+    onNotificationOpened((event) => publish('notification-opened', event));
   });
 }
 

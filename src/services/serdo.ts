@@ -1,8 +1,8 @@
 import type { IExtCodeRef, ISerdoPremiumRequest, SerdoPremium } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { list, record } from './answers';
-import { get, post } from './http';
-import { path } from './path';
+import { list, record } from './client/answers';
+import { get, post } from './client/http';
+import { path } from './client/path';
 
 /** The airports between which a flight can be insured. */
 export const getAirlines = () => get(path`/serdo/getAirlines`).then(list<IExtCodeRef>);

@@ -1,7 +1,7 @@
 import { subscribe } from '../controllers/eventBus';
 import { onNotificationOpened } from '../platform/push';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useContact, usePolicies } from '../stores';
-import { fakeNetwork } from './fakeNetwork';
+import { fakeNetwork } from './client/fakeNetwork';
 import { autoLoginWithTokens, waitAllServices, waitGetContact } from './sessionStart';
 
 jest.mock('../platform/push');

@@ -1,7 +1,7 @@
 import { LoadingController } from '../controllers/overlayControllers';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useContact, usePolicies } from '../stores';
-import { isRecord } from './backend.types';
-import { sameSession } from './lateAnswers';
+import { isRecord } from './client/backend.types';
+import { sameSession } from './client/lateAnswers';
 import { getActivePolicies, getPassivePolicies } from './policy';
 import { getContactByIdentifier, getProfilePhotoUrl } from './profile';
 import { addNotificationOpenedHandler } from './pushRegistration';

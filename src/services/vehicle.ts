@@ -1,8 +1,8 @@
 import type { IExtCodeRef, IReferencePolicy, ITrafficProposal } from '../stores';
 import { DEFAULT_SALES_CHANNEL, getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { list, record } from './answers';
-import { post } from './http';
-import { path } from './path';
+import { list, record } from './client/answers';
+import { post } from './client/http';
+import { path } from './client/path';
 import type { IPolicyKey } from './policy';
 
 export interface IPolicyAssetDetailsRequest {

@@ -4,8 +4,8 @@ import { createStore } from './createStore';
 export interface IFromPage {
   root: string;
   flow: { screen?: string; params?: object };
-  /** What he is going to buy there. It is chosen on arrival: until then he may look at others. */
-  purchase?: { policyType: number; insuranceType?: 'Housing' | 'DASK' };
+  /** The code of what he is going to buy there. It is chosen on arrival: until then he may look at others. */
+  purchase?: number;
 }
 
 interface Entry {

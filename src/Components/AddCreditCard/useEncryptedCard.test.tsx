@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { decipherCard } from '../../../backend/data/cardCipher';
 import { consoleLine } from '../../platform/consoleLine';
-import { fakeNetwork } from '../../services/fakeNetwork';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { saveNewCard } from '../../services/payment';
 import { useContact } from '../../stores';
 import { cardFields, cardRecord, PaymentFieldSchema, PaymentFields } from '../CardForm';

@@ -1,4 +1,4 @@
-import { go } from '../../controllers/navigation';
+import { go } from '../../navigation';
 import { settings } from '../../settings';
 import { CheckBoxWithExplanation } from '../CheckBoxWithExplanation';
 import { LinkedText } from '../LinkedText';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { itemOnSale } from '../../services/purchaseLog';
+import { itemOnSale } from '../../controllers/purchaseLog';
 import { usePayment } from '../../stores';
 import { Text } from '../Text';
 import { TextInputHoveringLabel } from '../TextInputHoveringLabel';

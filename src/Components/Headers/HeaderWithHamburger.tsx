@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import { go, toggleDrawer } from '../../controllers/navigation';
+import { go, toggleDrawer } from '../../navigation';
 import { useAuth, useNotifications } from '../../stores';
 import { useColors } from '../../theme';
 import { Icon } from '../Icon';

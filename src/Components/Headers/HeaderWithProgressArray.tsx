@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import { go } from '../../controllers/navigation';
+import { go } from '../../navigation';
 import { useColors } from '../../theme';
 import { Text } from '../Text';
 import Wizard from '../Wizard';

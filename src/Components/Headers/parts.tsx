@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Dimensions, StyleSheet, View } from 'react-native';
-import { goBackOnce } from '../../controllers/navigation';
+import { goBackOnce } from '../../navigation';
 import { useUtilStore } from '../../stores';
 import { useColors } from '../../theme';
 import { Icon } from '../Icon';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { LoadingController } from '../../controllers/overlayControllers';
 import { systemAlert } from '../../platform/systemAlert';
-import { sameSession } from '../../services/lateAnswers';
+import { sameSession } from '../../services/client/lateAnswers';
 import { completeLogin, doLogin, type ITokenAnswer } from '../../services/login';
 import { waitAllServices, waitGetContact } from '../../services/sessionStart';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth } from '../../stores';

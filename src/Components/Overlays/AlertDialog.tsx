@@ -1,14 +1,13 @@
 import { StatusBar } from 'react-native';
 import type { IAlertEvent } from '../../controllers/eventBus';
 import { OverlayWindow } from '../../platform/overlayWindow';
+import { products } from '../../products';
 import { useBrandCampaingLegalCheckbox } from '../../stores';
 import { AlertCard, type CardEvent } from './AlertCard';
 import { AlertPage } from './AlertPage';
 import { offerFlightDelay } from './offerFlightDelay';
 import { ToastComponent } from './ToastComponent';
 import { useOverlay } from './useOverlay';
-
-const TRAVEL_ABROAD = '710';
 
 const isCard = (event: IAlertEvent): event is CardEvent =>
   event.type === 'warning' || event.type === 'successAlert';
@@ -28,7 +27,7 @@ export function AlertDialog() {
   };
   const closePage = () => {
     closeAlert();
-    if (event.type === 'success' && event.productTypeExtCode === TRAVEL_ABROAD) {
+    if (event.type === 'success' && event.productTypeExtCode === String(products.travel.extCode)) {
       offerFlightDelay();
     }
   };

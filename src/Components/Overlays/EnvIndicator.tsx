@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BUILD_ENVIRONMENT, envFromStorage } from '../../services/environment';
+import { BUILD_ENVIRONMENT, envFromStorage } from '../../services/client/environment';
 import { Text } from '../Text';
 
 /** Tells developers which back-end this run of the app speaks to. */

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { IPopupCheckBox } from '../../controllers/eventBus';
-import { go } from '../../controllers/navigation';
 import {
   AcceptanceController,
   AlertController,
@@ -9,10 +8,11 @@ import {
   ToastController,
   WebViewController,
 } from '../../controllers/overlayControllers';
+import { go } from '../../navigation';
 import { useAuth, useBrandCampaingLegalCheckbox } from '../../stores';
 import { Overlays, ToastComponent } from './index';
 
-jest.mock('../../controllers/navigation', () => ({
+jest.mock('../../navigation', () => ({
   go: jest.fn(),
   navigationRef: { getCurrentRoute: () => ({ name: 'Home' }) },
 }));

@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { navigationRef } from '../../controllers/navigation';
+import { navigationRef } from '../../navigation';
 import { offerFlightDelay } from './offerFlightDelay';
 
 const Nothing = () => null;

@@ -1,4 +1,4 @@
-import { go, navigationRef } from '../../controllers/navigation';
+import { go, navigationRef } from '../../navigation';
 
 const isHome = () => navigationRef.getCurrentRoute()?.name === 'Home';
 const open = () => go('SerdoAfterBuyTravel');

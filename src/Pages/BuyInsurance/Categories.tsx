@@ -4,9 +4,9 @@ import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
+import { openCategory } from '../../journeys/openCategory';
 import { useConstant } from '../../stores';
 import { CatalogueCard } from './CatalogueCard';
-import { openCategory } from './openCategory';
 
 /** Everything that the insurer sells, by category. */
 export function Categories() {

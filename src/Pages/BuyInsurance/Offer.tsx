@@ -2,7 +2,8 @@ import { FlatList, StyleSheet } from 'react-native';
 import { PageContainer } from '../../Components/PageContainer';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
-import { USAGE_BASED_CASCO, useInsurance, useUtilStore } from '../../stores';
+import { products } from '../../products';
+import { useInsurance, useUtilStore } from '../../stores';
 import { useColors } from '../../theme';
 import { CatalogueCard } from './CatalogueCard';
 import { openProduct } from './openProduct';
@@ -17,7 +18,7 @@ export function Offer() {
 
   const colorOf = (productCode: number) => {
     if (fromTulvarBank) return primary;
-    return productCode === USAGE_BASED_CASCO ? '#6BB9F3' : insurance.color;
+    return productCode === products.tarvoCasco.extCode ? '#6BB9F3' : insurance.color;
   };
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>

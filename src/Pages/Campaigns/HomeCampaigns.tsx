@@ -1,14 +1,14 @@
 import { type ComponentRef, useRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { CampaignIcon } from '../../Components/CampaignsModal/CampaignIcon';
+import { campaignKeys, type StoryPayload } from '../../Components/CampaignsModal/storyGroups';
+import { useTint } from '../../Components/CampaignsModal/useTint';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { go } from '../../controllers/navigation';
+import { go } from '../../navigation';
 import { Entrance } from '../../platform/entrance';
 import type { ICampaign } from '../../stores';
-import { CampaignIcon } from './CampaignIcon';
-import { campaignKeys, type StoryPayload } from './storyGroups';
-import { useTint } from './useTint';
 
 interface HomeCampaignsProps {
   /** The first campaign of each story group. */
@@ -68,7 +68,7 @@ export function Bubble({ campaign, index, onPress }: BubbleProps) {
   // The stories are on their way before the finger has left.
   const prepare = () => {
     Image.prefetch(campaign.imageUrl).catch(() => {});
-    import('./CampaignsModal').catch(() => {});
+    import('../../Components/CampaignsModal').catch(() => {});
   };
   return (
     <View ref={area} style={styles.bubble}>

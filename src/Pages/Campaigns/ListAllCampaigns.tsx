@@ -1,18 +1,26 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import CampaignsModal from '../../Components/CampaignsModal';
+import { CampaignIcon } from '../../Components/CampaignsModal/CampaignIcon';
+import {
+  isAnnouncement,
+  isDiscount,
+  timeToEnd,
+} from '../../Components/CampaignsModal/campaignTexts';
+import {
+  campaignKeys,
+  type StoryPayload,
+  storyGroups,
+} from '../../Components/CampaignsModal/storyGroups';
+import { useTint } from '../../Components/CampaignsModal/useTint';
 import { Icon } from '../../Components/Icon';
 import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { PageContainer } from '../../Components/PageContainer';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { goBackOnce } from '../../controllers/navigation';
+import { goBackOnce } from '../../navigation';
 import { type ICampaign, useCampaigns } from '../../stores';
 import { CommonStyles, GlobalFonts, useColors } from '../../theme';
-import { CampaignIcon } from './CampaignIcon';
-import CampaignsModal from './CampaignsModal';
-import { isAnnouncement, isDiscount, timeToEnd } from './campaignTexts';
-import { campaignKeys, type StoryPayload, storyGroups } from './storyGroups';
-import { useTint } from './useTint';
 
 /** All campaigns in a list, as the home screen fetched them. */
 export default function ListAllCampaigns() {

@@ -2,13 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { EndDatePill, StoryLogo, StoryTitle } from '../../Components/CampaignsModal/StoryParts';
 import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { goBackOnce } from '../../controllers/navigation';
-import type { HomeRoutes } from '../../Routes/routes';
+import { goBackOnce } from '../../navigation';
+import type { HomeRoutes } from '../../navigation/routes';
 import { GlobalFonts } from '../../theme';
-import { EndDatePill, StoryLogo, StoryTitle } from './StoryParts';
 
 /** A single campaign over the whole screen, with its details as plain text. */
 export default function Story({ route }: StackScreenProps<HomeRoutes, 'Story'>) {

@@ -1,10 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
-import { navigationRef } from '../../controllers/navigation';
 import dayjs from '../../dayjs';
-import { TestStack } from '../../Routes/TestStack';
-import { fakeNetwork } from '../../services/fakeNetwork';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useTempCascoStore } from '../../stores';
 import { emptyReferencePolicy } from '../../stores/vehicle';
 import { ActiveCascoPolicy } from './ActiveCascoPolicy';

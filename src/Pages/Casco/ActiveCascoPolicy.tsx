@@ -1,19 +1,19 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PurchaseStep } from '../../Components/Purchase/PurchaseStep';
 import { RadioButton } from '../../Components/RadioButton';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { LoadingController } from '../../controllers/overlayControllers';
 import dayjs, { readDay } from '../../dayjs';
+import type { CascoRoutes } from '../../navigation/routes/casco';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { getPolicyAssetDetails } from '../../services/vehicle';
 import { type IReferencePolicy, useContact, useInsurance, useTempCascoStore } from '../../stores';
 import { CommonStyles } from '../../theme';
 import { INVALID_ENDDATE, INVALID_OLD_PLATE } from './constants';
 import { handleFailedLookUp } from './failedLookUp';
-import type { CascoRoutes } from './routes';
 import { getPolicyAssetDetailsObject } from './vehicleRecord';
 import { warn } from './warn';
 

@@ -1,14 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
-import { navigationRef } from '../../controllers/navigation';
-import { TestStack } from '../../Routes/TestStack';
-import { fakeNetwork } from '../../services/fakeNetwork';
+import { navigationRef } from '../../navigation';
+import type { CascoRoutes } from '../../navigation/routes/casco';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { type IPolicyAssetDetails, useAgency, useContact, useTempCascoStore } from '../../stores';
 import { emptyPolicyAssetDetails, emptyReferencePolicy } from '../../stores/vehicle';
 import { CarInfo } from './CarInfo';
 import { INVALID_AMOUNT } from './constants';
-import type { CascoRoutes } from './routes';
 
 const corolla: IPolicyAssetDetails = {
   ...emptyPolicyAssetDetails(),

@@ -1,22 +1,22 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
-import { PurchaseStep } from '../../Components/Purchase/PurchaseStep';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { VehicleFields } from '../../Components/VehicleChoice';
+import dayjs from '../../dayjs';
+import type { CascoRoutes } from '../../navigation/routes/casco';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { VehicleFields } from '../../Purchase/VehicleChoice';
 import {
   choiceOf,
   isChosen,
   type VehicleChoice,
   type VehicleOffer,
-} from '../../Components/VehicleChoice/catalogue';
-import { useVehicleChoice } from '../../Components/VehicleChoice/useVehicleChoice';
-import dayjs from '../../dayjs';
+} from '../../Purchase/VehicleChoice/catalogue';
+import { useVehicleChoice } from '../../Purchase/VehicleChoice/useVehicleChoice';
 import { DIGITAL_AGENCY } from '../../services/agency';
 import { type IPolicyAssetDetails, useAgency, useTempCascoStore } from '../../stores';
 import { agentRulesFor } from './agentRules';
-import type { CascoRoutes } from './routes';
 import { isUsageBased, useHandleCascoNavigation } from './useHandleCascoNavigation';
 import { warn } from './warn';
 

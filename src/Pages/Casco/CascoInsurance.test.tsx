@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
-import { navigationRef } from '../../controllers/navigation';
 import dayjs from '../../dayjs';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
 import { systemAlert } from '../../platform/systemAlert';
-import { TestStack } from '../../Routes/TestStack';
-import { fakeNetwork } from '../../services/fakeNetwork';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
   emptyReferencePolicy,
   noPolicy,

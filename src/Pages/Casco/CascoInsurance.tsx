@@ -1,11 +1,12 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../Components/Picture';
-import { FirstStep } from '../../Components/Purchase/FirstStep';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { checkHasCascoProposal } from '../../services/openCascoProposal';
+import { checkHasCascoProposal } from '../../journeys/openCascoProposal';
+import type { CascoRoutes } from '../../navigation/routes/casco';
+import { FirstStep } from '../../Purchase/FirstStep';
 import { usePolicies, useTempCascoStore } from '../../stores';
 import {
   afterProcessType,
@@ -17,7 +18,6 @@ import {
 } from './cascoFields';
 import plateCityCodes from './plateCityCodes';
 import { renewCasco } from './renewCasco';
-import type { CascoRoutes } from './routes';
 
 const processTypes: { value: CascoFields['processType'] }[] = [
   { value: 'Plakam Yok' },

@@ -2,12 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ProposalCarousel } from '../../Components/Purchase/ProposalCarousel';
-import { PurchaseStep } from '../../Components/Purchase/PurchaseStep';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
+import { logInPurchase } from '../../controllers/purchaseLog';
 import { eventkeys, SDKController } from '../../controllers/SDKController';
-import { logInPurchase } from '../../services/purchaseLog';
+import type { CascoRoutes } from '../../navigation/routes/casco';
+import { ProposalCarousel } from '../../Purchase/ProposalCarousel';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import {
   findProduct,
   type ICascoProposal,
@@ -17,7 +18,6 @@ import {
 } from '../../stores';
 import { handOver } from './handOver';
 import { proposalCard } from './proposalCard';
-import type { CascoRoutes } from './routes';
 
 const sdk = new SDKController();
 

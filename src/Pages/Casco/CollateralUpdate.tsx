@@ -2,18 +2,18 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
 import { Picture } from '../../Components/Picture';
-import { PurchaseStep } from '../../Components/Purchase/PurchaseStep';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
 import { LoadingController } from '../../controllers/overlayControllers';
+import type { CascoRoutes } from '../../navigation/routes/casco';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { createCascoProposal } from '../../services/casco';
-import { unchanged } from '../../services/lateAnswers';
+import { unchanged } from '../../services/client/lateAnswers';
 import { type IAddedCovers, useTempCascoStore } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
 import { proposalRequest } from './cascoRequests';
 import { handOver } from './handOver';
-import type { CascoRoutes } from './routes';
 
 const loading = new LoadingController();
 

@@ -3,7 +3,7 @@ import { PageContainer } from '../../Components/PageContainer';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { go, goBackOnce } from '../../controllers/navigation';
+import { go, goBackOnce } from '../../navigation';
 import { settings } from '../../settings';
 
 const paragraphs = [

@@ -11,8 +11,8 @@ import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useKeyboard } from '../../Components/useKeyboard';
 import { useOneAtATime } from '../../Components/useOneAtATime';
 import { LoadingController } from '../../controllers/overlayControllers';
+import type { CascoRoutes } from '../../navigation/routes/casco';
 import { useColors } from '../../theme';
-import type { CascoRoutes } from './routes';
 import { useHandleCascoNavigation } from './useHandleCascoNavigation';
 
 const SECONDS_VALID = 24 * 60 * 60;

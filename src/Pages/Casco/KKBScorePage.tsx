@@ -1,12 +1,12 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { PurchaseStep } from '../../Components/Purchase/PurchaseStep';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { LoadingController } from '../../controllers/overlayControllers';
+import type { CascoRoutes } from '../../navigation/routes/casco';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { Switch } from '../../platform/switch';
-import type { CascoRoutes } from './routes';
 import { NO, useHandleCascoNavigation, YES } from './useHandleCascoNavigation';
 
 const options = [

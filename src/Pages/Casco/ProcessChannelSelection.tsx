@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { AgencyStep } from '../../Components/Purchase/AgencyStep';
+import type { CascoRoutes } from '../../navigation/routes/casco';
+import { AgencyStep } from '../../Purchase/AgencyStep';
 import type { IAgency, IPolicyAssetDetails } from '../../stores';
-import type { CascoRoutes } from './routes';
 import { useHandleCascoNavigation } from './useHandleCascoNavigation';
 import { warn } from './warn';
 

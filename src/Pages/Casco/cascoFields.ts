@@ -1,7 +1,7 @@
-import { UserFieldSchema, type UserFields, userFields } from '../../Components/Purchase/userFields';
 import { MISSING, type Rules } from '../../Components/useForm';
+import type { CascoRoutes } from '../../navigation/routes/casco';
+import { UserFieldSchema, type UserFields, userFields } from '../../Purchase/userFields';
 import type { CascoProcessTypeInfo } from '../../stores';
-import type { CascoRoutes } from './routes';
 
 export const RENEWAL = 'Kasko Poliçem Var, Yenilemek İstiyorum';
 export const NEW_POLICY = 'Kasko Poliçem Yok, Yeni Poliçe Yapmak İstiyorum';

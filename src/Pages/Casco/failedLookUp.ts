@@ -1,5 +1,5 @@
-import { NO_CONNECTION } from '../../services/AlertHandler';
-import { refusal } from '../../services/backend.types';
+import { NO_CONNECTION } from '../../services/client/AlertHandler';
+import { refusal } from '../../services/client/backend.types';
 import { useTempCascoStore } from '../../stores';
 import { warn } from './warn';
 

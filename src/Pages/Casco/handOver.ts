@@ -1,5 +1,5 @@
+import type { IPaymentRequestData, IPaymentRouteParams } from '../../navigation/routes/payment';
 import { type ICascoProposal, useContact, usePayment } from '../../stores';
-import type { IPaymentRequestData, IPaymentRouteParams } from '../Payment/routes';
 
 /** Hands the chosen proposal to the payment screen, but for the codes that say what kind it is. */
 export function handOver(

@@ -1,7 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { appStack } from '../../Routes/appStack';
-import { ComingSoon } from '../../Routes/comingAreas';
-import { purchaseRoad } from '../../Routes/purchaseRoad';
+import { ComingSoon } from '../../Components/ComingSoon';
+import { appStack } from '../../navigation/appStack';
+import type { CascoRoutes } from '../../navigation/routes/casco';
+import { purchaseRoad } from '../../Purchase/purchaseRoad';
 import Payment from '../Payment/Payment';
 import { ActiveCascoPolicy } from './ActiveCascoPolicy';
 import { CarInfo } from './CarInfo';
@@ -12,7 +13,6 @@ import { KKBScoreInfoPage } from './KKBScoreInfoPage';
 import { KKBScoreOtp } from './KKBScoreOtp';
 import { KKBScorePage } from './KKBScorePage';
 import { ProcessChannelSelection, ProcessChannelSelectionNew } from './ProcessChannelSelection';
-import type { CascoRoutes } from './routes';
 import { useOwnPurchase } from './useOwnPurchase';
 
 const Stack = createStackNavigator<CascoRoutes>();

@@ -1,4 +1,4 @@
-import type { ICarouselPackage } from '../../Components/Purchase/ProposalCarousel';
+import type { ICarouselPackage } from '../../Purchase/ProposalCarousel';
 import type { ICascoProposal } from '../../stores';
 
 /** A proposal as a card shows it. */

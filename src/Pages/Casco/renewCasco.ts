@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { LoadingController } from '../../controllers/overlayControllers';
 import dayjs, { readDay } from '../../dayjs';
+import type { CascoRoutes } from '../../navigation/routes/casco';
 import { systemAlert } from '../../platform/systemAlert';
 import { getVehicleAmount } from '../../services/casco';
 import { getPolicyAssetDetails, type IPolicyAssetDetailsResponse } from '../../services/vehicle';
@@ -9,7 +10,6 @@ import type { CascoFields } from './cascoFields';
 import { INVALID_AMOUNT, VALUE_LIMIT } from './constants';
 import { handleFailedLookUp } from './failedLookUp';
 import { isPartnerMember } from './partnerMember';
-import type { CascoRoutes } from './routes';
 import { getPolicyAssetDetailsObject, isValidPolicyDetails } from './vehicleRecord';
 import { warn } from './warn';
 

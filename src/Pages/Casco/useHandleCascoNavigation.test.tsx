@@ -3,9 +3,9 @@ import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-lib
 import { Pressable } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Overlays } from '../../Components/Overlays';
-import { navigationRef } from '../../controllers/navigation';
-import { TestStack } from '../../Routes/TestStack';
-import { fakeNetwork } from '../../services/fakeNetwork';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
   useAffinities,
   useContact,

@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
-import { refusal } from '../../services/backend.types';
+import type { CascoRoutes } from '../../navigation/routes/casco';
 import {
   createCascoProposal,
   createCascoProposals,
@@ -10,7 +10,8 @@ import {
   getVehicleAmount,
   saveKKBFindeksScoreLog,
 } from '../../services/casco';
-import { unchanged } from '../../services/lateAnswers';
+import { refusal } from '../../services/client/backend.types';
+import { unchanged } from '../../services/client/lateAnswers';
 import {
   type IAgency,
   type IPolicyAssetDetails,
@@ -28,7 +29,6 @@ import {
   VALUE_LIMIT,
 } from './constants';
 import { isPartnerMember } from './partnerMember';
-import type { CascoRoutes } from './routes';
 
 /** The customer's answers to whether the credit bureau may be asked about him. */
 export const YES = 0;

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
-import { unchanged } from '../../services/lateAnswers';
+import { unchanged } from '../../services/client/lateAnswers';
 import { useTempCascoStore } from '../../stores';
 
 interface Screen {

@@ -10,12 +10,12 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
 import { LoadingController } from '../../controllers/overlayControllers';
 import dayjs from '../../dayjs';
+import type { ContactCampaignsRoutes } from '../../navigation/routes/contactCampaigns';
 import { getContactCampaignDetails } from '../../services/contactCampaigns';
 import { CommonStyles, useColors } from '../../theme';
 import { ConsentCard } from './ConsentCard';
 import { GiftCodes } from './GiftCodes';
 import { JoinButton } from './JoinButton';
-import type { ContactCampaignsRoutes } from './routes';
 
 const loading = new LoadingController();
 

@@ -3,8 +3,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { PageContainer } from '../../Components/PageContainer';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
+import type { ContactCampaignsRoutes } from '../../navigation/routes/contactCampaigns';
 import { CommonStyles, GlobalFonts } from '../../theme';
-import type { ContactCampaignsRoutes } from './routes';
 
 /** The conditions of a campaign. */
 export function ContactCampaignDetailsRules({

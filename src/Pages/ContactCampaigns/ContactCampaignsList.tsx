@@ -13,12 +13,12 @@ import { PageContainer } from '../../Components/PageContainer';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { subscribe } from '../../controllers/eventBus';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import type { ContactCampaignsRoutes, PageType } from '../../navigation/routes/contactCampaigns';
 import { getContactChannelCampaigns, type IContactCampaign } from '../../services/contactCampaigns';
 import { getContactDataApprovalStatus } from '../../services/profile';
 import { useContact } from '../../stores';
 import { CampaignCards } from './CampaignCards';
 import { NOT_COMPLETED } from './giftCodeRefusal';
-import type { ContactCampaignsRoutes, PageType } from './routes';
 
 const ACTIVE = 0;
 const ENDED = 1;

@@ -1,4 +1,4 @@
-import { isRecord, refusal } from '../../services/backend.types';
+import { isRecord, refusal } from '../../services/client/backend.types';
 
 export const NOT_COMPLETED = 'İşleminiz tamamlanamadı. Lütfen daha sonra tekrar deneyiniz.';
 

@@ -1,11 +1,11 @@
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
 import { HeaderWithBackTitle } from '../../Components/Headers';
-import { appStack } from '../../Routes/appStack';
-import type { HomeRoutes } from '../../Routes/routes';
+import { appStack } from '../../navigation/appStack';
+import type { HomeRoutes } from '../../navigation/routes';
+import type { ContactCampaignsRoutes } from '../../navigation/routes/contactCampaigns';
 import { ContactCampaignDetails } from './ContactCampaignDetails';
 import { ContactCampaignDetailsRules } from './ContactCampaignDetailsRules';
 import { ContactCampaignsList } from './ContactCampaignsList';
-import type { ContactCampaignsRoutes } from './routes';
 
 const Stack = createStackNavigator<ContactCampaignsRoutes>();
 

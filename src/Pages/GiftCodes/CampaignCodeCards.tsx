@@ -3,7 +3,7 @@ import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { PageContainer } from '../../Components/PageContainer';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { goBackOnce } from '../../controllers/navigation';
+import { goBackOnce } from '../../navigation';
 import { useContact } from '../../stores';
 import { ScratchCardComponent } from './ScratchCardComponent';
 

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { goBackOnce } from '../../controllers/navigation';
+import { goBackOnce } from '../../navigation';
 import type { IGiftCodeCampaign } from '../../stores';
 import { ORANGE, ScratchCardComponent } from './ScratchCardComponent';
 

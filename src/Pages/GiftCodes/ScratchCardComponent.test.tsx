@@ -1,7 +1,7 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { copy } from '../../platform/clipboard';
-import { fakeNetwork } from '../../services/fakeNetwork';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useContact } from '../../stores';
 import { ScratchCardComponent } from './ScratchCardComponent';
 

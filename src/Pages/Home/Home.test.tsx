@@ -1,9 +1,9 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect as mockUseEffect } from 'react';
 import { subscribe } from '../../controllers/eventBus';
-import { homeArrival } from '../../controllers/homeArrival';
-import { go } from '../../controllers/navigation';
-import { fakeNetwork } from '../../services/fakeNetwork';
+import { homeArrival } from '../../journeys/homeArrival';
+import { go } from '../../navigation';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
   useAuth,
   useCampaigns,
@@ -16,7 +16,7 @@ import {
 } from '../../stores';
 import { Home } from '.';
 
-jest.mock('../../controllers/navigation', () => ({ go: jest.fn() }));
+jest.mock('../../navigation', () => ({ go: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: (effect: () => void) => mockUseEffect(effect, [effect]),

@@ -4,12 +4,12 @@ import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { go } from '../../controllers/navigation';
+import { openCategory } from '../../journeys/openCategory';
+import { go } from '../../navigation';
 import { Entrance } from '../../platform/entrance';
 import { Presence } from '../../platform/presence';
 import { type ICategory, useAuth, useConstant, useContact } from '../../stores';
 import { GlobalShadows } from '../../theme';
-import { openCategory } from '../BuyInsurance/openCategory';
 import { SectionTitle } from './SectionTitle';
 
 /** Everything that the insurer sells, and the way to the claims of who is signed in. */

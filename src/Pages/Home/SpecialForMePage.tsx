@@ -5,7 +5,7 @@ import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { go } from '../../controllers/navigation';
+import { go } from '../../navigation';
 import { GlobalFonts, GlobalShadows, useColors } from '../../theme';
 import { SectionTitle } from './SectionTitle';
 import { SpeciealForMe } from './SpeciealForMe';

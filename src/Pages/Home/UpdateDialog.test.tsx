@@ -1,7 +1,7 @@
 import { render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect as mockUseEffect } from 'react';
 import { Linking } from 'react-native';
-import { fakeNetwork } from '../../services/fakeNetwork';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { settings } from '../../settings';
 import UpdateDialog from './UpdateDialog';
 import { useHomeRefresh } from './useHomeRefresh';
@@ -10,8 +10,8 @@ jest.mock('../../platform/installation', () => ({
   appVersion: '1.0.0',
   isStoreInstallation: true,
 }));
-jest.mock('../../services/environment', () => ({
-  ...jest.requireActual('../../services/environment'),
+jest.mock('../../services/client/environment', () => ({
+  ...jest.requireActual('../../services/client/environment'),
   BUILD_ENVIRONMENT: 'prod',
 }));
 jest.mock('@react-navigation/native', () => ({

@@ -1,5 +1,5 @@
 import { type IAlertEvent, type IPopupEvent, subscribe } from '../../controllers/eventBus';
-import { fakeNetwork } from '../../services/fakeNetwork';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useContact } from '../../stores';
 import { fetchBrandCampaigns } from './brandCampaigns';
 

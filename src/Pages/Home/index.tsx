@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { type StoryPayload, storyGroups } from '../../Components/CampaignsModal/storyGroups';
 import { lazyComponent } from '../../Components/lazyComponent';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { Presence } from '../../platform/presence';
-import { getUniquePolicies } from '../../services/GlobalFunctions';
+import { getUniquePolicies } from '../../products/getUniquePolicies';
 import { useAuth, useCampaigns, usePolicies } from '../../stores';
 import { HomeCampaigns } from '../Campaigns/HomeCampaigns';
-import { type StoryPayload, storyGroups } from '../Campaigns/storyGroups';
 import { HomePolicyCard } from './HomePolicyCard';
 import { HomeProductAndOffers } from './HomeProductAndOffers';
 import { HomeSheets } from './HomeSheets';
@@ -16,7 +16,7 @@ import { useHomeRefresh } from './useHomeRefresh';
 import { useSpecialForMe } from './useSpecialForMe';
 
 const nothing = () => null;
-const CampaignsModal = lazyComponent(() => import('../Campaigns/CampaignsModal'), nothing);
+const CampaignsModal = lazyComponent(() => import('../../Components/CampaignsModal'), nothing);
 const UpdateDialog = lazyComponent(() => import('./UpdateDialog'), nothing);
 
 /** Where the app begins, and where purchases and the sign-in lead back to. */

@@ -1,8 +1,9 @@
-import { type IPolicy, USAGE_BASED_CASCO } from '../../stores';
+import { products } from '../../products';
+import type { IPolicy } from '../../stores';
 
 /** A casco insurance whose price follows the mileage that the customer reports. */
 export const isUsageBasedCasco = ({ policyType }: IPolicy) =>
-  Number(policyType.extCode) === USAGE_BASED_CASCO;
+  Number(policyType.extCode) === products.tarvoCasco.extCode;
 
 export const isDueForRenewal = (policy: IPolicy) =>
   policy.inRenewalPeriod && isUsageBasedCasco(policy);

@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { announceHome } from '../../controllers/homeArrival';
 import { AlertController } from '../../controllers/overlayControllers';
+import { announceHome } from '../../journeys/homeArrival';
 import { appVersion, isStoreInstallation } from '../../platform/installation';
 import { withoutFailing } from '../../platform/withoutFailing';
 import { getCampaigns } from '../../services/campaign';
-import { BUILD_ENVIRONMENT } from '../../services/environment';
-import { sameSession } from '../../services/lateAnswers';
+import { BUILD_ENVIRONMENT } from '../../services/client/environment';
+import { sameSession } from '../../services/client/lateAnswers';
 import { getPaymentMaintanenceStatus, getUpdateStatus } from '../../services/login';
 import { checkNotifications, sortNotificationsByDate } from '../../services/notifications';
 import { getAffinities, getContactDataApprovalStatus } from '../../services/profile';

@@ -1,4 +1,4 @@
-import { convertActivePoliciesToArray } from '../../services/GlobalFunctions';
+import { convertActivePoliciesToArray } from '../../GlobalFunctions';
 import {
   type IPolicy,
   useCampaigns,

@@ -1,7 +1,7 @@
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
-import { go } from '../../controllers/navigation';
-import { fakeNetwork } from '../../services/fakeNetwork';
+import { go } from '../../navigation';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
   type INotificationItem,
   noPolicy,
@@ -19,8 +19,8 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 jest.mock('../../platform/refreshControl', () => jest.requireActual('react-native'));
-jest.mock('../../controllers/navigation', () => ({ go: jest.fn() }));
-jest.mock('../../services/RenewalRouter', () => ({
+jest.mock('../../navigation', () => ({ go: jest.fn() }));
+jest.mock('../../journeys/RenewalRouter', () => ({
   RenewalRouter: () => ({ handleRenewalPressWithPolicyExtCodeAndNumber: mockRenew }),
 }));
 

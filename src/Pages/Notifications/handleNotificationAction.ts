@@ -1,10 +1,10 @@
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { go } from '../../controllers/navigation';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
-import { refusal } from '../../services/backend.types';
-import { policyDetailsParams } from '../../services/policyDetails';
+import { policyDetailsParams } from '../../journeys/policyDetails';
+import { RenewalRouter } from '../../journeys/RenewalRouter';
+import { go } from '../../navigation';
+import { refusal } from '../../services/client/backend.types';
 import { getActiveProposals, proposalFound } from '../../services/proposal';
-import { RenewalRouter } from '../../services/RenewalRouter';
 import { type INotificationItem, useContact, usePolicies, useProposal } from '../../stores';
 
 const NOT_FOUND =
@@ -23,9 +23,7 @@ export function handleNotificationAction(notification: INotificationItem) {
     case 'RENEWAL':
       return renew(notification);
     case 'MISSING_DOC':
-      return go('DetailedDamageFile', {
-        file: { fileNumber: notification.claimNumber, category: notification.category },
-      });
+      return showClaim(notification);
   }
 }
 
@@ -37,6 +35,10 @@ function showInstallments({ policyNumber }: INotificationItem) {
   if (!policy) return;
   setPolicy(policy);
   go('PaymentInformations', policyDetailsParams(policy));
+}
+
+function showClaim({ claimNumber, category }: INotificationItem) {
+  if (claimNumber) go('DetailedDamageFile', { file: { fileNumber: claimNumber, category } });
 }
 
 function renew({
@@ -51,7 +53,7 @@ function renew({
 }
 
 async function handleProposalNavigation(proposalNumber: string) {
-  const { tckn } = useContact.getState();
+  const { tckn, externalContactNumber } = useContact.getState();
   try {
     const answer = await loadingController.during(() =>
       getActiveProposals({ nationalId: tckn, proposalNumber }),
@@ -62,15 +64,9 @@ async function handleProposalNavigation(proposalNumber: string) {
     useProposal.getState().setSelectedProposal(proposal);
     go('HomeToUserOffers', {
       screen: 'Basket',
-      params: { type: 'salesFromLink', userCredentials: contactRecord() },
+      params: { type: 'salesFromLink', userCredentials: { tckn, externalContactNumber } },
     });
   } catch (failure) {
     alertController.alert('Uyarı', refusal(failure).exceptionMsg);
   }
 }
-
-/** Without the store's functions: a route's parameters hold data only. */
-const contactRecord = () =>
-  Object.fromEntries(
-    Object.entries(useContact.getState()).filter(([, value]) => typeof value !== 'function'),
-  );

@@ -5,7 +5,7 @@ import { EmptyList } from '../../Components/EmptyList';
 import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { RefreshControl } from '../../platform/refreshControl';
-import { sameSession } from '../../services/lateAnswers';
+import { sameSession } from '../../services/client/lateAnswers';
 import {
   checkNotifications,
   markAsRead,

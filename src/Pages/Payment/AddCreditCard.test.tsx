@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '../../controllers/navigation';
-import { TestStack } from '../../Routes/TestStack';
-import { fakeNetwork } from '../../services/fakeNetwork';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useAuth, useContact } from '../../stores';
 import AddCreditCard from './AddCreditCard';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text, TextInput } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { sameSession } from '../../services/lateAnswers';
+import { sameSession } from '../../services/client/lateAnswers';
 import { getCustomerLoyaltyPoints } from '../../services/userpoint';
 import { useInsurance, usePayment } from '../../stores';
 import { GlobalFonts, useColors } from '../../theme';

@@ -3,9 +3,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
-import { navigationRef, openOverHome } from '../../controllers/navigation';
-import { TestStack } from '../../Routes/TestStack';
-import { fakeNetwork } from '../../services/fakeNetwork';
+import { navigationRef, openOverHome } from '../../navigation';
+import type { IPaymentRouteParams } from '../../navigation/routes/payment';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
   type IPaymentInfo,
   useAuth,
@@ -16,7 +17,6 @@ import {
   useTempPetStore,
 } from '../../stores';
 import Payment from './Payment';
-import type { IPaymentRouteParams } from './routes';
 
 jest.mock('../../platform/hiddenPage', () => jest.requireActual('../../platform/fakeHiddenPage'));
 // Real enciphering takes its time, whatever the clock of a test says.

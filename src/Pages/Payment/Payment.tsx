@@ -7,10 +7,12 @@ import { FormScrollView } from '../../Components/FormScrollView';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
+import { logInPurchase, logPurchaseStep } from '../../controllers/purchaseLog';
+import type { IPaymentRouteParams } from '../../navigation/routes/payment';
+import { products } from '../../products';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
-import { logInPurchase, logPurchaseStep } from '../../services/purchaseLog';
 import { useAuth, usePayment } from '../../stores';
-import { type Bill, openBill, products } from './bill';
+import { type Bill, openBill } from './bill';
 import { CardToPayWith } from './CardToPayWith';
 import { Contracts, nothingAccepted } from './Contracts';
 import { CvcModal } from './CvcModal';
@@ -27,7 +29,6 @@ import { choose, isFree, isPayable, offeredOptions } from './price';
 import { isClosed, useProgress } from './progress';
 import { RedirectModal } from './RedirectModal';
 import { leadOn } from './result';
-import type { IPaymentRouteParams } from './routes';
 import { useCardCheck } from './useCardCheck';
 import { usePaymentCard } from './usePaymentCard';
 import { usePrice } from './usePrice';
@@ -135,7 +136,7 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
                 value={isPayable(price) ? price.option.value : ''}
                 choices={offeredOptions(price)}
                 onChoose={(option) => setPrice((now) => choose(now, option))}
-                disabled={productCode === products.phone}
+                disabled={productCode === products.phone.extCode}
               />
             )}
             <Text color="blueGrey" style={styles.note}>
@@ -190,7 +191,7 @@ const takesCampaigns = ({ summary, pricedBy }: Bill) =>
   summary.type !== 'debt' && pricedBy !== 'dask';
 
 const takesPoints = ({ pricedBy, productCode }: Bill) =>
-  pricedBy !== 'nobody' && productCode !== products.usageBasedCasco;
+  pricedBy !== 'nobody' && productCode !== products.tarvoCasco.extCode;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },

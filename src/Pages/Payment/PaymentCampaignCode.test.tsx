@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { fakeNetwork } from '../../services/fakeNetwork';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import type { IPaymentCampaign } from '../../services/payment';
 import { useContact, useInsurance } from '../../stores';
 import { noCampaign, PaymentCampaignCode } from './PaymentCampaignCode';

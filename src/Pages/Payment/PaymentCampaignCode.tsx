@@ -5,6 +5,7 @@ import { RadiusButton } from '../../Components/RadiusButton';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { LoadingController } from '../../controllers/overlayControllers';
+import { isOneOf, products } from '../../products';
 import { DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { getPaymentCampaigns, type IPaymentCampaign } from '../../services/payment';
 import { type IPaymentInfo, useContact, useInsurance } from '../../stores';
@@ -105,10 +106,6 @@ export function PaymentCampaignCode({
 
 const loading = new LoadingController();
 
-/** Products that have campaigns. Modular housing insurances have them whatever the proposal. */
-const withCampaigns = [701, 718, 722, 732, 736, 746, 747, 956];
-const whateverProposal = [722, 736];
-
 function useCampaigns({
   paymentType,
   proposalNumber,
@@ -117,9 +114,9 @@ function useCampaigns({
   const [campaigns, setCampaigns] = useState<IPaymentCampaign[]>([]);
   const ask = useEffectEvent(async () => {
     const { extCode } = useInsurance.getState().product;
-    const isHousingRenewal = extCode === 732 && paymentType === 'renewal';
-    if (!withCampaigns.includes(extCode) || isHousingRenewal) return [];
-    const isFree = whateverProposal.includes(extCode);
+    const isHousingRenewal = extCode === products.housing.extCode && paymentType === 'renewal';
+    if (!isOneOf('withCampaigns', extCode) || isHousingRenewal) return [];
+    const isFree = isOneOf('withSameCampaigns', extCode);
     return loading.during(() =>
       getPaymentCampaigns({
         nationalId: useContact.getState().tckn,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../Components/Text';
+import { productSoldAs, products } from '../../products';
 import {
   type IPaymentInfo,
   useHealth,
@@ -8,8 +9,6 @@ import {
   useTempPetStore,
 } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
-
-const PET = 255;
 
 interface PaymentCardProps {
   summary: IPaymentInfo;
@@ -28,7 +27,7 @@ export function PaymentCard({ summary, priceBefore, packageName }: PaymentCardPr
   const { product } = useInsurance();
   const { title, number, price, type } = summary;
   // The store still knows the pet while its owner buys something else.
-  const isGift = product.extCode === PET && giftAvailable;
+  const isGift = product.extCode === products.pet.extCode && giftAvailable;
 
   const ownLine =
     type === 'buy'
@@ -67,21 +66,12 @@ export function PaymentCard({ summary, priceBefore, packageName }: PaymentCardPr
 
 /** The package that is bought, or the product where it has only one. */
 function packageLine(productCode: number, packageTitle: string, networkCode: string) {
-  switch (productCode) {
-    case 956: {
-      const network = networkCode === 'TSS_Tamamlayıcı' ? 'Tamamlayıcı' : 'Tamamlayıcı Eko';
-      const isOutpatientToo = packageTitle === 'Tamamlayıcı Sağlık (Yatışlı + Yatışsız)';
-      return `Network ${network}, ${isOutpatientToo ? 'Ayakta + Yatışlı' : 'Yatışlı'}`;
-    }
-    case 800:
-      return 'DASK';
-    case 732:
-      return 'Konut';
-    case 416:
-      return 'Yeşil Kart';
-    default:
-      return packageTitle;
+  if (productCode === products.health.extCode) {
+    const network = networkCode === 'TSS_Tamamlayıcı' ? 'Tamamlayıcı' : 'Tamamlayıcı Eko';
+    const isOutpatientToo = packageTitle === 'Tamamlayıcı Sağlık (Yatışlı + Yatışsız)';
+    return `Network ${network}, ${isOutpatientToo ? 'Ayakta + Yatışlı' : 'Yatışlı'}`;
   }
+  return productSoldAs(productCode)?.priceLine ?? packageTitle;
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import {
   type IPaymentInfo,
   type IProposal,
@@ -10,7 +11,6 @@ import {
   useTempSerdoStore,
 } from '../../stores';
 import { type Bill, openBill } from './bill';
-import type { IPaymentRouteParams } from './routes';
 
 const installments = (total: string) =>
   ['1', '6'].map((count) => ({

@@ -1,3 +1,5 @@
+import type { IPaymentRequestData, IPaymentRouteParams } from '../../navigation/routes/payment';
+import { isOneOf, productSoldAs, products } from '../../products';
 import { branchCode, DEFAULT_AGENCY } from '../../services/agencyAndChannel';
 import { singlePayment } from '../../services/payment';
 import { channelOfPurchase } from '../../services/proposal';
@@ -8,7 +10,6 @@ import {
   type IPaymentInfo,
   type IProposal,
   type ISerdoPremiumRequest,
-  USAGE_BASED_CASCO,
   useAgency,
   useAuth,
   useContact,
@@ -24,26 +25,12 @@ import {
   useTempPetStore,
   useTempSerdoStore,
 } from '../../stores';
-import type { IPaymentRequestData, IPaymentRouteParams } from './routes';
-
-export const products = {
-  pet: 255,
-  traffic: 410,
-  phone: 463,
-  flightDelay: 486,
-  housing: 732,
-  usageBasedCasco: USAGE_BASED_CASCO,
-  dask: 800,
-};
 
 /** Proposals that a call operator has sent count for it. */
 const CALL_OPERATOR_CHANNEL = '2000013';
 
 /** There is always one. */
 type WaysToPay = [IInstallmentOption, ...IInstallmentOption[]];
-
-/** Their proposals are priced anew right before they are paid. */
-const updatedProducts = [255, 410, 416, 440, 463, 701, 710, 718, 732, 746, 762, 951, 956];
 
 /**
  * What is to be paid, as it stands when the payment screen opens. Whatever else the customer looks at
@@ -109,7 +96,7 @@ export function openBill(params: IPaymentRouteParams = {}): Bill {
       : undefined;
 
   const smsId = params.type === 'salesFromLink' ? params.operationId : undefined;
-  const isOpenTraffic = payment.type === 'offer' && productCode === products.traffic;
+  const isOpenTraffic = payment.type === 'offer' && productCode === products.traffic.extCode;
 
   return {
     id: identityOf(requestData, proposalNumber),
@@ -124,7 +111,7 @@ export function openBill(params: IPaymentRouteParams = {}): Bill {
     revisionNumber: twoDigits(revisionOf(params, payment.type, offer)),
     offer,
     home:
-      productCode === products.housing && payment.type !== 'offer'
+      productCode === products.housing.extCode && payment.type !== 'offer'
         ? useHousingStore.getState().residanceCalculatePremium
         : undefined,
     dask: {
@@ -166,7 +153,7 @@ function identityOf(requestData: IPaymentRequestData, proposalNumber: string) {
 }
 
 const isDask = (productCode: number, { policyTypeExtCode }: IPaymentRequestData) =>
-  productCode === products.dask || policyTypeExtCode === String(products.dask);
+  productCode === products.dask.extCode || policyTypeExtCode === String(products.dask.extCode);
 
 function whoPrices(
   { type }: IPaymentInfo,
@@ -174,9 +161,9 @@ function whoPrices(
   requestData: IPaymentRequestData,
 ): Bill['pricedBy'] {
   if (type === 'debt') return 'nobody';
-  if (updatedProducts.includes(productCode) && !requestData.fromHousing) return 'proposal';
+  if (isOneOf('repriced', productCode) && !requestData.fromHousing) return 'proposal';
   if (isDask(productCode, requestData)) return 'dask';
-  return productCode === products.flightDelay ? 'flight' : 'nobody';
+  return productSoldAs(productCode)?.pricedBy ?? 'nobody';
 }
 
 /** The caller knows the revision of what he hands over, unless it has been priced anew here. */
@@ -194,7 +181,7 @@ function revisionOf(
 
 /** Some purchases of a flight-delay insurance leave the price to its own store. */
 const priceOf = ({ price }: IPaymentInfo, productCode: number) =>
-  price === '' && productCode === products.flightDelay
+  price === '' && productCode === products.flightDelay.extCode
     ? String(useTempSerdoStore.getState().premiumInfo.grossPremium)
     : String(price);
 
@@ -231,6 +218,6 @@ const getAgencyCode = ({ offerAgencyCode }: IPaymentRouteParams) =>
 function petCardFor(productCode: number): Bill['petCard'] {
   const { hasPetCard, giftAvailable, proposalNumber, revisionNumber } = useTempPetStore.getState();
   // The store still knows the pet while its owner buys something else.
-  if (productCode !== products.pet || !hasPetCard) return undefined;
+  if (productCode !== products.pet.extCode || !hasPetCard) return undefined;
   return { isGift: giftAvailable, proposalNumber, revisionNumber };
 }

@@ -1,4 +1,5 @@
-import { fakeNetwork } from '../../services/fakeNetwork';
+import type { IPaymentRouteParams } from '../../navigation/routes/payment';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
   type IDaskPremiumRequest,
   type IProposal,
@@ -13,7 +14,6 @@ import { openBill } from './bill';
 import { applyCampaignCode, roundToDecimalPlaces, spendPoints } from './discounts';
 import type { ISelectedCampaign } from './PaymentCampaignCode';
 import { openingPrice } from './price';
-import type { IPaymentRouteParams } from './routes';
 import { updateRequest } from './updateRequest';
 
 const way = (detailValue: string, total: number) => ({

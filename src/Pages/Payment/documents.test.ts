@@ -1,6 +1,6 @@
+import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { useInsurance } from '../../stores';
 import { getInformationDocLink } from './documents';
-import type { IPaymentRouteParams } from './routes';
 
 const debt = { debtInstallmentNumberList: [1], policyTypeCode: '718' };
 

@@ -1,6 +1,8 @@
-import { go, goBack } from '../../controllers/navigation';
 import { LoadingController } from '../../controllers/overlayControllers';
-import { pause } from '../../services/pause';
+import { go, goBack } from '../../navigation';
+import type { IPaymentRouteParams } from '../../navigation/routes/payment';
+import { pause } from '../../platform/pause';
+import { MODULAR_HOUSING, products } from '../../products';
 import {
   type IPaymentInfo,
   useContact,
@@ -11,7 +13,6 @@ import {
   useProposal,
 } from '../../stores';
 import type { Bill } from './bill';
-import type { IPaymentRouteParams } from './routes';
 
 const UNTIL_HOUSING = 2500;
 
@@ -46,7 +47,10 @@ export async function createHousingPayment(bill: Bill, daskPolicyNumber: string)
 
   useHousingAndDaskStore.getState().setInsuranceType('Housing');
   const { product, setProduct } = useInsurance.getState();
-  setProduct({ ...product, extCode: bill.fromModularRenewal ? 722 : 732 });
+  setProduct({
+    ...product,
+    extCode: bill.fromModularRenewal ? MODULAR_HOUSING : products.housing.extCode,
+  });
   goBack();
   await new LoadingController().during(() => pause(UNTIL_HOUSING));
   usePayment.getState().setPayment(summary);

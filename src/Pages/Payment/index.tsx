@@ -1,14 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { HeaderWithBackTitle } from '../../Components/Headers';
-import { appStack } from '../../Routes/appStack';
-import { PdfPage, type PdfPageParams } from '../PdfPage';
+import { appStack } from '../../navigation/appStack';
+import type { PaymentRoutes } from '../../navigation/routes/payment';
+import { PdfPage } from '../PdfPage';
 import Payment from './Payment';
-import type { IPaymentRouteParams } from './routes';
-
-type PaymentRoutes = {
-  Payment: IPaymentRouteParams;
-  PdfPage: PdfPageParams;
-};
 
 const Stack = createStackNavigator<PaymentRoutes>();
 

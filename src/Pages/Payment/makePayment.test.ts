@@ -1,4 +1,5 @@
-import { fakeNetwork } from '../../services/fakeNetwork';
+import type { IPaymentRouteParams } from '../../navigation/routes/payment';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
   type IInstallmentOption,
   useAuth,
@@ -12,7 +13,6 @@ import { type Attempt, makePayment } from './makePayment';
 import type { OrderCard } from './orderRequest';
 import { choose, openingPrice } from './price';
 import { progressOf } from './progress';
-import type { IPaymentRouteParams } from './routes';
 
 const STATUS = '/payment/isPaymentCompleted/O1';
 

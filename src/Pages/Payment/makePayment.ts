@@ -1,9 +1,10 @@
 import type { IEncryptedCard } from '../../Components/AddCreditCard/useEncryptedCard';
 import { type CardFields, cardRecord } from '../../Components/CardForm';
 import { LoadingController } from '../../controllers/overlayControllers';
-import { isRecord } from '../../services/backend.types';
+import { logInPurchase } from '../../controllers/purchaseLog';
+import { pause } from '../../platform/pause';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
-import { pause } from '../../services/pause';
+import { isRecord } from '../../services/client/backend.types';
 import {
   checkPaymentStatus,
   createFreePaymentOrder,
@@ -13,7 +14,6 @@ import {
   type IPaymentStatusResult,
   saveNewCard,
 } from '../../services/payment';
-import { logInPurchase } from '../../services/purchaseLog';
 import { type Bill, isOpen } from './bill';
 import { getContactByTcknAndAgency } from './customerCards';
 import { priceProposal } from './discounts';

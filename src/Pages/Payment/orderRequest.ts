@@ -1,3 +1,4 @@
+import { products } from '../../products';
 import {
   type ICardKey,
   type IPaymentOrderRequest,
@@ -5,7 +6,7 @@ import {
   singlePayment,
 } from '../../services/payment';
 import { type IContactBankAccount, usePayment } from '../../stores';
-import { type Bill, products } from './bill';
+import type { Bill } from './bill';
 import { isFree, type Price } from './price';
 
 /** A card that the insurer knows. */
@@ -55,8 +56,8 @@ const creditCardHandler = (
 
 function productPart(bill: Bill, price: Price) {
   if (bill.summary.type !== 'debt') {
-    if (bill.productCode === products.dask) return parseDaskPaymentDTO(bill);
-    if (bill.productCode === products.flightDelay) return parseFlightPaymentDTO(bill);
+    if (bill.productCode === products.dask.extCode) return parseDaskPaymentDTO(bill);
+    if (bill.productCode === products.flightDelay.extCode) return parseFlightPaymentDTO(bill);
   }
   return parseGenericPaymentDTO(bill, price);
 }

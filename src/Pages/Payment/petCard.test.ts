@@ -1,6 +1,6 @@
 import type { CardFields } from '../../Components/CardForm';
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
-import { fakeNetwork } from '../../services/fakeNetwork';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useContact, useInsurance, useTempPetStore } from '../../stores';
 import { openBill } from './bill';
 import { handleGiftPaymentWhileHasPetCard } from './petCard';

@@ -1,9 +1,9 @@
 import { type CardFields, cardRecord, trimCardNumber } from '../../Components/CardForm';
-import { go, goHome } from '../../controllers/navigation';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
-import { refusal } from '../../services/backend.types';
+import { logInPurchase } from '../../controllers/purchaseLog';
+import { go, goHome } from '../../navigation';
+import { refusal } from '../../services/client/backend.types';
 import { giftPayment, isSorvaCard, validateLumvoCreditCardHolderName } from '../../services/pet';
-import { logInPurchase } from '../../services/purchaseLog';
 import { useContact } from '../../stores';
 import { type Bill, isOpen } from './bill';
 import { isClosed, progressOf, setProgress } from './progress';

@@ -1,8 +1,7 @@
+import { productSoldAs } from '../../products';
+
 /** A price as the payment summary holds it: "1,250.50" is 1250.5. */
 export const readPrice = (price: string | number) => Number(String(price).replace(',', ''));
-
-/** Green card and travel insurance take no less than a point. */
-const fromOnePoint = [416, 710];
 
 interface Bounds {
   productCode: number;
@@ -16,7 +15,7 @@ export const canBeTyped = (amount: string) => /^[\d.]*$/.test(amount);
 /** What is wrong with an amount of points; nothing when it can be used. */
 export function faultOfPoints(amount: string, { productCode, maximum }: Bounds) {
   if (amount === '') return undefined;
-  const minimum = fromOnePoint.includes(productCode) ? 1 : 0;
+  const minimum = productSoldAs(productCode)?.leastPoints ?? 0;
   const points = Number(amount);
   if (Number.isNaN(points)) return 'Ondalık ayırıcı olarak nokta kullanınız';
   if (points < minimum) return `Minimum kullanılabilen miktar ${minimum} puandır`;

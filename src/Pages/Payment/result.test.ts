@@ -1,7 +1,8 @@
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
-import { go, goHome } from '../../controllers/navigation';
+import { go, goHome } from '../../navigation';
+import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { consoleLine } from '../../platform/consoleLine';
-import { fakeNetwork } from '../../services/fakeNetwork';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import type { IPaymentStatusResult } from '../../services/payment';
 import {
   type IPaymentInfo,
@@ -18,9 +19,8 @@ import { createHousingPayment } from './housingAfterDask';
 import type { Outcome } from './makePayment';
 import { openingPrice } from './price';
 import { leadOn } from './result';
-import type { IPaymentRouteParams } from './routes';
 
-jest.mock('../../controllers/navigation', () => ({
+jest.mock('../../navigation', () => ({
   go: jest.fn(),
   goBack: jest.fn(),
   goHome: jest.fn(),

@@ -1,12 +1,11 @@
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { goHome } from '../../controllers/navigation';
 import { AlertController } from '../../controllers/overlayControllers';
+import { itemOnSale, logInPurchase } from '../../controllers/purchaseLog';
+import { goHome } from '../../navigation';
+import { pause } from '../../platform/pause';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
-import { pause } from '../../services/pause';
 import type { IPaymentStatusResult } from '../../services/payment';
 import { getActivePolicies, getPassivePolicies } from '../../services/policy';
-import { itemOnSale, logInPurchase } from '../../services/purchaseLog';
-import { ReviewController } from '../../services/ReviewController';
 import {
   useAuth,
   useBrandCampaingLegalCheckbox,
@@ -19,6 +18,7 @@ import { type Bill, isOpen } from './bill';
 import type { Outcome } from './makePayment';
 import { readPrice } from './pointsRule';
 import type { Price } from './price';
+import { ReviewController } from './ReviewController';
 
 const UNTIL_HOME = 1000;
 const UNTIL_RATING = 10_000;

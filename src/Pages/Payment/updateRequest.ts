@@ -1,8 +1,9 @@
+import { products } from '../../products';
 import { branchCode, KORMO_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { getUpdateProposalRequestOnPayment } from '../../services/house';
 import { getUpdateProposalRequest, type IPaymentUpdateRequest } from '../../services/payment';
 import type { IProposal } from '../../stores';
-import { type Bill, products, twoDigits } from './bill';
+import { type Bill, twoDigits } from './bill';
 import type { Price } from './price';
 
 /**
@@ -46,9 +47,9 @@ interface Header {
 function headerOf({ productCode, offer, seller }: Bill, { campaign }: Price, newHome?: Header) {
   const branch = branchCode();
   const ownHeader: Header | undefined =
-    newHome ?? (productCode === products.housing ? offer?.policyHeader : undefined);
+    newHome ?? (productCode === products.housing.extCode ? offer?.policyHeader : undefined);
   const header =
-    productCode === products.pet && branch
+    productCode === products.pet.extCode && branch
       ? { ...ownHeader, agencyCode: branch, salesChannelVORef: ref(KORMO_SALES_CHANNEL) }
       : ownHeader;
   if (!campaign) return header;

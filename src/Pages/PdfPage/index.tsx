@@ -1,15 +1,6 @@
 import { StyleSheet } from 'react-native';
+import type { PdfPageParams } from '../../navigation/routes/pdfPage';
 import { PdfView } from '../../platform/pdfView';
-
-export interface PdfPageParams {
-  /** A web address, or "data:application/pdf;base64," and the document. */
-  uri: string;
-  /** False for a document that comes with the address itself. */
-  cache?: boolean;
-  /** What the header shows: which of the two depends on the stack. */
-  name?: string;
-  title?: string;
-}
 
 /** A document over the whole screen. */
 export const PdfPage = ({ route }: { route: { params: PdfPageParams } }) => (

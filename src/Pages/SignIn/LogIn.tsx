@@ -9,7 +9,7 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { useKeyboard } from '../../Components/useKeyboard';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { LoadingController } from '../../controllers/overlayControllers';
-import type { SignInRoutes } from '../../Routes/routes';
+import type { SignInRoutes } from '../../navigation/routes/signIn';
 import { verifyLogin } from '../../services/login';
 import { type LoginCredentials, useAuth } from '../../stores';
 import { CallCenterWarning } from './CallCenterWarning';

@@ -6,8 +6,8 @@ import { PressableOpacity } from '../../Components/PressableOpacity';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
+import type { SignInRoutes } from '../../navigation/routes/signIn';
 import { OverlayWindow } from '../../platform/overlayWindow';
-import type { SignInRoutes } from '../../Routes/routes';
 
 interface LoginWarningModalProps {
   visible: boolean;

@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { OtpDetails } from '../../Components/OtpDetails';
 import { PageContainer } from '../../Components/PageContainer';
-import type { SignInRoutes } from '../../Routes/routes';
+import type { SignInRoutes } from '../../navigation/routes/signIn';
 import { continueAfterSignIn } from './continuation';
 
 /** The last step of both roads: who has the phone is the customer. */

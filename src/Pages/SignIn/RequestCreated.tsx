@@ -6,8 +6,8 @@ import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { goHome } from '../../controllers/navigation';
-import type { SignInRoutes } from '../../Routes/routes';
+import { goHome } from '../../navigation';
+import type { SignInRoutes } from '../../navigation/routes/signIn';
 import { useColors } from '../../theme';
 
 /** Tells the customer the number of his request, and where its answer will come. */

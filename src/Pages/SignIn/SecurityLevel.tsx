@@ -9,9 +9,9 @@ import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
 import { checkCameraPermission, requestCameraPermission } from '../../controllers/permissions';
+import type { SignInRoutes } from '../../navigation/routes/signIn';
 import { Camera, type Shutter } from '../../platform/camera';
-import type { SignInRoutes } from '../../Routes/routes';
-import { refusal } from '../../services/backend.types';
+import { refusal } from '../../services/client/backend.types';
 import { createMipIssue } from '../../services/login';
 import { getContactByIdentifier } from '../../services/profile';
 

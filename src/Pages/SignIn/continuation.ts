@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { goHome, openPage } from '../../controllers/navigation';
-import type { ILoginRouteParams } from '../../Routes/routes';
-import { chooseProduct } from '../../services/links/purchases';
+import { chooseProduct } from '../../journeys/links/purchases';
+import { goHome, openPage } from '../../navigation';
+import type { ILoginRouteParams } from '../../navigation/routes/signIn';
 import { useUtilStore } from '../../stores';
 
 /**

@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { HeaderWithBackTitle } from '../../Components/Headers';
-import { appStack } from '../../Routes/appStack';
-import type { SignInRoutes } from '../../Routes/routes';
+import { appStack } from '../../navigation/appStack';
+import type { SignInRoutes } from '../../navigation/routes/signIn';
 import { PdfPage } from '../PdfPage';
 import { LogIn } from './LogIn';
 import { OTP } from './OTP';

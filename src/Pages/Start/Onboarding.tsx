@@ -13,7 +13,7 @@ import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { replaceRoot } from '../../controllers/navigation';
+import { replaceRoot } from '../../navigation';
 import { Animation } from '../../platform/animation';
 import { ONBOARDING_KEY, storage } from '../../stores';
 import { type Direction, playScene } from './scenes';

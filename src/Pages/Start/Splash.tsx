@@ -1,12 +1,11 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { replaceRoot } from '../../controllers/navigation';
+import { replaceRoot } from '../../navigation';
+import type { StartRoutes } from '../../navigation/routes';
 import { Animation } from '../../platform/animation';
 import { getPublicIp } from '../../platform/publicIp';
 import { withoutFailing } from '../../platform/withoutFailing';
-import { SideMenu } from '../../Routes/lazySideMenu';
-import type { StartRoutes } from '../../Routes/routes';
 import { autoLoginWithTokens } from '../../services/sessionStart';
 import { settings } from '../../settings';
 import { ONBOARDING_KEY, storage, useDevice } from '../../stores';
@@ -16,7 +15,6 @@ import { LaunchGround } from './LaunchGround';
 export function Splash({ navigation }: StackScreenProps<StartRoutes>) {
   useEffect(() => {
     withoutFailing(autoLoginWithTokens);
-    withoutFailing(SideMenu.fetchNow);
   }, []);
 
   const handOver = () => {

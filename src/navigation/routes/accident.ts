@@ -1,10 +1,9 @@
-import type { IPaymentRouteParams } from '../../Pages/Payment/routes';
-import type { IInsuranceDetailsItem } from '../../services/links/purchases';
-import type { IInstallmentOption } from '../../stores';
+import type { ChosenProduct, IInstallmentOption } from '../../stores';
+import type { IPaymentRouteParams } from './payment';
 
 /** The form that accident and cyber insurance share, and what the insurer offers for it. */
 export type AccidentAndCyberRoutes = {
-  InsuranceDetails: { item: IInsuranceDetailsItem };
+  InsuranceDetails: { item: ChosenProduct };
   CyberOffer: { res: ICyberPremium };
   InsuranceOffer: { item: IInsuranceOfferItem };
 };

@@ -1,5 +1,4 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { IDemandType } from '../../services/demands';
 import type { IPolicy } from '../../stores';
 import type { ClaimFileRoutes } from './claimFile';
 import type { ClaimPagesRoutes } from './claimPages';
@@ -25,6 +24,14 @@ export type DamageOperationsRoutes = {
   MessageSuccessOrFail: ClaimPagesRoutes['MessageSuccessOrFail'];
   TrackFileSituation: undefined;
 };
+
+/** A service that the owner of a policy can ask for. */
+export interface IDemandType {
+  /** The category of the request at the insurer. Several services share one. */
+  readonly key: number;
+  readonly title: string;
+  readonly text: string;
+}
 
 /** What the customer chooses a policy for. */
 export type IDamageOperationsParams = IServiceDemand | IDamageNotice;

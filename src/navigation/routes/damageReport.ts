@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { IDemandType } from '../../services/demands';
 import type { IPolicy } from '../../stores';
+import type { IDemandType } from './damageOperations';
 
 /** Where the owner of a vehicle or housing policy reports a damage or asks for a service. */
 export type DamageReportRoutes = {

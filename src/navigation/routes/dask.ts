@@ -1,7 +1,7 @@
-import type { IPaymentRouteParams } from '../../Pages/Payment/routes';
-import type { PdfPageParams } from '../../Pages/PdfPage';
 import type { IAgentRules } from '../../services/policy';
 import type { IDaskPremiumRequest } from '../../stores';
+import type { IPaymentRouteParams } from './payment';
+import type { PdfPageParams } from './pdfPage';
 
 /** The way to the earthquake insurance that the law asks of every home. */
 export type DaskRoutes = {

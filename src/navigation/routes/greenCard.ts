@@ -1,4 +1,4 @@
-import type { IPaymentRouteParams } from '../../Pages/Payment/routes';
+import type { IPaymentRouteParams } from './payment';
 
 /** The way to a green card, the liability insurance for driving abroad. */
 export type GreenCardRoutes = {

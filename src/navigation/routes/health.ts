@@ -1,6 +1,6 @@
-import type { IPaymentRouteParams } from '../../Pages/Payment/routes';
-import type { PdfPageParams } from '../../Pages/PdfPage';
 import type { IAgentRules } from '../../services/policy';
+import type { IPaymentRouteParams } from './payment';
+import type { PdfPageParams } from './pdfPage';
 
 /** The way to a complementary health insurance. */
 export type HealthRoutes = {

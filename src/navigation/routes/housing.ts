@@ -1,6 +1,6 @@
-import type { IPaymentRouteParams } from '../../Pages/Payment/routes';
 import type { IAgentRules } from '../../services/policy';
-import type { IRenewalParams } from '../../services/RenewalRouter';
+import type { IPaymentRouteParams } from './payment';
+import type { IRenewalParams } from './renewal';
 
 /** The way to a housing policy, and to the earthquake insurance that the home may need first. */
 export type HousingRoutes = {

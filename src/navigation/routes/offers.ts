@@ -1,11 +1,10 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { IPaymentRouteParams } from '../../Pages/Payment/routes';
-import type { PdfPageParams } from '../../Pages/PdfPage';
-import type { IProposalLinkParams } from '../../services/links/proposal';
 import type { IHealthDeclaration } from '../../services/proposal';
 import type { IContact } from '../../stores';
 import type { YDSRoute } from '../../stores/placeholders/tables';
 import type { HousingRoutes } from './housing';
+import type { IPaymentRouteParams } from './payment';
+import type { PdfPageParams } from './pdfPage';
 
 /** Where customers find the proposals made for them, and buy them. */
 export type OffersRoutes = {
@@ -36,6 +35,27 @@ export interface IBasketParams {
   operationId?: string;
   /** For a health insurance that asks for height and weight. */
   additionalUpdateProposalRequestParams?: IHealthDeclaration;
+}
+
+/** Who sent the customer the proposal, and what its page says then. */
+export interface ProposalKind {
+  type:
+    | 'smsIdProposal'
+    | 'callOperatorProposal'
+    | 'whatsappToProposal'
+    | 'smsToProposal'
+    | 'mailToProposal';
+  salesChannel: string;
+  headerTitle: string;
+}
+
+/** What the page of such a proposal is opened with. */
+export interface IProposalLinkParams extends ProposalKind {
+  from?: string;
+  proposalNumber?: string;
+  operationId?: string;
+  /** The same as `operationId`. */
+  smsId?: string;
 }
 
 /** A visitor who was filling in a purchase form has a proposal already. */

@@ -1,4 +1,4 @@
-import type { IPaymentRouteParams } from '../../Pages/Payment/routes';
+import type { IPaymentRouteParams } from './payment';
 
 /** The way to an insurance for a cat or a dog. */
 export type PetRoutes = {

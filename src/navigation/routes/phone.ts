@@ -1,6 +1,6 @@
-import type { IPaymentRouteParams } from '../../Pages/Payment/routes';
-import type { PdfPageParams } from '../../Pages/PdfPage';
 import type { IExtCodeRef } from '../../stores';
+import type { IPaymentRouteParams } from './payment';
+import type { PdfPageParams } from './pdfPage';
 
 /** The way to an insurance for the screen of the customer's phone, which is tested first. */
 export type PhoneRoutes = {

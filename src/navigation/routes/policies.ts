@@ -1,10 +1,9 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { IPaymentRouteParams } from '../../Pages/Payment/routes';
-import type { IPolicyDetailsParams } from '../../services/policyDetails';
 import type { IPolicy, IPolicyGroupInfo, PolicyGroup } from '../../stores';
 import type { IServiceRequest } from '../../stores/placeholders/useUser';
 import type { DamageOperationsRoutes } from './damageOperations';
 import type { DamageReportRoutes } from './damageReport';
+import type { IPaymentRouteParams } from './payment';
 import type { KmNotificationRoutes } from './tarvoCasco';
 
 /** Where customers look after the insurances that they have. */
@@ -40,6 +39,21 @@ export type PolicyGroupRoutes = {
 
 /** The group whose list is to be opened, or a page within the group. */
 export type PolicyGroupParams = IPolicyGroupInfo | NavigatorScreenParams<PolicyGroupRoutes>;
+
+/** What the pages of a policy need to draw its head at once. */
+export interface IPolicyDetailsParams {
+  /** The customer came from his list of policies. */
+  sharedElementTranstion: boolean;
+  policyNo: string;
+  /** Of the policy's group. */
+  color: string;
+  /** Day of the month on which it ends or, before its term, begins. */
+  policyDate: number;
+  circleMonth: string;
+  timeLeft: string;
+  /** How much of its term has passed. */
+  circlePercentage: number;
+}
 
 /** How the head of the instalments is drawn. The policy is the selected one of `usePolicies`. */
 export type PaymentInformationsParams = Pick<

@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { PdfPageParams } from '../../Pages/PdfPage';
 import type { IContactGift } from '../../services/userpoint';
+import type { PdfPageParams } from './pdfPage';
 
 /** Where a signed-in customer looks after his own data, his permissions and his points. */
 export type ProfileRoutes = {

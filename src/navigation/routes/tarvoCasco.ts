@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { CascoRoutes } from '../../Pages/Casco/routes';
 import type { IMileageReportAnswer, IPolicyTerm } from '../../services/casco';
+import type { CascoRoutes } from './casco';
 
 /** Where customers buy a casco that is priced by use, and report the mileage of their cars for it. */
 export type TarvoCascoRoutes = {

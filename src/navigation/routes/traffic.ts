@@ -1,7 +1,7 @@
-import type { IPaymentRouteParams } from '../../Pages/Payment/routes';
 import type { IAgentRules } from '../../services/policy';
-import type { IRenewalParams } from '../../services/RenewalRouter';
 import type { IPolicyAssetDetails } from '../../stores';
+import type { IPaymentRouteParams } from './payment';
+import type { IRenewalParams } from './renewal';
 
 /** The way to a compulsory traffic insurance, renewed or for a car bought second-hand. */
 export type TrafficRoutes = {

@@ -1,4 +1,4 @@
-import type { IPaymentRouteParams } from '../../Pages/Payment/routes';
+import type { IPaymentRouteParams } from './payment';
 
 /** The ways to an insurance for a journey abroad and, from `Serdo` on, for a delayed flight. */
 export type TravelRoutes = {

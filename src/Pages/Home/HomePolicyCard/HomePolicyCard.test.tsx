@@ -1,14 +1,14 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { go } from '../../../controllers/navigation';
 import dayjs from '../../../dayjs';
+import { go } from '../../../navigation';
 import { logEvent } from '../../../platform/analytics';
 import { type IPolicy, noPolicy, usePolicies } from '../../../stores';
 import { HomePolicyCard } from '.';
 
 const mockRenew = jest.fn();
-jest.mock('../../../controllers/navigation', () => ({ go: jest.fn() }));
+jest.mock('../../../navigation', () => ({ go: jest.fn() }));
 jest.mock('../../../platform/analytics', () => ({ logEvent: jest.fn() }));
-jest.mock('../../../services/RenewalRouter', () => ({
+jest.mock('../../../journeys/RenewalRouter', () => ({
   RenewalRouter: () => ({ handleRenewalPressWithPolicyExtCodeAndNumber: mockRenew }),
 }));
 

@@ -7,13 +7,13 @@ import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { useOneAtATime } from '../../../Components/useOneAtATime';
 import { fireBaseController } from '../../../controllers/fireBaseController';
+import { openPolicyDetails, policyDetailsParams } from '../../../journeys/policyDetails';
+import { RenewalRouter } from '../../../journeys/RenewalRouter';
 import { Entrance } from '../../../platform/entrance';
 import { ProgressRing } from '../../../platform/progressRing';
-import { openPolicyDetails, policyDetailsParams } from '../../../services/policyDetails';
-import { RenewalRouter } from '../../../services/RenewalRouter';
-import { toTurkishTitleCase } from '../../../services/toTurkishTitleCase';
 import type { IPolicy } from '../../../stores';
 import { GlobalFonts, GlobalShadows } from '../../../theme';
+import { toTurkishTitleCase } from '../../../toTurkishTitleCase';
 import { canRenew, isRenewalDue } from './renewal';
 
 export const CARD_WIDTH = 327;

@@ -3,7 +3,7 @@ import { Picture } from '../../../Components/Picture';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
-import { go } from '../../../controllers/navigation';
+import { go } from '../../../navigation';
 import { Card } from './Card';
 
 /** Asks for the consent to be contacted. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../../Components/Picture';
 import { Text } from '../../../Components/Text';
 import { fireBaseController } from '../../../controllers/fireBaseController';
-import { go } from '../../../controllers/navigation';
+import { go } from '../../../navigation';
 import { useColors } from '../../../theme';
 import { Card, CardLink, Chips } from './Card';
 import type { IVoucherOffer } from './offers';

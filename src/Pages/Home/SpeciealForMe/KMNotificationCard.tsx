@@ -3,7 +3,7 @@ import { Picture } from '../../../Components/Picture';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { Text } from '../../../Components/Text';
 import { fireBaseController } from '../../../controllers/fireBaseController';
-import { push } from '../../../controllers/navigation';
+import { push } from '../../../navigation';
 import type { IPolicy } from '../../../stores';
 import { Card } from './Card';
 

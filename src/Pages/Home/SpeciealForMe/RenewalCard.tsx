@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../../Components/Picture';
 import { Text } from '../../../Components/Text';
 import { fireBaseController } from '../../../controllers/fireBaseController';
-import { RenewalRouter } from '../../../services/RenewalRouter';
+import { RenewalRouter } from '../../../journeys/RenewalRouter';
 import { type IPolicy, useConstant, useContact } from '../../../stores';
 import { Card, CardLink, CardPanel } from './Card';
 import { daysLeft, type IRenewalOffer, isSoldByBank } from './offers';

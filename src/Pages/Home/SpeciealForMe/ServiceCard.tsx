@@ -4,12 +4,12 @@ import { Picture } from '../../../Components/Picture';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { Text } from '../../../Components/Text';
 import { fireBaseController } from '../../../controllers/fireBaseController';
-import { go } from '../../../controllers/navigation';
+import { go } from '../../../navigation';
 import {
   getDemandPolicies,
   housingDemandTypes,
   vehicleDemandTypes,
-} from '../../../services/demands';
+} from '../../../products/demands';
 import type { IPolicy } from '../../../stores';
 import { Card, CardLink, CardPanel, Chips } from './Card';
 import type { IServiceOffer } from './offers';
@@ -58,10 +58,12 @@ const demandTypes: Record<string, typeof vehicleDemandTypes> = {
 
 function requestService(title: string, { policyGroup, policyNumber }: IPolicy) {
   fireBaseController().logEvents('view_special_offers_click', { detail: title });
+  const demand = demandTypes[policyGroup]?.find((type) => type.title === title);
+  if (!demand) return;
   go('DamageOperationsStack', {
     screen: 'DamageOperationsPage',
     params: {
-      demand: demandTypes[policyGroup]?.find((demand) => demand.title === title),
+      demand,
       policyNo: policyNumber,
       policies: getDemandPolicies(policyGroup),
       fromSpecial: true,

@@ -1,6 +1,6 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { go, push } from '../../../controllers/navigation';
 import dayjs from '../../../dayjs';
+import { go, push } from '../../../navigation';
 import { logEvent } from '../../../platform/analytics';
 import {
   type IGiftCodeCampaign,
@@ -13,9 +13,9 @@ import {
 import { SpeciealForMe } from '.';
 
 const mockRenew = jest.fn();
-jest.mock('../../../controllers/navigation', () => ({ go: jest.fn(), push: jest.fn() }));
+jest.mock('../../../navigation', () => ({ go: jest.fn(), push: jest.fn() }));
 jest.mock('../../../platform/analytics', () => ({ logEvent: jest.fn() }));
-jest.mock('../../../services/RenewalRouter', () => ({
+jest.mock('../../../journeys/RenewalRouter', () => ({
   RenewalRouter: () => ({ handleRenewalPressWithPolicyExtCodeAndNumber: mockRenew }),
 }));
 

@@ -1,43 +1,29 @@
 import dayjs, { readDay, shortDay } from '../../../dayjs';
+import { MODULAR_HOUSING, type Renewal, renewalOf } from '../../../products';
 import {
   categoryOfGroup,
+  findProduct,
   type ICategory,
   type IGiftCodeCampaign,
   type IPolicy,
   type ISpecialService,
-  type PolicyGroup,
 } from '../../../stores';
 
-export interface IRenewalOffer {
-  title: string;
-  picture: 'carRenewal' | 'residenceRenewal';
-}
-
-const renewalOffers: (IRenewalOffer & { group: PolicyGroup; types: number[] })[] = [
-  { title: 'KASKO, YENİLEME', group: 'VEHICLE', types: [701, 718], picture: 'carRenewal' },
-  { title: 'TARVO KASKO, YENİLEME', group: 'VEHICLE', types: [762], picture: 'carRenewal' },
-  { title: 'ARAÇ, YENİLEME', group: 'VEHICLE', types: [410], picture: 'carRenewal' },
-  {
-    title: 'KONUT, YENİLEME',
-    group: 'RESIDENCE',
-    types: [732, 722],
-    picture: 'residenceRenewal',
-  },
-  { title: 'DASK, YENİLEME', group: 'RESIDENCE', types: [800], picture: 'residenceRenewal' },
-];
+export type IRenewalOffer = Pick<Renewal, 'title' | 'picture'>;
 
 /** What a policy in its renewal period is advertised as; nothing for the kinds that are not. */
-export const renewalOffer = ({ policyGroup, policyType }: IPolicy): IRenewalOffer | undefined =>
-  renewalOffers.find(
-    ({ group, types }) => group === policyGroup && types.includes(Number(policyType.extCode)),
-  );
+export function renewalOffer(policy: IPolicy): IRenewalOffer | undefined {
+  const product = renewalOf(policy);
+  const group = product && findProduct(product.extCode)?.category.value;
+  return group === policy.policyGroup ? product?.renewal : undefined;
+}
 
 export const daysLeft = ({ endDate }: IPolicy) => readDay(endDate).diff(dayjs(), 'day');
 
 /** A housing insurance that a branch of the partner bank sold: the bank's app leads to its renewal. */
 export function isSoldByBank({ policyType, agentNumber }: IPolicy): boolean {
   const agency = Number(agentNumber?.slice(0, -4));
-  return String(policyType.extCode) === '722' && agency >= 110_000 && agency <= 119_000;
+  return Number(policyType.extCode) === MODULAR_HOUSING && agency >= 110_000 && agency <= 119_000;
 }
 
 export interface IServiceOffer {

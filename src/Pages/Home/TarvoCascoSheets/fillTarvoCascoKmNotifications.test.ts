@@ -1,5 +1,5 @@
 import dayjs from '../../../dayjs';
-import { fakeNetwork } from '../../../services/fakeNetwork';
+import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import {
   type IPolicy,
   noPolicy,

@@ -1,6 +1,6 @@
 import dayjs, { readDay } from '../../../dayjs';
 import { type INotificationPeriod, isInNotificationPeriod } from '../../../services/casco';
-import { sameSession } from '../../../services/lateAnswers';
+import { sameSession } from '../../../services/client/lateAnswers';
 import {
   type IKmNotificationEntry,
   type IPolicy,

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { lazyComponent } from '../../../Components/lazyComponent';
 import { Text } from '../../../Components/Text';
 import { fireBaseController } from '../../../controllers/fireBaseController';
-import { push } from '../../../controllers/navigation';
-import { openPolicyDetails } from '../../../services/policyDetails';
+import { openPolicyDetails } from '../../../journeys/policyDetails';
+import { push } from '../../../navigation';
 import {
   type IKmNotificationEntry,
   type IPolicy,

@@ -1,0 +1,66 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { HtmlView } from '../../platform/htmlView';
+import { GlobalFonts, useColors } from '../../theme';
+import { Icon } from '../Icon';
+import { PressableOpacity } from '../PressableOpacity';
+import { Text } from '../Text';
+import { useIdentifier } from '../useIdentifier';
+import { itemDetailCtrl } from './itemDetailCtrl';
+
+interface StoryDetailsProps {
+  detail?: string | null;
+  isOpen: boolean;
+  toggle: () => void;
+}
+
+/** What a story says beyond its title, for those who ask. */
+export function StoryDetails({ detail, isOpen, toggle }: StoryDetailsProps) {
+  const identify = useIdentifier();
+  const { width } = useWindowDimensions();
+  const { navyBlue } = useColors();
+  const html = itemDetailCtrl(detail);
+  return (
+    <View style={styles.details}>
+      {isOpen && (
+        <ScrollView key={detail} style={styles.panel} contentContainerStyle={styles.panelContent}>
+          {html ? (
+            <HtmlView html={html} fitsContent style={{ width: width / 1.2 }} />
+          ) : (
+            <Text color="white" style={styles.text}>
+              {detail}
+            </Text>
+          )}
+        </ScrollView>
+      )}
+      {detail ? (
+        <PressableOpacity
+          {...identify('details')}
+          aria-expanded={isOpen}
+          onPress={toggle}
+          style={[styles.button, { marginTop: isOpen ? 16 : 66 }]}
+        >
+          <Text typography="h3" color="navyBlue">
+            {isOpen ? 'Detayları Gizle' : 'Detayları Gör'}
+          </Text>
+          <Icon name={isOpen ? 'Arrow-1-Top' : 'Arrow-1-Bottom'} size={20} color={navyBlue} />
+        </PressableOpacity>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  details: { flexShrink: 1, marginTop: 20, alignItems: 'center', pointerEvents: 'box-none' },
+  panel: { maxHeight: 200, marginHorizontal: 28, flexGrow: 0 },
+  panelContent: { alignItems: 'center' },
+  text: { fontSize: 15, ...GlobalFonts.bold },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    borderRadius: 99,
+    backgroundColor: 'white',
+  },
+});

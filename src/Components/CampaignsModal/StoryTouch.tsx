@@ -1,0 +1,63 @@
+import { useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PressableOpacity } from '../PressableOpacity';
+import { useIdentifier } from '../useIdentifier';
+import { type StoryGesture, storyGesture, type Touch, ZONE } from './storyGesture';
+
+interface StoryTouchProps {
+  /** A finger lies on the story, or has left it. */
+  onHold: (isHeld: boolean) => void;
+  onGesture: (gesture: StoryGesture) => void;
+}
+
+/** Takes the touches on a story. */
+export function StoryTouch({ onHold, onGesture }: StoryTouchProps) {
+  const window = useWindowDimensions();
+  const start = useRef<Touch>(undefined);
+
+  return (
+    <View
+      // A browser takes a touch away whose first press moves the focus elsewhere.
+      tabIndex={-1}
+      onStartShouldSetResponder={() => true}
+      onResponderGrant={({ nativeEvent: { pageX, pageY, timestamp } }) => {
+        start.current = { pageX, pageY, timestamp };
+        onHold(true);
+      }}
+      onResponderRelease={({ nativeEvent }) => {
+        onHold(false);
+        const gesture = start.current && storyGesture(start.current, nativeEvent, window);
+        if (gesture) onGesture(gesture);
+      }}
+      onResponderTerminate={() => onHold(false)}
+      style={StyleSheet.absoluteFill}
+    >
+      <TapZone name="previousStory" side="left" onPress={() => onGesture('previous')} />
+      <TapZone name="nextStory" side="right" onPress={() => onGesture('next')} />
+    </View>
+  );
+}
+
+interface TapZoneProps {
+  name: string;
+  side: 'left' | 'right';
+  onPress: () => void;
+}
+
+/** For screen readers and keyboards. A finger's taps pass through it. */
+function TapZone({ name, side, onPress }: TapZoneProps) {
+  const identify = useIdentifier();
+  return (
+    <PressableOpacity {...identify(name)} onPress={onPress} style={[styles.zone, { [side]: 0 }]} />
+  );
+}
+
+const styles = StyleSheet.create({
+  zone: {
+    position: 'absolute',
+    top: ZONE.top,
+    bottom: 0,
+    width: `${100 * ZONE.width}%`,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,79 @@
+import { readDay } from './dayjs';
+import type { IPolicy, IPolicyGroupMap } from './stores';
+
+/** A policy that has not begun is shown with its first day, every other one with its last. */
+function shownDay(startDate: string, endDate: string) {
+  const start = readDay(startDate);
+  return start.isAfter(Date.now()) ? start : readDay(endDate);
+}
+
+export const getMonthName = (startDate: string, endDate: string) =>
+  shownDay(startDate, endDate).format('MMM');
+
+export const getPolicyDate = (startDate: string, endDate: string) =>
+  shownDay(startDate, endDate).date();
+
+/** Such as "3 ay sonra". */
+export const humanizeDate = (startDate: string, endDate: string) =>
+  shownDay(startDate, endDate).fromNow();
+
+/** How much of a policy's term has passed: 0 before it begins, more than 100 after it has ended. */
+export function calculatePercantageBetweeenTwoDates(startDate: string, endDate: string): number {
+  const start = readDay(startDate).valueOf();
+  const end = readDay(endDate).valueOf();
+  return Math.max(0, ((Date.now() - start) / (end - start)) * 100);
+}
+
+const EARTH_RADIUS = 6371;
+
+/** Great-circle distance in kilometres between two points in degrees. */
+export function calculateDistanceBetweenTwoCoordinates(
+  lat1: number,
+  lon1: number,
+  lat2: number,
+  lon2: number,
+): number {
+  const halfLatitude = toRad(lat2 - lat1) / 2;
+  const halfLongitude = toRad(lon2 - lon1) / 2;
+  const a =
+    Math.sin(halfLatitude) ** 2 +
+    Math.sin(halfLongitude) ** 2 * Math.cos(toRad(lat1)) * Math.cos(toRad(lat2));
+  return EARTH_RADIUS * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
+}
+
+export const toRad = (degrees: number) => (degrees * Math.PI) / 180;
+
+export const capitalizeFirstLetters = (text: string) =>
+  text
+    .split(' ')
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
+    .join(' ');
+
+/** What a link says under a name: "" when it only names it, null when it does not. */
+export function getParameterByName(name: string, url: string): string | null {
+  // A "?" ends no search: parameters of an address inside the address are found, too.
+  for (const { 0: match, 1: found, index } of url.matchAll(/[?&]([^?=&#]*)(?=[=&#]|$)/g)) {
+    if (found !== name) continue;
+    const [, value = ''] = url.slice(index + match.length).match(/^=([^&#]*)/) ?? [];
+    return decoded(value);
+  }
+  return null;
+}
+
+function decoded(value: string): string {
+  try {
+    return decodeURIComponent(value.replaceAll('+', ' '));
+  } catch {
+    return value;
+  }
+}
+
+/** All policies in one list: those due for renewal first, then by the day on which they end. */
+export const convertActivePoliciesToArray = (policies: IPolicyGroupMap): IPolicy[] =>
+  Object.values(policies)
+    .flat()
+    .sort(
+      (a, b) =>
+        Number(b.inRenewalPeriod) - Number(a.inRenewalPeriod) ||
+        readDay(a.endDate).diff(readDay(b.endDate)),
+    );

@@ -1,0 +1,145 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FoldingCard } from '../../Components/FoldingCard';
+import { RadioButton } from '../../Components/RadioButton';
+import { Text } from '../../Components/Text';
+import { useForm } from '../../Components/useForm';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { LoadingController } from '../../controllers/overlayControllers';
+import { getCities, type IChoice } from '../../services/address';
+import { type IAgency, useAgency, useContact, useInsurance } from '../../stores';
+import { useColors } from '../../theme';
+import { AgencyField } from './AgencyField';
+import { AgencySearch, inNoCity } from './AgencySearch';
+import { type IAgencyOffer, type IAgencyOption, offerOfBranch } from './offers';
+
+const NOTHING_CHOSEN = { agencyName: '', city: '', district: '' };
+
+/** A whole choice with its channel, or the option that the customer has still to complete. */
+type AgencyReport =
+  | [complete: true, agency: IAgency, channel: string]
+  | [complete: false, agency: typeof NOTHING_CHOSEN, label: string];
+
+export interface ChooserProps {
+  /** Told whenever the choice becomes whole, and whenever it no longer is. */
+  onComplete: (...report: AgencyReport) => void;
+}
+
+interface AgencyChooserProps extends ChooserProps {
+  offer: IAgencyOffer;
+}
+
+export function AgencyChooser({ offer, onComplete }: AgencyChooserProps) {
+  const identify = useIdentifier();
+  const { product } = useInsurance();
+  const { primary } = useColors();
+  const { kormoBranchInfo, isFromLink } = useContact();
+  const isOfBranch = Boolean(kormoBranchInfo.branchCode);
+  const { options, firstSlot, currentAgencies } = isOfBranch
+    ? offerOfBranch(kormoBranchInfo)
+    : offer;
+
+  const [slot, setSlot] = useState(firstSlot);
+  const chosen = options.find((option) => option.slot === slot);
+  const [agency, setAgency] = useState(chosen?.agency);
+  const [cities, setCities] = useState<IChoice[]>([]);
+  const search = useForm({}, () => inNoCity);
+  const [isExplained, setIsExplained] = useState(false);
+
+  const loadCities = () =>
+    new LoadingController().during(getCities).then(setCities, () => {
+      // The customer has been told. Turning to the search once more asks again.
+    });
+
+  const begin = useEffectEvent(() => {
+    if (chosen && agency) onComplete(true, agency, chosen.channel);
+    if (!isOfBranch) useAgency.getState().setUserAgencies(currentAgencies);
+    if (options.some(({ isSearch }) => isSearch)) loadCities();
+  });
+  useEffect(() => begin(), []);
+
+  const choose = (option: IAgencyOption) => {
+    setSlot(option.slot);
+    setAgency(option.agency);
+    search.set(inNoCity);
+    onComplete(false, NOTHING_CHOSEN, option.label);
+    if (option.agency) onComplete(true, option.agency, option.channel);
+    if (option.isSearch && cities.length === 0) loadCities();
+  };
+
+  const pick = (option: IAgencyOption, picked?: IAgency) => {
+    setAgency(picked);
+    if (picked) onComplete(true, picked, option.channel);
+    else if (agency) onComplete(false, NOTHING_CHOSEN, option.label);
+  };
+
+  return (
+    <>
+      <FoldingCard
+        identifier={identify(`channelInfo/${product.extCode}`)}
+        icon="Info"
+        title="İşlem Kanalı Seçimi"
+        isOpen={isExplained}
+        onToggle={() => setIsExplained(!isExplained)}
+      >
+        <Text typography="text" color="darkGreyBlue">
+          İşlem kanalı seçimi, poliçenize ait işlemlerin hangi kanal tarafından takip edileceğini
+          belirlemek için kullanılmaktadır. Tercihiniz ile, doğrudan şirket yetkilileri veya
+          dilediğiniz bir acente üzerinden işlemlerinizi gerçekleştirebilirsiniz.
+        </Text>
+      </FoldingCard>
+      <Text typography="h2semiBold" color="darkGreyBlue" style={styles.prompt}>
+        Lütfen işlem kanalını seçiniz
+      </Text>
+      <View role="radiogroup" style={styles.options}>
+        {options.map((option) => (
+          <View
+            key={option.slot}
+            style={[styles.option, option === chosen && { borderColor: primary }]}
+          >
+            <RadioButton
+              {...identify(`channel/${product.extCode}:${option.slot}`)}
+              text={option.label}
+              borderWidth={option === chosen ? 6 : 1}
+              disabled={option.agencies?.length === 0}
+              onPress={() => choose(option)}
+              style={styles.label}
+            />
+            {option === chosen && (option.agencies || option.isSearch) && (
+              <View style={styles.details}>
+                {option.agencies ? (
+                  <AgencyField
+                    agencies={option.agencies}
+                    agency={agency}
+                    onPick={(picked) => pick(option, picked)}
+                  />
+                ) : (
+                  <AgencySearch
+                    search={search}
+                    cities={cities}
+                    agency={agency}
+                    onPick={(picked) => pick(option, picked)}
+                  />
+                )}
+              </View>
+            )}
+          </View>
+        ))}
+      </View>
+      {chosen?.note && !isFromLink && (
+        <Text typography="h4" color="darkGreyBlue" style={styles.note}>
+          {chosen.note}
+        </Text>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  prompt: { marginTop: 28 },
+  options: { gap: 12, marginTop: 16 },
+  option: { borderWidth: 1.5, borderColor: '#e4e6ee', borderRadius: 12 },
+  label: { padding: 16 },
+  details: { marginTop: -8, padding: 16, paddingTop: 0 },
+  note: { marginTop: 24 },
+});

@@ -1,0 +1,377 @@
+import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useForm } from '../Components/useForm';
+import { navigationRef } from '../navigation';
+import { TestStack } from '../navigation/TestStack';
+import { pause } from '../platform/pause';
+import { fakeNetwork } from '../services/client/fakeNetwork';
+import { useAuth, useContact, useDataApproval } from '../stores';
+import { FirstStep } from './FirstStep';
+import { UserFieldSchema, type UserFields, userFields } from './userFields';
+
+jest.mock('../services/pushRegistration');
+
+/** What the form held each time the purchase went on. */
+const purchases: UserFields[] = [];
+/** What the form of the last step holds, even when the step is gone. */
+let inForm: () => UserFields;
+
+function Step() {
+  const form = useForm(UserFieldSchema, userFields);
+  inForm = form.now;
+  return <FirstStep form={form} action={() => purchases.push(form.now())} />;
+}
+
+const OtherPage = () => null;
+
+const open = () =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="FirstStep" component={Step} />
+        <TestStack.Screen name="OtherPage" component={OtherPage} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+
+const user = userEvent.setup();
+const field = (name: string) => screen.getByTestId(`:${name}/0`);
+const fill = (name: string, text: string) => fireEvent.changeText(field(name), text);
+const choose = async (name: string, choice: string) => {
+  await user.press(screen.getByTestId(`:${name}`));
+  await user.press(await screen.findByText(choice));
+};
+const goOn = () => user.press(field('continueButton'));
+const enterCode = async () => {
+  await user.type(await screen.findByTestId(':otpPassword'), '123456');
+  await user.press(screen.getByTestId(':continueButton'));
+  await waitFor(() => expect(screen.queryByTestId(':otpPassword')).toBeNull());
+};
+
+const AYSE = '11111111110';
+const CAN = '33333333330';
+const NEW = '44444444440';
+
+const ayse = {
+  tckn: AYSE,
+  externalContactNumber: '1001',
+  name: 'Ayşe',
+  lastName: 'Yılmaz',
+  dateOfBirth: '14-05-1986',
+  vlmProfession: { extCode: '1203', value: 'Mühendislik - İnşaat Mühendisi' },
+  email: { email: 'ay***@ornek.com', emailType: '', updateDate: '', verified: true },
+  phoneNumber: { phoneNumber: '530*****11', type: '', updateDate: '', verified: true },
+};
+/** The insurer has next to nothing on record. */
+const can = {
+  tckn: CAN,
+  externalContactNumber: '1003',
+  name: 'Can',
+  lastName: 'Kaya',
+  dateOfBirth: null,
+  vlmProfession: null,
+  email: null,
+  phoneNumber: null,
+};
+
+const refused = (exceptionCode?: string) =>
+  Response.json({ exceptionCode, exceptionMsg: 'Bulunamadı.' }, { status: 400 });
+
+const lookUp = '/profile/getContactByTckn';
+const updates = [
+  '/profile/updateContactInfo',
+  '/profile/saveContactProfession',
+  '/profile/updateContactCampaignStatus',
+];
+
+/** Codes are sent and right. What the insurer knows of a person is up to the test. */
+function backEnd(answers: Record<string, unknown>) {
+  const network: Record<string, unknown> = {
+    '/login/doLogin': { externalContactNumber: '1001', verified: true },
+    '/login/registerUser': { externalContactNumber: '1004', verified: true },
+    '/login/registerYdsUser': { externalContactNumber: '1004', verified: true },
+    '/login/completeLogin': { wrongVerificationCode: false, token: 't', refreshToken: 'r' },
+    '/profile/getProfessionGroups': [
+      { extCode: '11', value: 'Eğitim' },
+      { extCode: '14', value: 'Sağlık' },
+    ],
+    '/profile/getProfessionsByGroup/11': [{ extCode: '1101', value: 'Öğretmen' }],
+    '/profile/getProfessionsByGroup/14': [{ extCode: '1401', value: 'Doktor' }],
+    ...Object.fromEntries(updates.map((path) => [path, {}])),
+    ...answers,
+  };
+  const sent = fakeNetwork(network);
+  return { network, sent, updated: () => sent.filter(({ path }) => updates.includes(path)) };
+}
+
+beforeEach(() => {
+  useAuth.getState().logout();
+  purchases.length = 0;
+});
+
+test('a known visitor goes on after a code, and nothing is sent that he has not given', async () => {
+  const { updated } = backEnd({ [lookUp]: ayse });
+  await open();
+  await fill('tckn', AYSE);
+  await waitFor(() => expect(field('name')).toHaveDisplayValue('Ayşe'));
+  expect(field('continueButton')).toBeDisabled();
+  await user.press(field('checkBoxComponent'));
+  await goOn();
+  await enterCode();
+
+  expect(purchases).toEqual([expect.objectContaining({ tckn: AYSE, contactNumber: '1001' })]);
+  expect(updated()).toEqual([]);
+});
+
+test('the first change of a masked number empties the field, and the new one is saved', async () => {
+  const { updated } = backEnd({ [lookUp]: ayse });
+  await open();
+  await fill('tckn', AYSE);
+  await waitFor(() => expect(field('phoneNumber')).toHaveDisplayValue('530*****11'));
+  await fill('phoneNumber', '530*****115');
+  expect(field('phoneNumber')).toHaveDisplayValue('');
+  await fill('phoneNumber', '5309999999');
+  await user.press(field('checkBoxComponent'));
+  await goOn();
+  await enterCode();
+
+  expect(updated()).toEqual([
+    {
+      path: '/profile/updateContactInfo',
+      body: { tckn: AYSE, phoneNumber: '5309999999', email: 'ay***@ornek.com' },
+    },
+  ]);
+});
+
+test.each([
+  ['GD2000633', '/login/registerYdsUser', []],
+  [
+    undefined,
+    '/login/registerUser',
+    [
+      {
+        path: '/profile/saveContactProfession',
+        body: { tckn: NEW, extCode: '1401', value: 'Sağlık - Doktor' },
+      },
+    ],
+  ],
+])('who is refused with %s registers, and keeps what he typed', async (code, path, occupation) => {
+  const { network, sent, updated } = backEnd({ [lookUp]: refused(code) });
+  await open();
+  await fill('tckn', NEW);
+  await waitFor(() => expect(field('name')).toBeEnabled());
+  await fill('phoneNumber', '5304444444');
+  await fill('email', 'deniz@ornek.com');
+  await fireEvent(screen.getByLabelText(':birthDate/0'), 'change', {
+    target: { value: '2000-02-01' },
+  });
+  if (occupation.length > 0) {
+    await choose('occupationGroup', 'Sağlık');
+    await choose('occupation', 'Doktor');
+  }
+  await user.press(field('checkBoxComponent'));
+
+  // The record of a new customer is all but empty.
+  network[lookUp] = { ...can, tckn: NEW, externalContactNumber: '1004' };
+  await goOn();
+  expect(sent.find((request) => request.path === path)?.body).toEqual({
+    tckn: NEW,
+    phoneNumber: '5304444444',
+    email: 'deniz@ornek.com',
+    birthDate: '01-02-2000T00:00:00',
+  });
+  await enterCode();
+  expect(updated()).toEqual([
+    {
+      path: '/profile/updateContactInfo',
+      body: { tckn: NEW, phoneNumber: '5304444444', email: 'deniz@ornek.com' },
+    },
+    ...occupation,
+  ]);
+  expect(purchases).toEqual([expect.objectContaining({ contactNumber: '1004' })]);
+});
+
+test('another occupation group needs another occupation', async () => {
+  backEnd({ [lookUp]: can });
+  await open();
+  await fill('tckn', CAN);
+  await choose('occupationGroup', 'Eğitim');
+  await choose('occupation', 'Öğretmen');
+  await choose('occupationGroup', 'Sağlık');
+  expect(screen.getByText('Lütfen Meslek Seçiniz')).toBeOnTheScreen();
+  expect(screen.queryByText('Öğretmen')).toBeNull();
+});
+
+test('another TCKN takes nothing over from the person before but what was typed', async () => {
+  const { network } = backEnd({ [lookUp]: ayse });
+  await open();
+  await fill('tckn', AYSE);
+  await waitFor(() => expect(field('name')).toHaveDisplayValue('Ayşe'));
+  await fill('email', '');
+  await fill('email', 'yeni@ornek.com');
+
+  network[lookUp] = refused('GD2000633');
+  await fill('tckn', NEW);
+  await waitFor(() => expect(field('name')).toBeEnabled());
+  for (const name of ['name', 'lastName', 'phoneNumber']) {
+    expect(field(name)).toHaveDisplayValue('');
+  }
+  expect(field('email')).toHaveDisplayValue('yeni@ornek.com');
+  expect(screen.getByLabelText(':birthDate/0')).toBeOnTheScreen();
+  expect(useContact.getState().externalContactNumber).toBe('');
+});
+
+test('a late answer about another TCKN is nobody’s', async () => {
+  let answer = (_record: object) => {};
+  const { network } = backEnd({
+    [lookUp]: new Promise((resolve) => {
+      answer = resolve;
+    }),
+  });
+  await open();
+  await fill('tckn', AYSE);
+  network[lookUp] = can;
+  await fill('tckn', CAN);
+  await waitFor(() => expect(field('name')).toHaveDisplayValue('Can'));
+
+  const names: string[] = [];
+  const stop = useContact.subscribe(({ name }) => names.push(name));
+  answer(ayse);
+  await act(() => pause(20));
+  stop();
+  expect(names).toEqual([]);
+  expect(field('name')).toHaveDisplayValue('Can');
+});
+
+test('an answer that comes when the visitor has left is nobody’s', async () => {
+  let answer = (_record: object) => {};
+  backEnd({
+    [lookUp]: new Promise((resolve) => {
+      answer = resolve;
+    }),
+  });
+  const { unmount } = await open();
+  await fill('tckn', AYSE);
+  await unmount();
+  answer(ayse);
+  await pause(20);
+  expect(useContact.getState().tckn).toBe('');
+});
+
+test('a visitor who leaves takes with him what he typed and what was found by it', async () => {
+  const { sent } = backEnd({ [lookUp]: ayse });
+  await open();
+  await fill('tckn', AYSE);
+  await waitFor(() => expect(field('name')).toHaveDisplayValue('Ayşe'));
+  await fill('email', '');
+  await fill('email', 'yeni@ornek.com');
+  await act(() => navigationRef.dispatch(StackActions.replace('OtherPage')));
+  expect(inForm()).toEqual(userFields());
+  expect(useContact.getState()).toMatchObject({ tckn: '', name: '', externalContactNumber: '' });
+
+  // The next one at this device begins with an empty form, and nobody is looked up for him.
+  sent.length = 0;
+  await act(() => navigationRef.dispatch(StackActions.replace('FirstStep')));
+  for (const name of ['tckn', 'name', 'phoneNumber', 'email']) {
+    expect(field(name)).toHaveDisplayValue('');
+  }
+  expect(sent.map(({ path }) => path)).not.toContain(lookUp);
+});
+
+test('whom another purchase asks about does not come into the one below it', async () => {
+  const { network } = backEnd({ [lookUp]: ayse });
+  await open();
+  await fill('tckn', AYSE);
+  await waitFor(() => expect(field('name')).toHaveDisplayValue('Ayşe'));
+  await act(() => navigationRef.dispatch(StackActions.push('OtherPage')));
+  network[lookUp] = can;
+  await act(() => useContact.getState().setContactDetails({ ...can, showLoginPrompt: false }));
+  await act(() => navigationRef.goBack());
+  expect(field('name')).toHaveDisplayValue('Ayşe');
+});
+
+test('when his record does not come with the sign-in, the customer tries again', async () => {
+  const { network } = backEnd({ [lookUp]: ayse });
+  await open();
+  await fill('tckn', AYSE);
+  await waitFor(() => expect(field('name')).toHaveDisplayValue('Ayşe'));
+  await user.press(field('checkBoxComponent'));
+  network[lookUp] = refused();
+  await goOn();
+  await enterCode();
+  expect(purchases).toHaveLength(0);
+
+  network[lookUp] = ayse;
+  await goOn();
+  expect(purchases).toHaveLength(1);
+  expect(useContact.getState().externalContactNumber).toBe('1001');
+});
+
+test('when his new number cannot be saved, the customer tries again', async () => {
+  const { network } = backEnd({ [lookUp]: ayse, '/profile/updateContactInfo': refused() });
+  await open();
+  await fill('tckn', AYSE);
+  await waitFor(() => expect(field('phoneNumber')).toHaveDisplayValue('530*****11'));
+  await fill('phoneNumber', '');
+  await fill('phoneNumber', '5309999999');
+  await user.press(field('checkBoxComponent'));
+  await goOn();
+  await enterCode();
+  expect(purchases).toHaveLength(0);
+
+  network['/profile/updateContactInfo'] = {};
+  await goOn();
+  expect(purchases).toHaveLength(1);
+});
+
+describe('a signed-in customer', () => {
+  const status = '/profile/getContactDataApprovalStatus/1001';
+  const consent = {
+    path: '/profile/updateContactCampaignStatus',
+    body: { externalContactNumber: '1001', campaignFlag: 1 },
+  };
+
+  const openSignedIn = async (campaignApproval: boolean) => {
+    useAuth.getState().login('token', 'refresh');
+    useContact.setState(ayse);
+    useDataApproval
+      .getState()
+      .setApprovals({ externalContactNumber: '1001', campaignApproval, personalApproval: true });
+    await open();
+  };
+
+  test.each([
+    ['box2 and box1', [consent]],
+    ['box1', []],
+  ])('who ticks %s goes on without a code', async (boxes, expected) => {
+    const { sent, updated } = backEnd({ [status]: { campaignApproval: false } });
+    await openSignedIn(false);
+    expect(screen.queryByTestId(':phoneNumber/0')).toBeNull();
+    if (boxes.includes('box2')) await user.press(field('checkBoxComponent2'));
+    await user.press(field('checkBoxComponent'));
+    await goOn();
+    expect(purchases).toHaveLength(1);
+    await waitFor(() => expect(updated()).toEqual(expected));
+    expect(sent.some(({ path }) => path.startsWith('/login'))).toBe(false);
+  });
+
+  test('leaves nothing in the form when he signs out', async () => {
+    backEnd({});
+    await openSignedIn(true);
+    expect(field('name')).toHaveDisplayValue('Ayşe');
+    await act(() => useAuth.getState().logout());
+    for (const name of ['tckn', 'name', 'phoneNumber', 'email']) {
+      expect(field(name)).toHaveDisplayValue('');
+    }
+    expect(field('tckn')).toBeEnabled();
+  });
+
+  test('whose consent was on record is not asked, and has given none when it is gone', async () => {
+    const { updated } = backEnd({ [status]: { campaignApproval: false } });
+    await openSignedIn(true);
+    expect(screen.queryByTestId(':checkBoxComponent/0')).toBeNull();
+    await goOn();
+    expect(purchases).toHaveLength(1);
+    expect(updated()).toEqual([]);
+  });
+});

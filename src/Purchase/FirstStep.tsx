@@ -1,0 +1,35 @@
+import { type PropsWithChildren, type ReactNode, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Form } from '../Components/useForm';
+import { usePolicies } from '../stores';
+import { InsuranceCommonFields } from './InsuranceCommonFields';
+import { MarketingAuth } from './MarketingAuth';
+import { PurchaseStep } from './PurchaseStep';
+import { useIdentity } from './useIdentity';
+import type { UserFields } from './userFields';
+
+interface FirstStepProps extends PropsWithChildren {
+  /** Holds the fields of the product beside those of the customer. */
+  form: Form<UserFields>;
+  /** Goes on with the purchase, once it is certain who buys. Reads the fields by `form.now()`. */
+  action: () => unknown;
+  /** Stands over the button. */
+  picture?: ReactNode;
+}
+
+/** Where every purchase begins: who buys, what the product asks first, and the two consents. */
+export function FirstStep({ form, action, picture, children }: FirstStepProps) {
+  const identity = useIdentity(form, action);
+  // Before the step is counted: what was chosen in an earlier purchase does not belong to this one.
+  useLayoutEffect(() => usePolicies.getState().setPolicyTransactionType(undefined), []);
+  return (
+    <PurchaseStep step="Genel Bilgiler" canContinue={form.isValid} onContinue={identity.confirm}>
+      <InsuranceCommonFields form={form} identity={identity} />
+      {children}
+      <MarketingAuth form={form} />
+      {picture && <View style={styles.picture}>{picture}</View>}
+    </PurchaseStep>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { alignItems: 'center', marginTop: 24 } });

@@ -1,0 +1,101 @@
+import { OtpDetails } from '../Components/OtpDetails';
+import { PageContainer } from '../Components/PageContainer';
+import { TextInputHoveringLabel } from '../Components/TextInputHoveringLabel';
+import type { Form } from '../Components/useForm';
+import { useProductIdentifier } from '../Components/useIdentifier';
+import { OverlayWindow } from '../platform/overlayWindow';
+import { useAuth, useContact } from '../stores';
+import { isMasked } from './identity';
+import { OccupationFields } from './OccupationFields';
+import type { Identity } from './useIdentity';
+import type { UserFields } from './userFields';
+
+interface InsuranceCommonFieldsProps {
+  form: Form<UserFields>;
+  identity: Identity;
+}
+
+const TCKN_LENGTH = 11;
+const PHONE_LENGTH = 10;
+
+/** Who buys. A signed-in customer is asked only for what his record lacks. */
+export function InsuranceCommonFields({ form, identity }: InsuranceCommonFieldsProps) {
+  const identify = useProductIdentifier();
+  const { isUserLoggedIn } = useAuth();
+  const { phoneNumber, email } = useContact();
+  const { isNew, isLookedUp, isBirthDateKnown, codeReceiver } = identity;
+  const locked = { forceDisabled: !isLookedUp, editable: isLookedUp };
+  const name = { forceDisabled: !isLookedUp, editable: isNew };
+
+  return (
+    <>
+      <TextInputHoveringLabel
+        {...identify('tckn')}
+        label="TC Kimlik Numarası"
+        {...form.field('tckn')}
+        onChangeText={identity.changeTckn}
+        editable={!isUserLoggedIn}
+        keyboardType="number-pad"
+        maxLength={TCKN_LENGTH}
+      />
+      <TextInputHoveringLabel
+        {...identify('name')}
+        label="İsim"
+        {...form.field('name')}
+        {...name}
+      />
+      <TextInputHoveringLabel
+        {...identify('lastName')}
+        label="Soyisim"
+        {...form.field('lastName')}
+        {...name}
+      />
+      {form.values.showOccupation && <OccupationFields form={form} isUsable={isLookedUp} />}
+      {!(isUserLoggedIn && phoneNumber?.phoneNumber) && (
+        <TextInputHoveringLabel
+          {...identify('phoneNumber')}
+          label="Telefon Numarası"
+          {...form.field('tlfn')}
+          {...locked}
+          onChangeText={(text) => identity.changeContactInfo('tlfn', text.replace(/\D/g, ''))}
+          keyboardType="number-pad"
+          // A number with stars is as long as that, and no key would reach the field.
+          maxLength={isMasked(form.values.tlfn) ? undefined : PHONE_LENGTH}
+        />
+      )}
+      {!(isUserLoggedIn && email?.email) && (
+        <TextInputHoveringLabel
+          {...identify('email')}
+          label="E-Posta Adresi"
+          {...form.field('email')}
+          {...locked}
+          onChangeText={(text) => identity.changeContactInfo('email', text.replace(/[\s*]/g, ''))}
+          keyboardType="email-address"
+          autoCapitalize="none"
+        />
+      )}
+      {!isBirthDateKnown && (
+        <TextInputHoveringLabel
+          {...identify('birthDate')}
+          inputType="dateTimePicker"
+          label="Doğum Tarihi"
+          {...form.field('dateOfBirth')}
+          maxDateValue={new Date()}
+          forceDisabled={!isLookedUp}
+        />
+      )}
+      <OverlayWindow isOpen={codeReceiver !== undefined} slides label="Numara Doğrulama">
+        <PageContainer>
+          {codeReceiver && (
+            <OtpDetails
+              userCredentials={codeReceiver}
+              action={identity.goOnAfterCode}
+              canWait={false}
+              rememberMe={false}
+            />
+          )}
+        </PageContainer>
+      </OverlayWindow>
+    </>
+  );
+}

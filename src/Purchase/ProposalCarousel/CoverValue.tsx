@@ -1,0 +1,31 @@
+import { type StyleProp, type TextStyle, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
+import { Text } from '../../Components/Text';
+import { useColors } from '../../theme';
+import { EXCLUDED, INCLUDED } from './packages';
+
+interface CoverValueProps {
+  value: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** What a package says about a cover, in words or by a mark. */
+export function CoverValue({ value, style }: CoverValueProps) {
+  const { primary, brownGrey } = useColors();
+  if (value !== INCLUDED && value !== EXCLUDED) {
+    return (
+      <Text color="darkGreyBlue" style={style}>
+        {value}
+      </Text>
+    );
+  }
+  return (
+    <View role="img" aria-label={value}>
+      {value === INCLUDED ? (
+        <Icon name="Checkmark" size={18} color={primary} strokeWidth={15} />
+      ) : (
+        <Icon name="Cross" size={14} color={brownGrey} strokeWidth={10} />
+      )}
+    </View>
+  );
+}

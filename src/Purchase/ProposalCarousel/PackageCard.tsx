@@ -1,0 +1,225 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Text } from '../../Components/Text';
+import { type Identifier, useProductIdentifier } from '../../Components/useIdentifier';
+import { AlertController } from '../../controllers/overlayControllers';
+import { systemAlert } from '../../platform/systemAlert';
+import { productOf, products } from '../../products';
+import { findCoverExplanation, useInsurance } from '../../stores';
+import { CommonStyles, useColors } from '../../theme';
+import { CoverValue } from './CoverValue';
+import { coverValue, type ICarouselPackage, type IPackageCover, listPrice } from './packages';
+
+/** How long the journeys may be, by the name of the travel package. */
+const journeys: Record<string, string> = {
+  'Kısa Süreli':
+    'Belirlenen sigorta süresi içinde en fazla birbirini izleyen 90 günlük seyahatler için teminat sağlar.',
+  'Yıllık-42 gün':
+    'En fazla birbirini izleyen 31 gün olmak üzere yılda toplam 42 gün için teminat sağlar.',
+  'Yıllık-100 gün':
+    'En fazla birbirini izleyen 60 gün olmak üzere yılda toplam 100 gün için teminat sağlar.',
+  'Yıllık-Sınırsız': 'En fazla birbirini izleyen 90 gün olmak üzere yılda sınırsız teminat sağlar.',
+};
+
+interface PackageCardProps {
+  content: ICarouselPackage;
+  identify: (control: string) => Partial<Identifier>;
+  /** Without it there is nothing to compare the package with. */
+  onCompare?: () => void;
+  onShowContent: () => void;
+  onShowGuaranteePdf?: () => void;
+}
+
+/** A package with its covers and its price. */
+export function PackageCard({
+  content,
+  identify,
+  onCompare,
+  onShowContent,
+  onShowGuaranteePdf,
+}: PackageCardProps) {
+  const { title, extraPolicyInfo, covers, policyDetail, discounts, totalPrice } = content;
+  const { primary } = useColors();
+  const { extCode: product } = useInsurance().product;
+  const isDiscounted = discounts.length > 0;
+  return (
+    <View style={[CommonStyles.shadow, styles.card]}>
+      <View style={styles.titleLine}>
+        <Text typography="h2" color="navyBlue" role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {product === products.travel.extCode && <JourneyButton title={title} />}
+        {onCompare && (
+          <PressableOpacity
+            {...identify('Compare')}
+            hitSlop={12}
+            onPress={onCompare}
+            style={styles.compare}
+          >
+            <Icon name="Compare" size={18} color={primary} strokeWidth={10} />
+            <Text typography="h5" color="primary">
+              Karşılaştır
+            </Text>
+          </PressableOpacity>
+        )}
+      </View>
+
+      {extraPolicyInfo?.map(({ label, value }) => (
+        <Text key={label} color="blueGrey" style={styles.info}>
+          <Text typography="h5">{label}</Text>
+          {` : ${value}`}
+        </Text>
+      ))}
+
+      {covers.map((cover, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a package may name a cover twice
+        <View key={position} style={styles.row}>
+          <CoverName cover={cover} product={product} />
+          <View style={styles.value}>
+            <CoverValue value={coverValue(cover)} style={styles.valueText} />
+          </View>
+        </View>
+      ))}
+      {policyDetail && <DetailsRow label={policyDetail.label} onPress={onShowContent} />}
+      {onShowGuaranteePdf && (
+        <DetailsRow
+          {...identify('AllGuaranteeDetails')}
+          label="Tüm teminat detaylarını görüntüleyin"
+          onPress={onShowGuaranteePdf}
+        />
+      )}
+
+      <View style={styles.prices}>
+        {isDiscounted && <PriceRow label="Toplam Peşin Tutar">{listPrice(content)}</PriceRow>}
+        {discounts.map(({ label, value, icon }, position) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two discounts may have one name
+          <PriceRow key={position} label={label} icon={icon}>
+            {value}
+          </PriceRow>
+        ))}
+        <View style={styles.total}>
+          <Text typography="h5" color="navyBlue">
+            {isDiscounted ? 'Size Özel İndirimli Peşin Tutar' : 'Toplam Peşin Tutar'}
+          </Text>
+          <Text typography="h1Small" color="primary" style={styles.totalPrice}>
+            {totalPrice}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** Tells what a travel package means by its name. */
+function JourneyButton({ title }: { title: string }) {
+  const { primary } = useColors();
+  const identify = useProductIdentifier();
+  const explain = () =>
+    new AlertController().warning(title, journeys[title] ?? '', undefined, 'info');
+  return (
+    <PressableOpacity {...identify('proposalCarousel')} hitSlop={12} onPress={explain}>
+      <Icon name="Info" size={20} color={primary} strokeWidth={10} />
+    </PressableOpacity>
+  );
+}
+
+function CoverName({ cover, product }: { cover: IPackageCover; product: number }) {
+  const { primary } = useColors();
+  // Once a kind of casco is chosen the purchase goes by its code, but it is still a casco.
+  const catalogued = productOf(product)?.extCode ?? product;
+  const explanation = findCoverExplanation(catalogued, cover.coverExtCode ?? '');
+  return (
+    <View style={styles.cover}>
+      {explanation && (
+        <PressableOpacity
+          accessibilityLabel={`${cover.label}?`}
+          hitSlop={12}
+          onPress={() => systemAlert(cover.label, explanation.description)}
+        >
+          <Icon name="Question" size={18} color={primary} strokeWidth={10} />
+        </PressableOpacity>
+      )}
+      <Text color="blueGrey" style={styles.coverLabel}>
+        {cover.label}
+      </Text>
+    </View>
+  );
+}
+
+interface DetailsRowProps extends Partial<Identifier> {
+  label: string;
+  onPress: () => void;
+}
+
+function DetailsRow({ label, onPress, ...identifier }: DetailsRowProps) {
+  const { primary } = useColors();
+  return (
+    <PressableOpacity
+      {...identifier}
+      accessibilityLabel={identifier.accessibilityLabel ?? label}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <Text typography="h5" color="primary" style={styles.coverLabel}>
+        {label}
+      </Text>
+      <Icon name="Arrow-1-Right" size={18} color={primary} strokeWidth={15} />
+    </PressableOpacity>
+  );
+}
+
+interface PriceRowProps {
+  label: string;
+  icon?: string;
+  children: ReactNode;
+}
+
+function PriceRow({ label, icon, children }: PriceRowProps) {
+  const { primary } = useColors();
+  return (
+    <View style={styles.price}>
+      {icon && <Icon name={icon} size={20} color={primary} strokeWidth={10} />}
+      <Text color="blueGrey" style={styles.coverLabel}>
+        {label}
+      </Text>
+      <Text typography="h3" color="darkGreyBlue">
+        {children}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1, padding: 16, backgroundColor: 'white', borderRadius: 12 },
+  titleLine: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingBottom: 8 },
+  title: { flexShrink: 1 },
+  compare: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
+  info: { paddingBottom: 6 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 36,
+    paddingVertical: 8,
+    borderTopWidth: 1,
+    borderColor: '#eef1f6',
+  },
+  cover: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  coverLabel: { flex: 1 },
+  value: { maxWidth: '50%' },
+  valueText: { textAlign: 'right' },
+  // At the foot of the card, however high the other packages make it.
+  prices: { marginTop: 'auto', paddingTop: 8, borderTopWidth: 1, borderColor: '#eef1f6' },
+  price: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
+  // A price in two currencies takes a line of its own.
+  total: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 8,
+    paddingTop: 8,
+  },
+  totalPrice: { marginLeft: 'auto' },
+});

@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import type { Identifier } from '../../Components/useIdentifier';
+import { useInsurance, usePayment } from '../../stores';
+import { ComparisonTable } from './ComparisonTable';
+import { PackageCard } from './PackageCard';
+import { PacketContentModal } from './PacketContentModal';
+import { PagedCarousel } from './PagedCarousel';
+import { compare, type ICarouselPackage } from './packages';
+
+export type { ICarouselPackage } from './packages';
+
+interface ProposalCarouselProps extends Partial<Identifier> {
+  proposalArray: ICarouselPackage[];
+  /** Over the comparison of the packages. */
+  tableTitle: string;
+  /** Told the position of the package on show: at first, after each swipe, and when it is another function. */
+  selectedPackageIndex: (index: number) => void;
+  isThereGuaranteePdf?: boolean;
+  /** For the package on show. */
+  onShowGuaranteePdf?: () => void;
+}
+
+/** The packages that a purchase offers: one by one as cards, or side by side in a table. */
+export function ProposalCarousel({
+  proposalArray: packages,
+  tableTitle,
+  selectedPackageIndex,
+  isThereGuaranteePdf = false,
+  onShowGuaranteePdf = () => {},
+  testID,
+  accessibilityLabel,
+}: ProposalCarouselProps) {
+  const { extCode: product } = useInsurance().product;
+  const { setPaymentCardPackageTitle } = usePayment();
+  const [index, setIndex] = useState(0);
+  const [isComparing, setIsComparing] = useState(false);
+  const [isContentOpen, setIsContentOpen] = useState(false);
+  const shown = packages[index];
+  const canCompare = packages.length > 1;
+
+  useEffect(() => {
+    selectedPackageIndex(index);
+  }, [index, selectedPackageIndex]);
+
+  const title = shown?.title;
+  useEffect(() => {
+    if (title !== undefined) setPaymentCardPackageTitle(title);
+  }, [title, setPaymentCardPackageTitle]);
+
+  const identify = (control: string): Partial<Identifier> => ({
+    testID: testID && testID + control,
+    accessibilityLabel: accessibilityLabel && accessibilityLabel + control,
+  });
+
+  if (shown && isContentOpen) {
+    return <PacketContentModal content={shown} closeModal={setIsContentOpen} />;
+  }
+  return (
+    <>
+      <PagedCarousel
+        data={packages}
+        index={index}
+        onSnapToItem={setIndex}
+        renderItem={({ item, index: position }) => (
+          <PackageCard
+            content={item}
+            identify={(control) => identify(`${control}/${product}/${position}`)}
+            onCompare={canCompare ? () => setIsComparing(true) : undefined}
+            onShowContent={() => setIsContentOpen(true)}
+            onShowGuaranteePdf={isThereGuaranteePdf ? onShowGuaranteePdf : undefined}
+          />
+        )}
+      />
+      {canCompare && (
+        <ComparisonTable
+          isOpen={isComparing}
+          setIsOpen={setIsComparing}
+          title={tableTitle}
+          comparison={compare(packages)}
+          closeIdentifier={identify(`CompareTableCloseButton/${product}`)}
+        />
+      )}
+    </>
+  );
+}

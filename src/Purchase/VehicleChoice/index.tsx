@@ -1,0 +1,61 @@
+import { Fragment, useState } from 'react';
+import { SearchableSelectPicker } from '../../Components/SearchableSelectPicker';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { isChosen, type Level, levels } from './catalogue';
+import type { useVehicleChoice } from './useVehicleChoice';
+
+const labels: Record<Level, string> = {
+  modelYear: 'Model Yılı',
+  brand: 'Marka',
+  useType: 'Kullanım Tipi',
+  usageType: 'Kullanım Şekli',
+  model: 'Model',
+  modelDetail: 'Model Detayı',
+};
+
+/** Six lists, each of which depends on the choices above it. */
+export function VehicleFields({
+  choice,
+  lists,
+  isLoading,
+  askAgain,
+  choose,
+}: ReturnType<typeof useVehicleChoice>) {
+  const identify = useProductIdentifier();
+  /** Its list opens as soon as it is there. */
+  const [touched, setTouched] = useState<Level>();
+
+  return levels.map((level, index) => {
+    const list = lists[level];
+    const isReached = levels.slice(0, index).every((earlier) => isChosen(choice[earlier]));
+    return (
+      <Fragment key={level}>
+        <TextInputHoveringLabel
+          {...identify(level)}
+          inputType="searchable"
+          label={labels[level]}
+          value={choice[level].value}
+          searchableInputPlaceHolder={list?.length === 0 ? 'Uygun araç bulunamadı' : ''}
+          forceDisabled={!isReached}
+          loading={isLoading && isReached && !list}
+          onTouch={() => {
+            setTouched(level);
+            askAgain();
+          }}
+          // The sheet tells what was chosen.
+          onChangeText={() => undefined}
+        />
+        <SearchableSelectPicker
+          {...identify(level)}
+          visible={touched === level && Boolean(list?.length)}
+          data={list}
+          onDismiss={(item) => {
+            setTouched(undefined);
+            if (item) choose(level, item);
+          }}
+        />
+      </Fragment>
+    );
+  });
+}

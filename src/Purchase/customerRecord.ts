@@ -1,0 +1,72 @@
+import { sameSession, unchanged } from '../services/client/lateAnswers';
+import {
+  getContactByIdentifier,
+  getContactDataApprovalStatus,
+  saveContactProfession,
+  savePolicyLogFromLink,
+  updateContactCampaignStatus,
+  updateContactInfo,
+} from '../services/profile';
+import {
+  type IContact,
+  useAuth,
+  useContact,
+  useDataApproval,
+  useInsurance,
+  useSalesChannel,
+} from '../stores';
+import { changedContactInfo, chosenOccupation } from './identity';
+import type { UserFields } from './userFields';
+
+export function logVisitByLink({ externalContactNumber }: IContact) {
+  if (!useContact.getState().isFromLink) return;
+  const { activeAgency, activeChannel } = useSalesChannel.getState();
+  const productName = useInsurance.getState().product.name;
+  savePolicyLogFromLink({ externalContactNumber, productName }, activeAgency, activeChannel).catch(
+    () => undefined,
+  );
+}
+
+/** Fails when it could not be saved. */
+export async function saveContactInfo(fields: UserFields) {
+  const info = changedContactInfo(fields, useContact.getState());
+  if (!info) return;
+  await updateContactInfo(info);
+  await reloadContact(fields.tckn);
+}
+
+export async function saveOccupation(fields: UserFields) {
+  const occupation = chosenOccupation(fields, useContact.getState());
+  if (!occupation) return;
+  try {
+    await saveContactProfession(occupation);
+    await reloadContact(fields.tckn);
+  } catch {
+    // The purchase needs no occupation. The next one asks again.
+  }
+}
+
+async function reloadContact(tckn: string) {
+  const isSameSession = sameSession();
+  const isSameContact = unchanged(() => useContact.getState().tckn);
+  const record = await getContactByIdentifier({ tckn });
+  if (isSameSession() && isSameContact()) useContact.getState().setContactDetails(record);
+}
+
+export async function recordConsent({ contactNumber, marketingAuth2 }: UserFields) {
+  const { approvals, setApprovals } = useDataApproval.getState();
+  // Whose consent is on record has not been asked for it: the ticked box is none of his doing.
+  if (!marketingAuth2 || approvals.campaignApproval) return;
+  const isSameSession = sameSession();
+  try {
+    const { campaignApproval } = await getContactDataApprovalStatus(contactNumber);
+    if (campaignApproval || !isSameSession()) return;
+    await updateContactCampaignStatus({ externalContactNumber: contactNumber, campaignFlag: 1 });
+    const answer = await getContactDataApprovalStatus(contactNumber);
+    if (isSameSession() && useAuth.getState().isUserLoggedIn) {
+      setApprovals({ externalContactNumber: contactNumber, ...answer });
+    }
+  } catch {
+    // He keeps being asked.
+  }
+}

@@ -1,0 +1,75 @@
+import type { IRegistration } from '../services/login';
+import type { IContactInfo, IProfessionChoice } from '../services/profile';
+import type { IContact } from '../stores';
+import { type UserFields, userFields } from './userFields';
+
+/** Stands in a field that is still to be filled in. Unlike an empty one, the field says so. */
+export const TO_FILL_IN = ' ';
+
+/** What the insurer's record tells about the customer. What it lacks is not among it. */
+export function knownFields(record: IContact): Partial<UserFields> {
+  const phoneNumber = record.phoneNumber?.phoneNumber;
+  const email = record.email?.email;
+  return {
+    name: record.name,
+    lastName: record.lastName,
+    contactNumber: record.externalContactNumber,
+    ...(record.dateOfBirth && { dateOfBirth: record.dateOfBirth.replaceAll('-', '/') }),
+    ...(phoneNumber && { tlfn: phoneNumber }),
+    ...(email && { email }),
+    ...(record.vlmProfession && { showOccupation: false }),
+  };
+}
+
+/** What a customer whom the insurer knows has to add to his record. */
+export const missingFields = (fields: UserFields): Partial<UserFields> => ({
+  email: fields.email || TO_FILL_IN,
+  occupationGroupValue: fields.occupationGroupValue || TO_FILL_IN,
+  occupationValue: fields.occupationValue || TO_FILL_IN,
+});
+
+/** The same fields as they are before anything is known. */
+export function emptied(fields: Partial<UserFields>): Partial<UserFields> {
+  const start = Object.entries(userFields());
+  // The compiler cannot follow names that are put together at run time.
+  return Object.fromEntries(start.filter(([field]) => field in fields)) as Partial<UserFields>;
+}
+
+export const registrationOf = ({ tckn, tlfn, email, dateOfBirth }: UserFields): IRegistration => ({
+  tckn,
+  phoneNumber: tlfn,
+  email,
+  birthDate: `${dateOfBirth.replaceAll('/', '-')}T00:00:00`,
+});
+
+/** The insurer shows a visitor his phone number and address with stars in them. */
+export const isMasked = (value: string) => value.includes('*');
+
+/** How the customer can be reached, if that is not what his record says. */
+export function changedContactInfo(
+  { tckn, tlfn, email }: UserFields,
+  record: IContact,
+): IContactInfo | undefined {
+  const known = {
+    phoneNumber: record.phoneNumber?.phoneNumber ?? '',
+    email: record.email?.email ?? '',
+  };
+  const isChanged = (value: string, own: string) => !isMasked(value) && value !== own;
+  if (!isChanged(tlfn, known.phoneNumber) && !isChanged(email, known.email)) return undefined;
+  return {
+    tckn,
+    phoneNumber: isMasked(tlfn) ? known.phoneNumber || tlfn : tlfn,
+    email: isMasked(email) ? known.email || email : email,
+  };
+}
+
+/** The occupation that the customer has chosen, if his record has none. */
+export function chosenOccupation(
+  { tckn, showOccupation, ...chosen }: UserFields,
+  record: IContact,
+): IProfessionChoice | undefined {
+  const group = chosen.occupationGroupValue.trim();
+  const occupation = chosen.occupationValue.trim();
+  if (!showOccupation || record.vlmProfession?.value || !group || !occupation) return undefined;
+  return { tckn, extCode: chosen.occupationExtCode, value: `${group} - ${occupation}` };
+}

@@ -1,0 +1,199 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
+import type { OtpDetails } from '../Components/OtpDetails';
+import type { Form } from '../Components/useForm';
+import { ValidatorProvider } from '../Components/ValidatorProvider';
+import { LoadingController } from '../controllers/overlayControllers';
+import { pause } from '../platform/pause';
+import { refusal } from '../services/client/backend.types';
+import { sameSession, unchanged } from '../services/client/lateAnswers';
+import { doLogin, registerUser, registerYdsUser } from '../services/login';
+import { getContactByIdentifier } from '../services/profile';
+import { waitGetContact } from '../services/sessionStart';
+import { type IContact, useAuth, useContact, useSalesChannel } from '../stores';
+import { logVisitByLink, recordConsent, saveContactInfo, saveOccupation } from './customerRecord';
+import { emptied, knownFields, missingFields, registrationOf } from './identity';
+import { type UserFields, userFields } from './userFields';
+
+/** Whose TCKN is in the form, once the insurer has been asked. */
+interface Person {
+  /** What the form shows as the insurer has it. What the customer changes is no longer among it. */
+  known: Partial<UserFields>;
+  /** How somebody registers whom the insurer does not know. */
+  register?: typeof registerUser;
+}
+
+type CodeReceiver = ComponentProps<typeof OtpDetails>['userCredentials'];
+
+export type Identity = ReturnType<typeof useIdentity>;
+
+const UNKNOWN_TO_INSURER = 'GD2000633';
+
+/** Until the veil is gone: a phone opens no window while another one closes. */
+const WINDOW_DELAY = 400;
+
+const loading = new LoadingController();
+const validator = new ValidatorProvider();
+
+/**
+ * Finds out who fills in the first step of a purchase, and has him prove it by a code. `action` then
+ * goes on with the purchase.
+ */
+export function useIdentity(form: Form<UserFields>, action: () => unknown) {
+  const navigation = useNavigation();
+  const { isUserLoggedIn } = useAuth();
+  const { tckn: knownTckn } = useContact();
+  const [person, setPerson] = useState<Person>();
+  const [codeReceiver, setCodeReceiver] = useState<CodeReceiver>();
+
+  const forgetPerson = () => {
+    form.set({ ...emptied(person?.known ?? {}), contactNumber: '' });
+    setPerson(undefined);
+  };
+
+  const showRecord = (record: IContact) => {
+    const known = knownFields(record);
+    form.set(known);
+    form.set(missingFields(form.now()));
+    setPerson({ known });
+  };
+
+  const lookUp = async (tckn: string) => {
+    const isSameTckn = unchanged(() => form.now().tckn);
+    const isSameSession = sameSession();
+    const { activeAgency, activeChannel } = useSalesChannel.getState();
+    try {
+      const record = await loading.during(() =>
+        getContactByIdentifier({ tckn }, activeAgency, activeChannel),
+      );
+      if (!isSameTckn() || !isSameSession()) return;
+      useContact.getState().setContactDetails(record);
+      showRecord(record);
+      logVisitByLink(record);
+    } catch (failure) {
+      if (!isSameTckn() || !isSameSession()) return;
+      const isUnknown = refusal(failure).exceptionCode === UNKNOWN_TO_INSURER;
+      const known = { showOccupation: !isUnknown };
+      form.set(known);
+      setPerson({ known, register: isUnknown ? registerYdsUser : registerUser });
+    }
+  };
+
+  const changeTckn = (tckn: string) => {
+    useContact.getState().clearContactStore();
+    forgetPerson();
+    form.set({ tckn });
+    if (validator.tcknValidator(tckn)) lookUp(tckn);
+  };
+
+  /** The first change of what the insurer knows, perhaps with stars in it, only empties the field. */
+  const changeContactInfo = (field: 'tlfn' | 'email', text: string) => {
+    const { [field]: asKnown, ...known } = person?.known ?? {};
+    form.set({ [field]: asKnown ? '' : text });
+    setPerson({ ...person, known });
+  };
+
+  const showContact = useEffectEvent((tckn: string, isSignedIn: boolean) => {
+    if (!tckn || tckn === form.now().tckn) return;
+    if (!isSignedIn) {
+      // A purchase that a link has opened over this one may ask about somebody else.
+      if (navigation.isFocused()) changeTckn(tckn);
+      return;
+    }
+    forgetPerson();
+    form.set({ tckn });
+    showRecord(useContact.getState());
+  });
+  // The signed-in customer is the one who buys. A visitor may have come by a link that names him.
+  useEffect(() => showContact(knownTckn, isUserLoggedIn), [knownTckn, isUserLoggedIn]);
+
+  /** An empty form also tells answers that are still on their way that they come too late. */
+  const forgetCustomer = useEffectEvent(() => {
+    form.set(userFields());
+    setPerson(undefined);
+  });
+  // Nothing of a visitor stays behind when he leaves or somebody signs in, and nothing of a
+  // customer when he signs out.
+  useEffect(() => {
+    const { clearContactStore } = useContact.getState();
+    const stop = useAuth.subscribe((session, before) => {
+      if (session.isUserLoggedIn === before.isUserLoggedIn) return;
+      if (session.isUserLoggedIn) clearContactStore();
+      else forgetCustomer();
+    });
+    return () => {
+      stop();
+      forgetCustomer();
+      if (!useAuth.getState().isUserLoggedIn) clearContactStore();
+    };
+  }, []);
+
+  // A notification may lead him elsewhere while he is asked for the code.
+  useEffect(() => navigation.addListener('blur', () => setCodeReceiver(undefined)), [navigation]);
+
+  const sendCode = async () => {
+    const { tckn, tlfn: phoneNumber } = form.now();
+    const isSameTckn = unchanged(() => form.now().tckn);
+    const register = person?.register;
+    const { externalContactNumber, verified } = await loading.during(() =>
+      register
+        ? register({ registerUserRequest: registrationOf(form.now()) })
+        : doLogin({ tckn, phoneNumber }),
+    );
+    if (!isSameTckn()) return;
+    form.set({ contactNumber: externalContactNumber });
+    await Promise.all([register && lookUp(tckn), pause(WINDOW_DELAY)]);
+    if (!isSameTckn() || !navigation.isFocused()) return;
+    useAuth.getState().setLoginCredentials(tckn, phoneNumber);
+    setCodeReceiver({ tckn, externalContactNumber, isVerified: verified });
+  };
+
+  const goOn = () => {
+    saveOccupation(form.now());
+    const next = action();
+    recordConsent(form.now());
+    return next;
+  };
+
+  const saveAndGoOn = () =>
+    loading.during(async () => {
+      const hasRecord = () => useContact.getState().tckn !== '';
+      try {
+        if (!hasRecord()) await waitGetContact(form.now().tckn);
+        if (!hasRecord()) return;
+        await saveContactInfo(form.now());
+      } catch {
+        // The customer has been told why. "Devam" tries again.
+        return;
+      }
+      if (navigation.isFocused()) await goOn();
+    });
+
+  return {
+    /** Nobody but he himself can tell the name of somebody whom the insurer does not know. */
+    isNew: person?.register !== undefined,
+    isLookedUp: person !== undefined,
+    isBirthDateKnown: person?.known.dateOfBirth !== undefined,
+    changeTckn,
+    changeContactInfo,
+
+    /** For "Devam". */
+    confirm: async () => {
+      if (!isUserLoggedIn) return sendCode().catch(nothing);
+      // His record did not come with the sign-in.
+      if (!knownTckn) return saveAndGoOn();
+      saveContactInfo(form.now()).catch(nothing);
+      return goOn();
+    },
+
+    codeReceiver,
+    /** The code was right. */
+    goOnAfterCode: () => {
+      setCodeReceiver(undefined);
+      return saveAndGoOn();
+    },
+  };
+}
+
+/** For a call that failed: the customer has been told why, and may try again. */
+const nothing = () => undefined;

@@ -1,0 +1,22 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { HeaderWithBackTitle } from '../Components/Headers';
+import { appStack } from '../navigation/appStack';
+import type { BuyInsuranceRoutes } from '../navigation/routes';
+import { Categories } from '../Pages/BuyInsurance/Categories';
+import InsuranceDetailsNavigator from './InsuranceDetailsNavigator';
+
+const Stack = createStackNavigator<BuyInsuranceRoutes>();
+
+/** Where customers look for what they want to buy. */
+export default function BuyInsuranceNavigator() {
+  return (
+    <Stack.Navigator {...appStack}>
+      <Stack.Screen
+        name="Categories"
+        component={Categories}
+        options={{ headerShown: true, ...HeaderWithBackTitle('Sigorta Satın Al') }}
+      />
+      <Stack.Screen name="CategoriesInsuranceNavigator" component={InsuranceDetailsNavigator} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,57 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { ComingSoon } from '../Components/ComingSoon';
+import { HeaderWithBackTitle } from '../Components/Headers';
+import { lazyScreen } from '../Components/lazyScreen';
+import { appStack } from '../navigation/appStack';
+import type { InsuranceDetailsRoutes } from '../navigation/routes';
+import { Offer } from '../Pages/BuyInsurance/Offer';
+import { useInsurance } from '../stores';
+
+const Stack = createStackNavigator<InsuranceDetailsRoutes>();
+
+const CascoInsuranceStack = lazyScreen(() => import('../Pages/Casco'));
+const PaymentNavigator = lazyScreen(() => import('../Pages/Payment'));
+
+/** Purchases that are not built yet. Each leaves this list when a `lazyScreen` takes its place. */
+const comingPurchases = [
+  'PhoneInsuranceStack',
+  'TarvoCascoInsuranceStack',
+  'HousingNavigator',
+  'DaskNavigator',
+  'TravelStack',
+  'HealthStackNavigator',
+  'OtherInsuranceStack',
+  'InsuranceDetails',
+  'CyberOffer',
+  'InsuranceOffer',
+  'TrafficInsuranceStack',
+  'GreenCardStack',
+  'PetInsuranceNavigator',
+] as const satisfies (keyof InsuranceDetailsRoutes)[];
+
+/** The products of a category, and the purchase of each. */
+export default function InsuranceDetailsNavigator() {
+  const { insurance, product } = useInsurance();
+  return (
+    <Stack.Navigator {...appStack}>
+      <Stack.Screen
+        name="Offer"
+        component={Offer}
+        options={{
+          headerShown: true,
+          ...HeaderWithBackTitle(`${insurance.name} Sigortası Satın Al`),
+        }}
+      />
+      <Stack.Screen name="CascoInsuranceStack" component={CascoInsuranceStack} />
+      <Stack.Screen name="InsurancePayment" component={PaymentNavigator} />
+      {comingPurchases.map((name) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={ComingSoon}
+          options={{ headerShown: true, ...HeaderWithBackTitle(product.name) }}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

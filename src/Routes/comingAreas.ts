@@ -1,0 +1,31 @@
+import type { HomeRoutes } from '../navigation/routes';
+
+interface ComingArea {
+  name: keyof HomeRoutes;
+  /** What its header says. An area without one brings headers of its own. */
+  title?: string;
+}
+
+/** The areas that are not built yet. Each leaves this list when a `lazyScreen` of its own takes its place. */
+export const comingAreas: ComingArea[] = [
+  { name: 'HomeToUserOffers' },
+  { name: 'HomeInsurancePoliciesNavigator' },
+  { name: 'PaymentInformations', title: 'Ödeme Bilgilerim' },
+  { name: 'ProfileNavigator' },
+  { name: 'PetInsurance' },
+  { name: 'DamageOperationsStack' },
+  { name: 'ReachUs' },
+  { name: 'TheNearest' },
+  { name: 'DetailedDamageFile', title: 'Dosya Detayı' },
+  { name: 'AutoDamagedFileDetailsMenu', title: 'Kaza Yaptım Hasar Dosyası' },
+  { name: 'DamageFileDetails', title: 'Kaza Yaptım Hasar Dosyası' },
+  { name: 'ReplacementCarDetails', title: 'İkame Araç Bilgileri' },
+  { name: 'DetailedDamageMissingFile', title: 'Hasar İşlemleri ve Hizmetler' },
+  { name: 'AddMissingFile', title: 'Talep Oluştur' },
+  { name: 'VehicleAssistanceInfo', title: 'İkame Araç Bilgileri' },
+  { name: 'MessageSuccessOrFail' },
+  { name: 'TarvoCascoInsuranceStack' },
+  { name: 'EPostaTeyitlemeStack' },
+  { name: 'SmsKvkkTeyitStack' },
+  { name: 'mainPermissionsPage', title: 'Yasal İzinler' },
+];

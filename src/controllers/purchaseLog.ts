@@ -1,0 +1,34 @@
+import type { EventParameters } from '../platform/analytics';
+import { useInsurance, usePayment, usePolicies } from '../stores';
+import { fireBaseController } from './fireBaseController';
+
+/** Counts what happens on the way to a policy, under the name of the product. */
+export const logInPurchase = (event: string, details?: EventParameters) =>
+  fireBaseController().logEvents(event, {
+    policy_name: useInsurance.getState().product.name.toLocaleLowerCase('tr'),
+    ...details,
+  });
+
+/** Counts a step that the customer has come to, together with what he chose on the first one. */
+export function logPurchaseStep(step: string) {
+  const { policyTransactionType } = usePolicies.getState();
+  logInPurchase('purchase_steps', {
+    step,
+    ...(policyTransactionType && { transaction_type: policyTransactionType }),
+  });
+}
+
+/** The product as the analytics service counts what is sold. */
+export function itemOnSale(price: number) {
+  const { product, insurance } = useInsurance.getState();
+  const name = product.name.toLocaleLowerCase('tr');
+  return {
+    item_id: String(product.extCode),
+    item_name: name,
+    item_brand: 'Velmira Sigorta',
+    item_category: insurance.name,
+    item_category2: name,
+    item_variant: `${name}-${usePayment.getState().paymentCardPackageTitle}`,
+    price,
+  };
+}

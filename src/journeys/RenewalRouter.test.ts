@@ -1,0 +1,230 @@
+import { subscribe } from '../controllers/eventBus';
+import { openOverHome } from '../navigation';
+import { fakeNetwork } from '../services/client/fakeNetwork';
+import {
+  type IPolicy,
+  noPolicy,
+  type PolicyGroup,
+  useAuth,
+  useContact,
+  useDaskStore,
+  useHousingAndDaskStore,
+  useInsurance,
+  usePolicies,
+  useTempCascoStore,
+} from '../stores';
+import { RenewalRouter } from './RenewalRouter';
+
+jest.mock('../navigation', () => ({ openOverHome: jest.fn() }));
+
+const renew = RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber;
+const opened = () => jest.mocked(openOverHome).mock.lastCall;
+const purchase = (product: string, screen: string, params: object) => [
+  'HomeInsuranceDetailsNavigator',
+  { screen: product, params: { screen, params } },
+];
+
+const policy = (policyGroup: PolicyGroup, extCode: string): IPolicy => ({
+  ...noPolicy(),
+  policyNumber: `P${extCode}`,
+  renewalNumber: '2',
+  endorsementNumber: '01',
+  policyGroup,
+  policyType: { extCode, value: '' },
+});
+
+function hold(
+  held: IPolicy,
+  list: 'setActivePolicies' | 'setPassivePolicies' = 'setActivePolicies',
+) {
+  usePolicies.getState()[list]({ [held.policyGroup]: [held] });
+  return held;
+}
+
+beforeEach(() => {
+  jest.mocked(openOverHome).mockClear();
+  usePolicies.getState().clearPolicyStore();
+  useInsurance.getState().clearInsuranceAndProduct();
+  useHousingAndDaskStore.getState().clearHousingDask();
+  useContact.setState({ tckn: '10000000146', externalContactNumber: '5001' });
+});
+
+test.each([
+  ['722', 'RESIDENCE', 'Konut', 'HousingNavigator', 'GeneralInformation', 'Housing'],
+  ['732', 'RESIDENCE', 'Konut', 'HousingNavigator', 'GeneralInformation', 'Housing'],
+  ['410', 'VEHICLE', 'TRAFİK', 'TrafficInsuranceStack', 'TrafficInsurance', ''],
+  ['701', 'VEHICLE', 'KASKO', 'CascoInsuranceStack', 'CascoInsurance', ''],
+  ['718', 'VEHICLE', 'KASKO', 'CascoInsuranceStack', 'CascoInsurance', ''],
+] as const)(
+  'a policy of type %s (%s) continues as %s in %s',
+  async (extCode, group, product, area, screen, insuranceType) => {
+    const held = hold(policy(group, extCode), 'setPassivePolicies');
+
+    await renew(extCode, held.policyNumber);
+
+    expect(opened()).toEqual(purchase(area, screen, { policy: held, renewal: true }));
+    expect(useInsurance.getState()).toMatchObject({
+      insurance: { value: group },
+      product: { name: product },
+    });
+    expect(usePolicies.getState().selectedPolicy).toBe(held);
+    expect(useHousingAndDaskStore.getState()).toMatchObject({
+      insuranceType,
+      processType: insuranceType ? 'renewal' : 'buy',
+    });
+  },
+);
+
+test.each([
+  ['a type that cannot be renewed in the app', '746', 'P746', 'KASKO', 'P746'],
+  ['a policy that the customer does not hold', '701', 'other', 'KASKO', ''],
+  ['a type that the catalogue lacks', '999', 'P746', '', ''],
+])('%s opens nothing', async (_, extCode, policyNumber, product, selected) => {
+  hold(policy('VEHICLE', '746'));
+
+  await renew(extCode, policyNumber);
+
+  expect(opened()).toBeUndefined();
+  expect(useInsurance.getState().product.name).toBe(product);
+  expect(usePolicies.getState().selectedPolicy.policyNumber).toBe(selected);
+});
+
+const agencyCode = '/daskoperation/getAgencyCodeForDaskPolicyRenewal';
+const agentRules = '/policy/getAgentRules';
+const daskOffer = '/daskoperation/checkDaskPolicyIsRenewal';
+const offer = {
+  uavtCode: '1234567890',
+  policyHolderText: 'MALİK',
+  constructionUsageTypeText: 'BÜRO',
+  policyStartDate: '01-03-2027',
+  policyEndDate: '01-03-2028',
+  grossPremiumTl: 1732,
+  conversationId: 'c-1',
+  installmentValuesExceptProposal: [{ value: 'Peşin' }],
+};
+
+test.each([
+  ['are refused', {}],
+  ['leave no choice', { [agentRules]: { showAgentScreen: false } }],
+])('a DASK policy is offered again at once when the agent rules %s', async (_, rules) => {
+  useDaskStore.setState({ isRenewalPolicy: true, riskAddress: 'Another home' });
+  const sent = fakeNetwork({ [agencyCode]: 11011340001, [daskOffer]: { data: offer }, ...rules });
+
+  await renew(800, 'P800', true);
+
+  expect(sent.find(({ path }) => path === agentRules)?.body).toEqual({
+    policyTypeExtCode: '800',
+    proposalType: 'RENEWAL',
+    tckn: '10000000146',
+    policyAgentCode: '1101134',
+  });
+  expect(opened()).toEqual(
+    purchase('DaskNavigator', 'RenewalPolicyInfo', { fromModularRenewal: true }),
+  );
+  expect(useDaskStore.getState()).toMatchObject({
+    isRenewalPolicy: false,
+    riskAddress: '',
+    uavtCode: '1234567890',
+    insurantRoleText: 'MALİK',
+    constractionUsageType: '6',
+    constractionUsageTypeText: 'BÜRO',
+    policyStartDate: '01-03-2027',
+    policyEndDate: '01-03-2028',
+    conversationId: 'c-1',
+    paymentCacheId: 'c-1',
+  });
+  expect(useHousingAndDaskStore.getState()).toMatchObject({
+    insuranceType: 'DASK',
+    processType: 'renewal',
+    installmentValuesExceptProposal: [{ value: 'Peşin' }],
+  });
+  expect(usePolicies.getState().selectedPolicy).toMatchObject({
+    policyNumber: 'P800',
+    policyType: { extCode: '800' },
+  });
+});
+
+test('a customer with agencies of his own chooses one before his DASK is offered', async () => {
+  const rules = { showAgentScreen: true, agentCode: '110113' };
+  const sent = fakeNetwork({ [agencyCode]: '110113', [agentRules]: rules });
+  const held = hold(policy('RESIDENCE', '800'));
+
+  await renew('800', held.policyNumber);
+
+  expect(opened()).toEqual(
+    purchase('DaskNavigator', 'ProcessChannelDaskNew', { agentRules: rules, propType: 'RENEWAL' }),
+  );
+  expect(sent.map(({ path }) => path)).toEqual([agencyCode, agentRules]);
+});
+
+const cascoProposal = '/vehicle/casco/createProposalByPolicyNumber';
+
+test('a usage-based casco goes on to the choice of its one proposal', async () => {
+  const proposal = { proposalNumber: '870' };
+  const sent = fakeNetwork({ [cascoProposal]: proposal });
+  hold(policy('VEHICLE', '762'));
+
+  await renew('762', 'P762');
+
+  expect(sent).toEqual([
+    {
+      path: cascoProposal,
+      body: {
+        endorsementNumber: '01',
+        externalContactNumber: '5001',
+        packageType: 5,
+        policyNumber: 'P762',
+        renewalNumber: '2',
+      },
+    },
+  ]);
+  expect(useTempCascoStore.getState().proposals).toEqual([proposal]);
+  expect(opened()).toEqual(
+    purchase('TarvoCascoInsuranceStack', 'ChoosePolicy', { policyDetail: [proposal] }),
+  );
+});
+
+test.each([
+  ['the agency of a DASK', '800', {}],
+  ['the offer of a DASK', '800', { [agencyCode]: '110113' }],
+  ['the proposal of a usage-based casco', '762', {}],
+])('without %s nothing opens, and the veil is lifted', async (_, extCode, answers) => {
+  fakeNetwork(answers);
+  hold(policy(extCode === '800' ? 'RESIDENCE' : 'VEHICLE', extCode));
+  const veil: boolean[] = [];
+  const stop = subscribe('is:loading', (isShown) => veil.push(isShown));
+
+  await renew(extCode, `P${extCode}`);
+  stop();
+
+  expect(opened()).toBeUndefined();
+  expect(veil).toEqual([true, false]);
+});
+
+test.each([
+  ['the choice of an agency for a DASK', '800', agentRules, { showAgentScreen: true }],
+  ['the offer of a DASK', '800', daskOffer, { data: offer }],
+  ['the proposal of a usage-based casco', '762', cascoProposal, { proposalNumber: '870' }],
+])('%s is dropped when the customer has signed out meanwhile', async (_, extCode, path, answer) => {
+  const purchases = () =>
+    [useDaskStore, useHousingAndDaskStore, useTempCascoStore, usePolicies].map((store) =>
+      store.getState(),
+    );
+  let atSignOut: unknown;
+  fakeNetwork({
+    [agencyCode]: '110113',
+    get [path]() {
+      useAuth.getState().logout();
+      useAuth.getState().login('token of the next customer', 'refresh');
+      atSignOut = purchases();
+      return answer;
+    },
+  });
+  useAuth.getState().login('token', 'refresh');
+  hold(policy(extCode === '800' ? 'RESIDENCE' : 'VEHICLE', extCode));
+
+  await renew(extCode, `P${extCode}`);
+
+  expect(opened()).toBeUndefined();
+  expect(purchases()).toEqual(atSignOut);
+});

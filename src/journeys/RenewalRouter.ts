@@ -1,0 +1,169 @@
+import { LoadingController } from '../controllers/overlayControllers';
+import { openOverHome } from '../navigation';
+import { type PurchasePage, products, renewalOf } from '../products';
+import { createProposalByPolicyNumber } from '../services/casco';
+import { sameSession } from '../services/client/lateAnswers';
+import {
+  getAgencyCodeForDaskPolicyRenewal,
+  getRenewalDaskInfo,
+  type IDaskRenewalInfo,
+} from '../services/daskOperation';
+import { getAgentRules, trimAgentNumber } from '../services/policy';
+import {
+  findProduct,
+  type IPolicy,
+  noPolicy,
+  useContact,
+  useDaskStore,
+  useHousingAndDaskStore,
+  useInsurance,
+  usePolicies,
+  useTempCascoStore,
+} from '../stores';
+
+const loadingController = new LoadingController();
+
+/** The one way into the renewal of a policy that the customer holds. */
+export const RenewalRouter = () => ({
+  /**
+   * `isUnlistedDask` renews an earthquake insurance that is known by its number alone. A renewal
+   * that cannot begin ends in silence: the failed call itself has told the customer.
+   */
+  async handleRenewalPressWithPolicyExtCodeAndNumber(
+    extCode: string | number,
+    policyNumber: string,
+    isUnlistedDask = false,
+  ): Promise<void> {
+    const found = findProduct(extCode);
+    if (!found) return;
+    const { category, product } = found;
+    useInsurance.getState().setInsurance(category);
+    useInsurance.getState().setProduct(product);
+
+    const policy = isUnlistedDask
+      ? unlistedDask(policyNumber)
+      : heldPolicy(category.value, policyNumber);
+    if (!policy) return;
+    usePolicies.getState().setPolicy(policy);
+    await renew(policy);
+  },
+});
+
+const unlistedDask = (policyNumber: string): IPolicy => ({
+  ...noPolicy(),
+  policyNumber,
+  policyGroup: 'RESIDENCE',
+  policyType: { extCode: String(products.dask.extCode), value: '', mainDescriptionExtCode: '' },
+  isActive: false,
+  renewal: true,
+});
+
+function heldPolicy(group: string, policyNumber: string): IPolicy | undefined {
+  const { activePolicies, futurePolicies, passivePolicies } = usePolicies.getState();
+  return [activePolicies, futurePolicies, passivePolicies]
+    .flatMap((policies) => policies[group] ?? [])
+    .find((policy) => policy.policyNumber === policyNumber);
+}
+
+async function renew(policy: IPolicy) {
+  const product = renewalOf(policy);
+  if (product?.insuranceType) {
+    const { setProcessType, setInsuranceType } = useHousingAndDaskStore.getState();
+    setProcessType('renewal');
+    setInsuranceType(product.insuranceType);
+  }
+  const { page } = product?.renewal ?? {};
+  if (page) openPurchase(page({ policy, renewal: true }));
+  else if (product === products.dask) await underVeil(() => renewDask(policy));
+  else if (product === products.tarvoCasco) await underVeil(() => renewTarvoCasco(policy));
+}
+
+const openPurchase = (page: PurchasePage) => openOverHome('HomeInsuranceDetailsNavigator', page);
+
+/** The next page opens once the veil is gone, and only for the customer who asked for it. */
+async function underVeil(prepare: () => Promise<() => void>) {
+  const isSameSession = sameSession();
+  loadingController.present();
+  const openNextPage = await prepare().catch(() => undefined);
+  loadingController.dismiss();
+  if (isSameSession()) openNextPage?.();
+}
+
+async function renewDask({ policyNumber, policyType }: IPolicy) {
+  const { externalContactNumber, tckn } = useContact.getState();
+  const agentNumber = await getAgencyCodeForDaskPolicyRenewal(externalContactNumber, policyNumber);
+  const agentRules = await getAgentRules({
+    policyTypeExtCode: policyType.extCode,
+    proposalType: 'RENEWAL',
+    tckn,
+    policyAgentCode: trimAgentNumber(agentNumber),
+  }).catch(() => undefined);
+  if (agentRules?.showAgentScreen) {
+    return () =>
+      openPurchase({
+        screen: 'DaskNavigator',
+        params: { screen: 'ProcessChannelDaskNew', params: { agentRules, propType: 'RENEWAL' } },
+      });
+  }
+
+  const offer = await getRenewalDaskInfo(externalContactNumber, policyNumber);
+  return () => {
+    keepDaskOffer(offer);
+    openPurchase({
+      screen: 'DaskNavigator',
+      params: { screen: 'RenewalPolicyInfo', params: { fromModularRenewal: true } },
+    });
+  };
+}
+
+function keepDaskOffer(offer: IDaskRenewalInfo) {
+  useDaskStore.setState({
+    // Of an earlier renewal, perhaps of another home. The address is looked up by its code.
+    isRenewalPolicy: false,
+    riskAddress: '',
+
+    uavtCode: offer.uavtCode,
+    insurantRole: offer.insurantRole,
+    insurantRoleText: offer.policyHolderText,
+    constractionUsageType: '6',
+    constractionUsageTypeText: offer.constructionUsageTypeText,
+    constructionType: offer.constructionType,
+    constructionTypeText: offer.constructionTypeText,
+    constructionDates: offer.constructionDates,
+    constructionDateText: offer.constructionDateText,
+    constractionFloor: offer.constractionFloor,
+    constractionFloorText: offer.constractionFloorText,
+    constractionDamage: offer.constractionDamage,
+    constructionDamageText: offer.constructionDamageText,
+    storeyArea: offer.storeyArea,
+
+    agencyCode: offer.agencyCode,
+    policyStartDate: offer.policyStartDate,
+    policyEndDate: offer.policyEndDate,
+    grossPremiumTl: offer.grossPremiumTl,
+    renewalDiscount: offer.renewalDiscount,
+    renewalNumber: offer.renewalNumber,
+    conversationId: offer.conversationId,
+    paymentCacheId: offer.conversationId,
+  });
+  useHousingAndDaskStore
+    .getState()
+    .setInstallmentValuesExceptProposal(offer.installmentValuesExceptProposal);
+}
+
+async function renewTarvoCasco({ policyNumber, renewalNumber, endorsementNumber }: IPolicy) {
+  const proposal = await createProposalByPolicyNumber({
+    endorsementNumber,
+    externalContactNumber: useContact.getState().externalContactNumber,
+    packageType: 5,
+    policyNumber,
+    renewalNumber,
+  });
+  return () => {
+    useTempCascoStore.getState().setProposals([proposal]);
+    openPurchase({
+      screen: 'TarvoCascoInsuranceStack',
+      params: { screen: 'ChoosePolicy', params: { policyDetail: [proposal] } },
+    });
+  };
+}

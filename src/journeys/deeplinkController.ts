@@ -1,0 +1,77 @@
+import { getParameterByName } from '../GlobalFunctions';
+import { leaveStart, openOverHome } from '../navigation';
+import { onLaterLink, startingLink } from '../platform/links';
+import { ONBOARDING_KEY, storage, useAuth, useContact } from '../stores';
+import { homeArrival } from './homeArrival';
+import { signInFromBankApp } from './links/bankApp';
+import { isConfirmation, segmentOf } from './links/linkText';
+import { redirectToProduct } from './links/phone';
+import { redirectProposal } from './links/proposal';
+import { saleRedirectToProduct } from './links/sale';
+import { redirectProduct } from './links/targets';
+
+/** Nothing that is sent to customers comes near, and no page has to cope with more. */
+const LONGEST_LINK = 10_000;
+
+export const deeplinkController = () => ({
+  /**
+   * Ends the start of the app. Only a customer who came without a link and has not seen the
+   * onboarding yet is left there: its screens hand over by themselves.
+   */
+  async initDeepLink() {
+    const link = await startingLink();
+    onLaterLink(follow);
+    if (link) follow(link);
+    else if (storage.getBoolean(ONBOARDING_KEY)) leaveStart();
+  },
+});
+
+async function follow(link: string) {
+  leaveStart();
+  await homeArrival;
+  await handleDeeplink(link);
+}
+
+/** A link may ask for several things. Each opens its page, and the last stays in front. */
+export async function handleDeeplink(link: string) {
+  if (link.length > LONGEST_LINK) return;
+  if (isProposal(link)) redirectProposal(link);
+  if (link.includes('redirect')) redirectToProduct(link);
+  if (link.includes('sale')) saleRedirectToProduct(link);
+
+  const segment = segmentOf(link);
+  const state = getParameterByName('state', segment);
+  const code = getParameterByName('code', segment);
+  if (state && code) {
+    await signInFromBankApp(state, code, segment);
+  } else if (segment.startsWith('hasar-dosyasi-sorgulama')) {
+    openClaim(getParameterByName('claim', segment));
+  } else {
+    keepVisitor(getParameterByName('tckn', segment));
+    await redirectProduct(segment, getParameterByName('token', link));
+  }
+}
+
+const isProposal = (link: string) =>
+  (link.includes('bireysel') && !isConfirmation(link)) ||
+  ['callOperatorProposal', 'cascoSmsProposal', 'residenceSmsProposal'].some((word) =>
+    link.includes(word),
+  );
+
+/** Whoever knows the number of a claim may see how it stands, without signing in. */
+function openClaim(roleId: string | null) {
+  if (roleId === null) return;
+  openOverHome('DamageOperationsStack', {
+    screen: 'ClaimFileStack',
+    params: { screen: 'SearchClaimFile', params: { roleId } },
+  });
+}
+
+/** Spares a visitor some typing. A signed-in customer stays who he is. */
+function keepVisitor(tckn: string | null) {
+  const contact = useContact.getState();
+  if (!tckn || tckn === contact.tckn || useAuth.getState().isUserLoggedIn) return;
+  // A purchase form may have looked up somebody else before.
+  contact.clearContactStore();
+  contact.setOnlyTckn(tckn);
+}

@@ -1,0 +1,33 @@
+import { openOverHome } from '../../navigation';
+import { sameSession } from '../../services/client/lateAnswers';
+import { addAffinityToContact, getContactByIdentifier } from '../../services/profile';
+import { useAuth, useContact } from '../../stores';
+import { openForCustomer } from './openForCustomer';
+
+const TULVAR_BANK_AFFINITY = '916';
+const membership = {
+  extCode: TULVAR_BANK_AFFINITY,
+  value: 'Türkiye Tulvar Bankası A.Ş. - Çalışan',
+};
+const memberships = { screen: 'MembershipInfo' } as const;
+
+/** Notes that the customer works for the partner bank, and shows him his memberships. */
+export async function joinAsBankEmployee() {
+  const { tckn } = useContact.getState();
+  if (tckn && !useAuth.getState().isUserLoggedIn) {
+    // The number may be anybody's: the link itself can bring it.
+    openForCustomer('ProfileNavigator', memberships);
+    return;
+  }
+
+  const isSameSession = sameSession();
+  try {
+    await addAffinityToContact({ ...membership, tckn });
+    const contact = await getContactByIdentifier({ tckn });
+    if (!isSameSession()) return;
+    useContact.getState().setContactDetails(contact);
+    openOverHome('ProfileNavigator', memberships);
+  } catch {
+    // The client has told the customer why.
+  }
+}

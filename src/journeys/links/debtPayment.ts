@@ -1,0 +1,40 @@
+import { openOverHome } from '../../navigation';
+import { sameSession } from '../../services/client/lateAnswers';
+import { getActivePolicies } from '../../services/policy';
+import { kindOfPolicy, useConstant, useContact, usePolicies } from '../../stores';
+import { policyDetailsParams } from '../policyDetails';
+
+/** What the link says about the policy that has to be paid. */
+const debts = [
+  { word: 'kasko', group: 'VEHICLE', kind: 'casco' },
+  { word: 'trafik', group: 'VEHICLE', kind: 'traffic' },
+  { word: 'konut', group: 'RESIDENCE', kind: 'housing' },
+  { word: 'dask', group: 'RESIDENCE', kind: 'dask' },
+] as const;
+
+/** Opens the instalments of the one policy that can be meant, or else the policies to choose from. */
+export async function openDebt(segment: string) {
+  const isSameSession = sameSession();
+  const answer = await getActivePolicies(useContact.getState().tckn).catch(() => undefined);
+  if (!answer || !isSameSession()) return;
+  const { activePoliciesMap = {} } = answer;
+  usePolicies.getState().setActivePolicies(activePoliciesMap);
+
+  const debt = debts.find(({ word }) => segment.includes(word));
+  if (!debt) return;
+  const [policy, ...others] = (activePoliciesMap[debt.group] ?? []).filter(
+    ({ policyType }) => kindOfPolicy(debt.group, String(policyType.extCode)) === debt.kind,
+  );
+  if (policy && others.length === 0) {
+    usePolicies.getState().setPolicy(policy);
+    openOverHome('HomeInsurancePoliciesNavigator', {
+      screen: 'PaymentInformations',
+      params: policyDetailsParams(policy),
+    });
+  } else {
+    openOverHome('HomeInsurancePoliciesNavigator', {
+      screen: 'InsurancePoliciesDetailsStack',
+      params: useConstant.getState().policies[debt.group],
+    });
+  }
+}

@@ -1,0 +1,19 @@
+import { go, openOverHome, overHome } from '../../navigation';
+import type { HomeRoutes } from '../../navigation/routes';
+import { type IFromPage, useAuth } from '../../stores';
+import { chooseProduct } from './purchases';
+
+/** Opens an area for a signed-in customer. Everybody else signs in first, and gets there after that. */
+export function openForCustomer<Name extends keyof HomeRoutes>(
+  name: Name,
+  params: HomeRoutes[Name],
+  purchase?: IFromPage['purchase'],
+) {
+  if (useAuth.getState().isUserLoggedIn) {
+    if (purchase) chooseProduct(purchase);
+    openOverHome(name, params);
+    return;
+  }
+  const fromPage = { root: 'SideMenu', flow: overHome(name, params), purchase };
+  go('AuthFlow', { screen: 'LogIn', params: { isFromAnotherPage: true, fromPage } });
+}

@@ -1,0 +1,54 @@
+import { getParameterByName } from '../../GlobalFunctions';
+import { openOverHome } from '../../navigation';
+import { type ProductRecord, type PurchasePage, productSoldAs, products } from '../../products';
+import { findProduct, useHousingAndDaskStore, useInsurance } from '../../stores';
+
+/** Where somebody begins who comes by a link or a notification. */
+export const firstPage = ({ purchase, purchaseByLink = purchase }: ProductRecord): PurchasePage =>
+  purchaseByLink ?? { screen: 'Offer' };
+
+/** Makes the product the one that is being bought: its pages, requests and payment rely on that. */
+export function chooseProduct(extCode: number) {
+  const product = findProduct(extCode)?.product ?? productSoldAs(extCode)?.unlisted;
+  if (product) useInsurance.getState().setProduct(product);
+  const insuranceType = productSoldAs(extCode)?.insuranceType;
+  if (insuranceType) useHousingAndDaskStore.getState().setInsuranceType(insuranceType);
+}
+
+/** Begins the purchase that a link names. */
+export function buy(product: ProductRecord, page = firstPage(product)) {
+  chooseProductAndCategory(product);
+  openOverHome('HomeInsuranceDetailsNavigator', page);
+}
+
+/** The same in the area where customers look through the categories. */
+export function buyFromCategories(product: ProductRecord) {
+  chooseProductAndCategory(product);
+  openOverHome('HomeBuyInsuranceNavigator', {
+    screen: 'CategoriesInsuranceNavigator',
+    params: firstPage(product),
+  });
+}
+
+/** A link to a product of another category leaves the one that the customer was looking at. */
+const categoriesOfLinks = ['VEHICLE', 'RESIDENCE', 'PET'];
+
+function chooseProductAndCategory({ extCode }: ProductRecord) {
+  const category = findProduct(extCode)?.category;
+  if (category && categoriesOfLinks.includes(category.value)) {
+    useInsurance.getState().setInsurance(category);
+  }
+  chooseProduct(extCode);
+}
+
+/** Begins a casco purchase for the car whose plate the address names, if it does. */
+export function buyCasco(address: string) {
+  const car = {
+    cityCode: getParameterByName('plateCity', address) ?? undefined,
+    plate: getParameterByName('plateCode', address) ?? undefined,
+  };
+  buy(products.casco, {
+    screen: 'CascoInsuranceStack',
+    params: { screen: 'CascoInsurance', params: car },
+  });
+}

@@ -1,0 +1,84 @@
+import { go, goHome, openOverHome } from '../../navigation';
+import { pause } from '../../platform/pause';
+import { products } from '../../products';
+import { settings } from '../../settings';
+import { useContact, useTempPetStore } from '../../stores';
+import { redirectPushNotification } from '../openedNotification';
+import { joinAsBankEmployee } from './bankEmployee';
+import { openDebt } from './debtPayment';
+import { openForCustomer } from './openForCustomer';
+import { buy, buyCasco, buyFromCategories } from './purchases';
+
+interface Target {
+  /** What the link's segment begins with. */
+  word: string;
+  open: (segment: string) => unknown;
+  /** Milliseconds until it opens. */
+  delay?: number;
+}
+
+/** The first whose word fits counts. */
+const targets: readonly Target[] = [
+  { word: 'trafik', open: () => buy(products.traffic) },
+  { word: 'kasko', open: buyCasco },
+  { word: 'yesilkart', open: () => buy(products.greenCard) },
+  { word: 'konut', open: () => buy(products.housing) },
+  { word: 'dask', open: () => buy(products.dask) },
+  { word: 'phoneInsurance', open: () => buy(products.phone) },
+  { word: 'yds', open: () => buy(products.travel), delay: 3000 },
+  { word: 'srd', open: () => buy(products.flightDelay), delay: 3000 },
+  { word: 'tss', open: () => buy(products.health) },
+  { word: 'sepetim', open: () => openOverHome('HomeToUserOffers', { screen: 'UserOffers' }) },
+  { word: 'nlv', open: () => buyFromCategories(products.nelvi) },
+  { word: 'pet', open: () => buyFromCategories(products.pet), delay: 3000 },
+  { word: 'fks', open: () => buyFromCategories(products.accident), delay: 3000 },
+  { word: 'orm', open: () => buyFromCategories(products.ormada), delay: 3000 },
+  { word: 'siber', open: showApp },
+  { word: 'policelerim', open: showApp },
+  { word: 'debtpayment', open: openDebt },
+  { word: 'tulvarProfile', open: joinAsBankEmployee },
+  { word: 'createMipTarim', open: writeMessage },
+  { word: 'push', open: openLikeNotification },
+];
+
+/** What broken e-mails carry in the place of a token. */
+const NO_TOKENS = [null, '', 'null', "'null'", '=='];
+
+/** Opens what the segment of a link names. Ends when that is open. */
+export async function redirectProduct(segment: string, token?: string | null) {
+  useTempPetStore.getState().setApp2appProcess(true);
+
+  if (segment === 'proposals') {
+    openForCustomer('HomeToUserOffers', { screen: 'UserOffers' });
+    return;
+  }
+  if (segment.includes('verifyKVKK')) {
+    openOverHome('SmsKvkkTeyitStack', { token });
+    return;
+  }
+  if (segment.includes('verifyMail')) {
+    if (token !== undefined && NO_TOKENS.includes(token)) goHome();
+    else openOverHome('EPostaTeyitlemeStack', { screen: 'EPostaTeyitleme', token });
+    return;
+  }
+
+  const target = targets.find(({ word }) => segment.startsWith(word));
+  if (target?.delay) await pause(target.delay);
+  await target?.open(segment);
+}
+
+/** Brings the app to the front as the customer left it. */
+function showApp() {
+  go('SideMenu', { screen: 'HomeNav' });
+}
+
+function writeMessage() {
+  useContact.getState().setIsFromLink(true);
+  openOverHome('ReachUs', { screen: 'SendMessage', params: { forPreviousMessages: false } });
+}
+
+/** Leads where a notification would: push?redirect=kasko-sales */
+function openLikeNotification(segment: string) {
+  const redirect = `https://${settings.linkHosts[0]}/${segment}`;
+  return redirectPushNotification({ notification: { additionalData: { redirect } } });
+}

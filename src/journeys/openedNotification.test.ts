@@ -1,0 +1,106 @@
+import { subscribe } from '../controllers/eventBus';
+import { watchPages } from '../navigation/watchPages';
+import { useAuth, useContact, useInsurance } from '../stores';
+import { announceHome } from './homeArrival';
+import { redirectPushNotification } from './openedNotification';
+
+const details = 'SideMenu > HomeNav > HomeInsuranceDetailsNavigator';
+const offers = 'SideMenu > HomeNav > HomeToUserOffers > UserOffers';
+
+let pages: ReturnType<typeof watchPages>;
+const veil = jest.fn();
+subscribe('is:loading', veil);
+
+const open = (redirect: unknown) =>
+  redirectPushNotification({ notification: { additionalData: { redirect } } });
+const openTarget = (target: string) => open(`https://m.velmira.example/?redirect=${target}`);
+
+beforeAll(announceHome);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  pages = watchPages();
+  veil.mockClear();
+  useAuth.getState().login('token', 'refresh');
+  useContact.getState().setName('Ayşe');
+  useInsurance.getState().clearInsuranceAndProduct();
+});
+
+test.each([
+  ['tss-sales', 'Tamamlayıcı Sağlık Sigortası', `${details} > HealthStackNavigator`],
+  ['kasko-sales', 'KASKO', `${details} > CascoInsuranceStack`],
+  ['yesilkart-sales', 'YEŞİL KART', `${details} > GreenCardStack > GreenCardFlow`],
+  ['konut-sales', 'Konut', `${details} > HousingNavigator`],
+  ['dask-sales', 'DASK', `${details} > DaskNavigator`],
+  ['phone-sales', 'Dravo', `${details} > PhoneInsuranceStack`],
+  ['yds-sales', 'Yurt Dışı Seyahat', `${details} > TravelStack > TravelAbroad`],
+  ['srd-sales', 'Serdo', `${details} > TravelStack > Serdo`],
+  ['nlv-sales', 'FERDİ KAZA', `${details} > InsuranceDetails`],
+  ['pet-sales', 'Lumvo', `${details} > PetInsuranceNavigator > PetInsuranceInfo`],
+  ['fks-sales', 'FERDİ KAZA', `${details} > InsuranceDetails`],
+  ['orm-sales', 'FERDİ KAZA', `${details} > InsuranceDetails`],
+  ['sgs-sales', 'SİBER GÜVENLİK', `${details} > InsuranceDetails`],
+  ['proposal', '', offers],
+])('%s leads to %s', async (target, product, way) => {
+  openTarget(target);
+  await jest.advanceTimersByTimeAsync(1400);
+
+  expect(pages).toEqual([[way, expect.anything()]]);
+  expect(useInsurance.getState().product.name).toBe(product);
+});
+
+test('the page opens once the veil is gone', async () => {
+  openTarget('kasko-sales');
+  await jest.advanceTimersByTimeAsync(999);
+  expect(veil.mock.calls).toEqual([[true]]);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(veil.mock.calls).toEqual([[true], [false]]);
+  expect(pages).toEqual([]);
+});
+
+test('a visitor signs in first, on the way to the purchase', async () => {
+  useAuth.getState().logout();
+  await openTarget('dask-sales');
+
+  expect(pages).toEqual([
+    [
+      'AuthFlow > LogIn',
+      {
+        isFromAnotherPage: true,
+        fromPage: expect.objectContaining({
+          purchase: 800,
+        }),
+      },
+    ],
+  ]);
+});
+
+test('a customer whose record does not come is not kept waiting for ever', async () => {
+  useContact.getState().setName('');
+  openTarget('kasko-sales');
+  await jest.advanceTimersByTimeAsync(60_000);
+
+  expect(veil).toHaveBeenLastCalledWith(false);
+  expect(pages).toEqual([]);
+});
+
+test('a customer who signs out meanwhile is asked to sign in', async () => {
+  useContact.getState().setName('');
+  openTarget('kasko-sales');
+  await jest.advanceTimersByTimeAsync(2500);
+  useAuth.getState().logout();
+  await jest.advanceTimersByTimeAsync(1000);
+
+  expect(pages).toEqual([['AuthFlow > LogIn', expect.anything()]]);
+});
+
+test.each([undefined, '', 7, {}, 'kasko-sales', 'https://x/?redirect=__proto__', 'https://x/'])(
+  'a notification that leads to %j opens nothing',
+  async (redirect) => {
+    open(redirect);
+    await jest.advanceTimersByTimeAsync(2000);
+
+    expect(pages).toEqual([]);
+    expect(veil.mock.lastCall ?? [false]).toEqual([false]);
+  },
+);

@@ -1,0 +1,64 @@
+import { subscribe } from '../controllers/eventBus';
+import { LoadingController } from '../controllers/overlayControllers';
+import { pause } from '../platform/pause';
+import type { IPushOpenedEvent } from '../platform/push';
+import { type ProductRecord, products } from '../products';
+import { useAuth, useContact } from '../stores';
+import { homeArrival } from './homeArrival';
+import { queryOf } from './links/linkText';
+import { openForCustomer } from './links/openForCustomer';
+import { firstPage } from './links/purchases';
+
+/** What a notification may ask for, beside the customer's offers. */
+const productsByTarget = new Map<string | null, ProductRecord>([
+  ['tss-sales', products.health],
+  ['kasko-sales', products.casco],
+  ['yesilkart-sales', products.greenCard],
+  ['konut-sales', products.housing],
+  ['dask-sales', products.dask],
+  ['phone-sales', products.phone],
+  ['yds-sales', products.travel],
+  ['srd-sales', products.flightDelay],
+  ['nlv-sales', products.nelvi],
+  ['pet-sales', products.pet],
+  ['fks-sales', products.accident],
+  ['orm-sales', products.ormada],
+  ['sgs-sales', products.cyber],
+]);
+
+/** In seconds. By then the customer has been told that his record cannot be loaded. */
+const LONGEST_WAIT = 15;
+const VEIL_CLOSING = 400;
+
+const loadingController = new LoadingController();
+
+/** Opens the page that a notification was sent for. Its address names it: https://…?redirect=kasko-sales */
+export async function redirectPushNotification({ notification }: IPushOpenedEvent) {
+  const { redirect } = notification.additionalData ?? {};
+  if (!redirect || typeof redirect !== 'string') return;
+
+  await homeArrival;
+  if (!(await loadingController.during(userInfoController))) return;
+
+  const target = queryOf(redirect).get('redirect');
+  if (target === 'proposal') {
+    openForCustomer('HomeToUserOffers', { screen: 'UserOffers' });
+    return;
+  }
+  const product = productsByTarget.get(target);
+  if (!product) return;
+  if (useAuth.getState().isUserLoggedIn) await pause(VEIL_CLOSING);
+  openForCustomer('HomeInsuranceDetailsNavigator', firstPage(product), product.extCode);
+}
+
+subscribe('notification-opened', redirectPushNotification);
+
+/** A signed-in customer can go on once his record is there. Tells whether he can. */
+export async function userInfoController(): Promise<boolean> {
+  for (let second = 0; second < LONGEST_WAIT; second += 1) {
+    if (!useAuth.getState().isUserLoggedIn) return true;
+    await pause(1000);
+    if (useContact.getState().name) return true;
+  }
+  return false;
+}

@@ -1,0 +1,28 @@
+import { logScreenView } from '../platform/analytics';
+import { withoutFailing } from '../platform/withoutFailing';
+import { usePageStore } from '../stores';
+import { navigationRef, routeNameRef } from '.';
+
+/** Routes on screen whose code is still on its way. An area has not said yet which screen it opens. */
+const awaited = new Set<string>();
+
+/** Counts the screen that the customer has come to, and names its controls after it. */
+export function followRoute() {
+  const name = navigationRef.getCurrentRoute()?.name;
+  if (name && awaited.has(name)) return;
+  if (name && name !== routeNameRef.current) {
+    withoutFailing(() => logScreenView(name));
+    usePageStore.getState().setPageName(name);
+  }
+  routeNameRef.current = name;
+}
+
+/** Returns what tells that the route's code has come. */
+export function awaitRoute(name: string) {
+  awaited.add(name);
+  return () => {
+    awaited.delete(name);
+    // The navigator of an area needs a moment to say where it begins.
+    setTimeout(followRoute);
+  };
+}

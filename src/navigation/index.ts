@@ -1,0 +1,99 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  DrawerActions,
+  type NavigationAction,
+  StackActions,
+} from '@react-navigation/native';
+
+import { subscribe } from '../controllers/eventBus';
+import type { IFromPage } from '../stores';
+import type { HomeRoutes, ParamsOf, Routes } from './routes';
+
+/** The way to the screens for code that is not one. */
+export const navigationRef = createNavigationContainerRef<Routes>();
+
+/** The route seen last, kept by the root navigator. */
+export const routeNameRef: { current?: string } = {};
+
+/** Until the first screen stands there is nothing to navigate. */
+function dispatch(action: NavigationAction) {
+  if (navigationRef.isReady()) navigationRef.dispatch(action);
+}
+
+/** Opens the route in the nearest navigator that holds it, seen from the current screen. */
+export const go = <Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Routes, Name>) =>
+  dispatch(CommonActions.navigate(name, anew(params)));
+
+subscribe('sign-in-wanted', () => go('AuthFlow'));
+
+/** The same for a page that somebody else names. */
+export const goTo = ({ screen, params }: { screen: keyof Routes; params?: object }) =>
+  dispatch(CommonActions.navigate(screen, anew(params)));
+
+/** Navigators follow the same record only once, but a link may lead to its page again. */
+const anew = (params?: object): object | undefined =>
+  params &&
+  Object.fromEntries(
+    Object.entries(params).map(([name, value]) => [name, name === 'params' ? anew(value) : value]),
+  );
+
+/** Opens another page of the route, even where one is open already. */
+export const push = <Name extends keyof Routes>(name: Name, params: Routes[Name] & object) =>
+  dispatch(StackActions.push(name, params));
+
+export function goBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) dispatch(CommonActions.goBack());
+}
+
+/** While a screen slides away, presses already reach the one behind it. */
+const SLIDING_AWAY = 400;
+let wentBackAt = -SLIDING_AWAY;
+
+/** For buttons: pressed twice in a hurry, they leave one screen only. */
+export function goBackOnce() {
+  const now = performance.now();
+  if (now - wentBackAt < SLIDING_AWAY) return;
+  wentBackAt = now;
+  goBack();
+}
+
+export const toggleDrawer = () => dispatch(DrawerActions.toggleDrawer());
+
+export const openDrawer = () => dispatch(DrawerActions.openDrawer());
+
+export const navigateTo = (drawerScreen: string) => dispatch(DrawerActions.jumpTo(drawerScreen));
+
+/** Puts another route in the place of what the whole app shows, from however deep a screen. */
+export const replaceRoot = (name: 'SideMenu' | 'AuthFlow') =>
+  dispatch({ ...StackActions.replace(name), target: navigationRef.getRootState()?.key });
+
+/** Ends the splash or the onboarding, if one of them is still there. */
+export function leaveStart() {
+  if (!navigationRef.isReady()) return;
+  if (navigationRef.getRootState()?.routes[0]?.name === 'AppStart') replaceRoot('SideMenu');
+}
+
+/** Ends a sign-in that is still open, but no longer needed. */
+export function leaveSignIn() {
+  if (!navigationRef.isReady()) return;
+  if (navigationRef.getRootState()?.routes.at(-1)?.name === 'AuthFlow') go('SideMenu');
+}
+
+/** The way to a screen or an area over the home screen, for those who must name it from the root. */
+export const overHome = <Name extends keyof HomeRoutes>(
+  screen: Name,
+  ...[params]: ParamsOf<HomeRoutes, Name>
+) => ({ screen: 'HomeNav', params: { screen, params } });
+
+/** Opens a screen or an area over the home screen, from wherever the customer is. */
+export const openOverHome = <Name extends keyof HomeRoutes>(
+  ...page: [name: Name, ...ParamsOf<HomeRoutes, Name>]
+) => dispatch(CommonActions.navigate('SideMenu', anew(overHome(...page))));
+
+/** Back to the home screen, from wherever the customer is. */
+export const goHome = () => openOverHome('Home');
+
+/** Opens the page that a sign-in was for. */
+export const openPage = ({ root, flow }: IFromPage) =>
+  dispatch(CommonActions.navigate(root, anew(flow)));

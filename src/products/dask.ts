@@ -1,0 +1,14 @@
+import { settings } from '../settings';
+import type { ProductRecord } from './record';
+
+/** The compulsory earthquake insurance. */
+export const dask: ProductRecord = {
+  extCode: 800,
+  purchase: { screen: 'DaskNavigator' },
+  insuranceType: 'DASK',
+  attribution: 'buyDask',
+  renewal: { policyTypes: [800], title: 'DASK, YENİLEME', picture: 'residenceRenewal' },
+  pricedBy: 'dask',
+  priceLine: 'DASK',
+  informationForm: `${settings.sites.daskPool}/tr/teminat-ve-kapsami`,
+};

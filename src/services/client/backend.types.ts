@@ -1,0 +1,36 @@
+import type { HttpMethod } from '../../platform/performanceMetric';
+
+export interface BackendRequest {
+  method: HttpMethod;
+  url: string;
+  headers: Record<string, string>;
+  body?: object;
+}
+
+export interface BackendAnswer {
+  status: number;
+  contentType?: string;
+  /** The body: what its JSON holds, or its text when it is none. */
+  data: unknown;
+}
+
+/** How the back-end says no. */
+export interface Refusal {
+  exceptionCode?: string;
+  /** A Turkish text for the customer. */
+  exceptionMsg?: string;
+}
+
+/** Reads what an endpoint function failed with: an answer, or nothing when none arrived. */
+export function refusal(failure: unknown): Refusal {
+  const data = isRecord(failure) ? failure.data : undefined;
+  if (!isRecord(data)) return {};
+  const { exceptionCode, exceptionMsg } = data;
+  return {
+    exceptionCode: typeof exceptionCode === 'string' ? exceptionCode : undefined,
+    exceptionMsg: typeof exceptionMsg === 'string' ? exceptionMsg : undefined,
+  };
+}
+
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);

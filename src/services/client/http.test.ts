@@ -1,0 +1,237 @@
+import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
+import { recordError, writeCrashLog } from '../../platform/crashLog';
+import { startHttpMetric } from '../../platform/performanceMetric';
+import { useAuth, useSalesChannel } from '../../stores';
+import { record } from './answers';
+import { refusal } from './backend.types';
+import { get, post } from './http';
+import { type Path, path } from './path';
+
+jest.mock('../../platform/crashLog', () => ({ writeCrashLog: jest.fn(), recordError: jest.fn() }));
+jest.mock('../../platform/performanceMetric', () => ({ startHttpMetric: jest.fn() }));
+
+type Sent = { path: string; headers: Record<string, string> };
+type Reply = { status: number; body?: unknown };
+
+let sent: Sent[];
+let alerts: IAlertEvent[];
+
+/** Stands in for the network: `reply` is the back-end. Without a reply nothing comes back. */
+function backend(reply: (request: Sent) => Reply | undefined | Promise<Reply | undefined>) {
+  global.fetch = jest.fn(async (url, init) => {
+    const request = {
+      path: new URL(String(url)).pathname,
+      headers: Object.fromEntries(Object.entries(init?.headers ?? {})),
+    };
+    sent.push(request);
+    const answer = await reply(request);
+    if (!answer) throw new TypeError('Network request failed');
+    const text = typeof answer.body === 'string' ? answer.body : JSON.stringify(answer.body ?? {});
+    return new Response(text, { status: answer.status });
+  });
+}
+
+/** Accepts the token "new" alone and hands it out to whoever renews. */
+const renewingBackend = ({ path, headers }: Sent): Reply => {
+  if (path === '/login/refreshToken') {
+    return { status: 200, body: { token: 'new', refreshToken: 'refresh 2' } };
+  }
+  return { status: headers.Authorization === 'Bearer new' ? 200 : 403 };
+};
+
+const pathsSent = () => sent.map((request) => request.path);
+const settled = (call: Promise<unknown>) =>
+  call.then(
+    () => 'done',
+    (failure) => failure?.status ?? 'nothing',
+  );
+
+subscribe('is:alert', (alert) => alerts.push(alert));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  sent = [];
+  alerts = [];
+  useAuth.getState().login('old', 'refresh');
+  useSalesChannel.getState().setActiveChannel('2000010');
+});
+
+describe('headers', () => {
+  beforeEach(() => backend(() => ({ status: 200 })));
+
+  test('the token goes to every call but those of the sign-in', async () => {
+    await post(path`/login/registerYdsUser`);
+    await post(path`/login/registerUser`);
+
+    expect(sent.map(({ headers }) => headers.Authorization)).toEqual(['Bearer old', undefined]);
+  });
+
+  test('a call made right before the sign-out leaves without the token', async () => {
+    const call = post(path`/login/logout`);
+    useAuth.getState().logout();
+    await call;
+
+    expect(sent[0]?.headers).not.toHaveProperty('Authorization');
+  });
+
+  test.each([
+    ['2000030', '2000030'],
+    ['61348472', 'KORMOSS'],
+  ])('while the channel %s is active, a call for KORMOSS goes out as %s', async (active, shown) => {
+    useSalesChannel.getState().setActiveChannel(active);
+    await post(path`/x`, {}, { headers: { 'sales-channel': 'KORMOSS' } });
+
+    expect(sent[0]?.headers['sales-channel']).toBe(shown);
+  });
+});
+
+describe('a token that has run out', () => {
+  test('is renewed once for all calls, and each is sent again', async () => {
+    backend(renewingBackend);
+    await Promise.all([get(path`/a`), get(path`/b`)]);
+
+    expect(pathsSent()).toEqual(['/a', '/b', '/login/refreshToken', '/a', '/b']);
+    expect(useAuth.getState()).toMatchObject({ authToken: 'new', refreshToken: 'refresh 2' });
+  });
+
+  test('is not renewed again for a call that was refused late', async () => {
+    let refuseLate = () => {};
+    const late = new Promise<Reply>((resolve) => {
+      refuseLate = () => resolve({ status: 403 });
+    });
+    backend((request) =>
+      request.path === '/late' && request.headers.Authorization === 'Bearer old'
+        ? late
+        : renewingBackend(request),
+    );
+    const call = get(path`/late`);
+    await get(path`/a`);
+    refuseLate();
+    await call;
+
+    expect(pathsSent().filter((sentPath) => sentPath === '/login/refreshToken')).toHaveLength(1);
+  });
+
+  test('leaves a customer whose identity is not verified as he is', async () => {
+    useAuth.getState().loggedoutFlow('old', 'refresh');
+    backend(renewingBackend);
+    await get(path`/a`);
+
+    expect(useAuth.getState()).toMatchObject({ authToken: 'new', isUserLoggedIn: false });
+  });
+
+  test.each([
+    ['refused', { status: 403 }],
+    ['answered without a token', { status: 200, body: { token: null } }],
+    ['not answered', undefined],
+  ])('ends the session when its renewal is %s', async (_how, reply) => {
+    let answerRenewal = () => {};
+    const renewal = new Promise<Reply | undefined>((resolve) => {
+      answerRenewal = () => resolve(reply);
+    });
+    backend((request) => (request.path === '/login/refreshToken' ? renewal : { status: 403 }));
+
+    const refused = settled(get(path`/a`));
+    await jest.advanceTimersByTimeAsync(1);
+    const waiting = settled(get(path`/b`));
+    answerRenewal();
+
+    expect(await Promise.all([refused, waiting])).toEqual(['nothing', 'nothing']);
+    expect(pathsSent()).toEqual(['/a', '/login/refreshToken']);
+    expect(useAuth.getState()).toMatchObject({ isUserLoggedIn: false, authToken: '' });
+    expect(alerts).toMatchObject([{ type: 'warning', buttons: [{ label: 'Tamam' }] }]);
+  });
+
+  test('does not bring back a customer who signs out meanwhile', async () => {
+    backend((request) => {
+      if (request.path === '/login/refreshToken') useAuth.getState().logout();
+      return renewingBackend(request);
+    });
+
+    expect(await settled(get(path`/a`))).toBe(403);
+    expect(useAuth.getState()).toMatchObject({ isUserLoggedIn: false, authToken: '' });
+    expect(alerts).toEqual([]);
+  });
+
+  test('does not send for the next customer what the one before asked for', async () => {
+    backend((request) => {
+      if (request.path === '/login/refreshToken') {
+        useAuth.getState().logout();
+        useAuth.getState().login('new', 'refresh of the next');
+      }
+      return renewingBackend(request);
+    });
+
+    expect(await settled(post(path`/a`))).toBe(403);
+    expect(pathsSent()).toEqual(['/a', '/login/refreshToken']);
+  });
+
+  test('of a visitor is nothing to renew: his call is sent once more', async () => {
+    useAuth.getState().logout();
+    backend(renewingBackend);
+
+    expect(await settled(get(path`/a`))).toBe(403);
+    expect(pathsSent()).toEqual(['/a', '/a']);
+  });
+});
+
+describe('a failure', () => {
+  const message = { exceptionCode: 'GD1', exceptionMsg: 'Olmadı' };
+
+  test.each([
+    [503, '/policy/getActivePolicies', 0, { type: 'blocker', message: 'Olmadı' }],
+    [500, '/policy/getActivePolicies', 400, undefined],
+    [401, '/agency/getTurkishCities', 399, undefined],
+    [401, '/agency/getTurkishCities', 400, { type: 'alert', title: 'Uyarı', message: 'Olmadı' }],
+    [500, '/userpoint/getCustomerLoyaltyPoints', 400, { type: 'alert' }],
+  ])('%i of %s shows after %i ms: %j', async (status, endpoint, wait, alert) => {
+    backend(() => ({ status, body: message }));
+    const failure = await post(endpoint as Path).catch((answer) => answer);
+    jest.advanceTimersByTime(wait);
+
+    expect(alerts).toMatchObject(alert ? [alert] : []);
+    expect(refusal(failure)).toEqual(message);
+  });
+
+  test('without an answer rejects with nothing, and the customer hears of his connection', async () => {
+    backend(() => undefined);
+    expect(await settled(post(path`/x`))).toBe('nothing');
+    jest.advanceTimersByTime(400);
+
+    expect(alerts).toMatchObject([
+      { type: 'alert', message: expect.stringContaining('internet bağlantınızı') },
+    ]);
+  });
+
+  test('is recorded without the secrets that its request and answer carry', async () => {
+    backend(() => ({ status: 500, body: { ...message, token: 'secret' } }));
+    await settled(post(path`/login/completeLogin`, { verificationCode: 'secret' }));
+
+    const [recorded] = jest.mocked(recordError).mock.lastCall ?? [];
+    expect(recorded?.message).toMatch(/^POST http.*\/login\/completeLogin 500 GD1$/);
+  });
+
+  test('is recorded, logged and measured without the card digits in its address', async () => {
+    backend(() => ({ status: 500, body: message }));
+    await settled(get(path`/payment/card-is-contracted-or-not/${'41111111'}`));
+
+    const told = [recordError, writeCrashLog, startHttpMetric].map(
+      (tell) => jest.mocked<(...told: never[]) => unknown>(tell).mock.lastCall,
+    );
+    expect(String(told)).toMatch(/(card-is-contracted-or-not\/\*{8}.*){3}/);
+    expect(String(told)).not.toContain('4111');
+  });
+});
+
+test.each(['', '<html>', '[]', 'null'])(
+  'a body %j where a record belongs is a failure',
+  async (body) => {
+    backend(() => ({ status: 200, body }));
+    expect(await settled(get(path`/x`).then(record))).toBe('nothing');
+  },
+);
+
+test('values cannot change the path that they stand in', () => {
+  expect(path`/agency/${'34/../x?y=1&z=ğ'}`).toBe('/agency/34%2F..%2Fx%3Fy%3D1%26z%3D%C4%9F');
+  expect(new URL(path`/agency/${'..'}`, 'https://x').pathname).toMatch(/^\/agency\/./);
+});

@@ -1,0 +1,49 @@
+import { type HttpMetric, startHttpMetric } from '../../platform/performanceMetric';
+import { withoutFailing } from '../../platform/withoutFailing';
+import { useAuth, useSalesChannel } from '../../stores';
+import { DEFAULT_SALES_CHANNEL } from '../agencyAndChannel';
+import type { BackendAnswer, BackendRequest } from './backend.types';
+import { withoutCardDigits } from './withoutCardDigits';
+
+/** Sign-in and campaign calls never carry the customer's token. */
+const NON_AUTHZ_ZONES_URL_LIST = [
+  '/campaign/campaigns',
+  '/login/doLogin',
+  '/login/verifyLogin',
+  '/login/completeLogin',
+  '/login/registerUser',
+  '/login/refreshToken',
+  '/app-to-app/user-info',
+  '/app-to-app/complete-login',
+  '/callOperator/get-call-operator-proposal-value/',
+];
+
+/** While the channel of this sale link is active, a call may name a channel of its own. */
+const CHANNEL_THAT_CALLS_MAY_REPLACE = '61348472';
+
+export function salesChannelInjector(request: BackendRequest): BackendRequest {
+  const { activeChannel } = useSalesChannel.getState();
+  const channel =
+    activeChannel === CHANNEL_THAT_CALLS_MAY_REPLACE
+      ? (request.headers['sales-channel'] ?? DEFAULT_SALES_CHANNEL)
+      : activeChannel;
+  return { ...request, headers: { ...request.headers, 'sales-channel': channel } };
+}
+
+export function tokenInjector(request: BackendRequest): BackendRequest {
+  const { authToken } = useAuth.getState();
+  const staysAnonymous = NON_AUTHZ_ZONES_URL_LIST.some((part) => request.url.includes(part));
+  if (!authToken || staysAnonymous) return request;
+  return { ...request, headers: { ...request.headers, Authorization: `Bearer ${authToken}` } };
+}
+
+export function requestPerfMonitor({ url, method }: BackendRequest): HttpMetric | undefined {
+  try {
+    return startHttpMetric(withoutCardDigits(url), method);
+  } catch {
+    return undefined;
+  }
+}
+
+export const responsePerfMonitor = (metric?: HttpMetric, answer?: BackendAnswer) =>
+  withoutFailing(() => metric?.stop(answer?.status, answer?.contentType));

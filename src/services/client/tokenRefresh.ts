@@ -1,0 +1,64 @@
+import { publish } from '../../controllers/eventBus';
+import { AlertController } from '../../controllers/overlayControllers';
+import { deviceId } from '../../platform/device';
+import { useAuth, useContact } from '../../stores';
+import { isRecord } from './backend.types';
+import { getBaseUrl } from './environment';
+import { exchange, isSuccess } from './exchange';
+import { sameSession } from './lateAnswers';
+
+let renewal: Promise<void> | undefined;
+
+/** Resolves when no renewal is under way any more; fails when the one it waited for did. */
+export const renewalEnd = async () => renewal;
+
+/**
+ * After it a request that was refused with the given token is worth sending once more. One renewal
+ * serves all requests that were refused with the same token.
+ */
+export async function refreshAuthLogic(refusedToken: string): Promise<void> {
+  const { authToken, refreshToken } = useAuth.getState();
+  const isStillInUse = authToken !== '' && authToken === refusedToken;
+  if (!isStillInUse || refreshToken === '') return;
+
+  renewal ??= retrieveToken().finally(() => {
+    renewal = undefined;
+  });
+  await renewal;
+}
+
+/** Renews the customer's tokens. When the back-end no longer does, the session is over. */
+async function retrieveToken(): Promise<void> {
+  const isSameSession = sameSession();
+  const { refreshToken } = useAuth.getState();
+  const { externalContactNumber } = useContact.getState();
+  const answer = await exchange({
+    method: 'POST',
+    url: `${getBaseUrl()}/login/refreshToken`,
+    headers: {},
+    body: { deviceId, refreshToken, externalContactNumber },
+  });
+
+  // Signed out, or in as somebody else, while the answer was on its way.
+  if (!isSameSession()) return;
+
+  const tokens = answer && isSuccess(answer) && isRecord(answer.data) ? answer.data : {};
+  if (typeof tokens.token === 'string' && tokens.token !== '') {
+    useAuth.setState({
+      authToken: tokens.token,
+      refreshToken: String(tokens.refreshToken ?? refreshToken),
+    });
+    return;
+  }
+  endSession();
+  return Promise.reject(answer);
+}
+
+function endSession() {
+  useAuth.getState().logout();
+  new AlertController().warning(
+    'Uyarı',
+    'Oturum süreniz sonlanmıştır. Lütfen tekrar giriş yapınız.',
+    [{ label: 'Tamam', action: () => publish('sign-in-wanted', undefined) }],
+  );
+}
