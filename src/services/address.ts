@@ -77,7 +77,7 @@ export async function getUavtCodes(buildingCode: string): Promise<(IChoice & { u
 }
 
 export const getAddressWithUavtCode = (uavtCode: string) =>
-  get(path`/address/getUavtAddressCodeDetail?uavtCode=${uavtCode}`).then(
+  get(path`/address/getUavtAddressCodeDetail?uavtCode=${uavtCode}`, { isQuiet: true }).then(
     innerData<IUavtAddressDetail>,
   );
 

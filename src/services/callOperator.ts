@@ -7,9 +7,10 @@ export const getProposalSmsInfo = (request: object) =>
 
 /** The proposal that a call operator sent to the customer in a link. */
 export const getCAProposalValue = (operationId: string) =>
-  get(path`/callOperator/get-call-operator-proposal-value/${operationId}`).then(
-    innerData<{ proposalNumber?: string | null }>,
-  );
+  get(path`/callOperator/get-call-operator-proposal-value/${operationId}`, {
+    isQuiet: true,
+    isAnonymous: true,
+  }).then(innerData<{ proposalNumber?: string | null }>);
 
 /** How far the customer has come with a call operator's proposal. */
 export type CallOperatorStatus =

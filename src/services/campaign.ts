@@ -19,7 +19,8 @@ interface ICampaignApplication {
 }
 
 /** The campaigns that everybody sees. */
-export const getCampaigns = () => get(path`/campaign/campaigns`).then(list<ICampaign>);
+export const getCampaigns = () =>
+  get(path`/campaign/campaigns`, { isAnonymous: true }).then(list<ICampaign>);
 
 export const getBrandCampaigns = () =>
   get(path`/campaign/getAllActiveBrandCampaigns`).then(list<IBrandCampaign>);

@@ -114,11 +114,10 @@ export const getPolicyCoverDetails = ({
   agencyCode,
   salesChannel,
 }: { _getPolicyCoverDetailsRequest: IPolicyCoverDetailsRequest } & Seller) =>
-  post(
-    path`/vehicle/casco/getPolicyCoverDetails`,
-    _getPolicyCoverDetailsRequest,
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-  ).then(record<{ policyCoverList?: IPolicyCoverDetails[] | null }>);
+  post(path`/vehicle/casco/getPolicyCoverDetails`, _getPolicyCoverDetailsRequest, {
+    ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    isQuiet: true,
+  }).then(record<{ policyCoverList?: IPolicyCoverDetails[] | null }>);
 
 export interface IScoreRequest extends IVehicleReferences {
   externalContactNumber: string;
@@ -142,11 +141,10 @@ export const getKKBFindeksScore = ({
   agencyCode,
   salesChannel,
 }: { _getKKBFindeksScoreRequest: IScoreRequest } & Seller) =>
-  post(
-    path`/vehicle/getKKBFindeksScore`,
-    _getKKBFindeksScoreRequest,
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-  )
+  post(path`/vehicle/getKKBFindeksScore`, _getKKBFindeksScoreRequest, {
+    ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    isQuiet: true,
+  })
     // A confirmed code is confirmed, whatever the body says.
     .then((body) => record<IScoreQuery>(body).catch((): IScoreQuery => ({})));
 

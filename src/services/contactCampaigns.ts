@@ -60,8 +60,7 @@ export const participateContactCampaign = (participation: IParticipation) =>
   );
 
 export const getContactCampaignGiftCodes = (campaign: ICampaignOfContact) =>
-  post(
-    path`/campus-management/getContactCampaignGiftCodes`,
-    campaign,
-    getHeadersForAgencyAndSalesChannel(),
-  ).then(record<{ codes?: string[] }>);
+  post(path`/campus-management/getContactCampaignGiftCodes`, campaign, {
+    ...getHeadersForAgencyAndSalesChannel(),
+    isQuiet: true,
+  }).then(record<{ codes?: string[] }>);

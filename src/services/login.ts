@@ -25,17 +25,18 @@ export interface IRegistration extends LoginCredentials {
   email?: string;
 }
 
+/** The customer is not signed in yet: a refusal says nothing about a token. */
+const signIn = { skipAuthRefresh: true, isAnonymous: true };
+
 /** Sends the customer a code by SMS. */
 export const doLogin = (credentials: LoginCredentials) =>
-  post(path`/login/doLogin`, credentials, { skipAuthRefresh: true }).then(record<ISignInAnswer>);
+  post(path`/login/doLogin`, credentials, signIn).then(record<ISignInAnswer>);
 
 export const verifyLogin = (credentials: LoginCredentials) =>
-  post(path`/login/verifyLogin`, credentials, { skipAuthRefresh: true }).then(
-    record<ISignInAnswer>,
-  );
+  post(path`/login/verifyLogin`, credentials, signIn).then(record<ISignInAnswer>);
 
 export const completeLogin = (code: { verificationCode: string; externalContactNumber: string }) =>
-  post(path`/login/completeLogin`, code, { skipAuthRefresh: true }).then(record<ITokenAnswer>);
+  post(path`/login/completeLogin`, code, signIn).then(record<ITokenAnswer>);
 
 interface IRegisterRequest {
   registerUserRequest: IRegistration;
@@ -44,16 +45,15 @@ interface IRegisterRequest {
 }
 
 const register =
-  (endpoint: Path) =>
+  (endpoint: Path, isAnonymous: boolean) =>
   ({ registerUserRequest, agencyCode, salesChannel }: IRegisterRequest) =>
-    post(
-      endpoint,
-      registerUserRequest,
-      getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-    ).then(record<ISignInAnswer>);
+    post(endpoint, registerUserRequest, {
+      ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+      isAnonymous,
+    }).then(record<ISignInAnswer>);
 
-export const registerUser = register(path`/login/registerUser`);
-export const registerYdsUser = register(path`/login/registerYdsUser`);
+export const registerUser = register(path`/login/registerUser`, true);
+export const registerYdsUser = register(path`/login/registerYdsUser`, false);
 
 export interface IAppToAppAnswer {
   token: string;
@@ -69,7 +69,7 @@ export const appToAppUserInfo = (state: string, authCode: string) =>
   post(
     path`/app-to-app/user-info/`,
     { state, authCode },
-    { headers: { 'sales-channel': KORMO_SALES_CHANNEL } },
+    { headers: { 'sales-channel': KORMO_SALES_CHANNEL }, isQuiet: true, isAnonymous: true },
   ).then(record<IAppToAppAnswer>);
 
 export const getUpdateStatus = (version: { currentVersion: string }) =>
@@ -91,7 +91,7 @@ export interface IDeviceRegistration {
 export const saveDevice = (device: IDeviceRegistration) => post(path`/login/saveDevice`, device);
 
 export const updateDeviceLoginStatus = (loginStatus: boolean) =>
-  post(path`/login/updateDeviceLoginStatus`, { deviceId, loginStatus });
+  post(path`/login/updateDeviceLoginStatus`, { deviceId, loginStatus }, { isQuiet: true });
 
 /** Carries the tokens of the session as it is now: the caller may end it right after. */
 export function logoutUser() {

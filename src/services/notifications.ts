@@ -16,7 +16,9 @@ export interface INotificationAnswer {
 }
 
 export const checkNotifications = (owner: INotificationOwner) =>
-  post(path`/notifications/checkNotifications`, owner).then(record<INotificationAnswer>);
+  post(path`/notifications/checkNotifications`, owner, { isQuiet: true }).then(
+    record<INotificationAnswer>,
+  );
 
 export const markAsRead = (notification: INotificationItem) =>
   put(path`/notifications/markAsRead`, notification);

@@ -164,7 +164,7 @@ export interface IPaymentCampaign {
 }
 
 export const getPaymentCampaigns = (request: IPaymentCampaignsRequest) =>
-  post(path`/policy/campaigns`, request).then(list<IPaymentCampaign>);
+  post(path`/policy/campaigns`, request, { isQuiet: true }).then(list<IPaymentCampaign>);
 
 /** What the app itself offers where a price can only be paid at once. */
 export const singlePayment = (total: string): IInstallmentOption => ({

@@ -29,16 +29,20 @@ const filledPolicy = (policy: ISparsePolicy): IPolicy => ({
 });
 
 export async function getActivePolicies(nationalId: string) {
-  const { activePoliciesMap } = await post(path`/policy/getActivePolicies`, { nationalId }).then(
-    record<{ activePoliciesMap?: IPolicyMap }>,
-  );
+  const { activePoliciesMap } = await post(
+    path`/policy/getActivePolicies`,
+    { nationalId },
+    { isQuiet: true },
+  ).then(record<{ activePoliciesMap?: IPolicyMap }>);
   return { activePoliciesMap: withoutGaps(activePoliciesMap) };
 }
 
 export async function getPassivePolicies(nationalId: string) {
-  const { passivePoliciesMap, futurePoliciesMap } = await post(path`/policy/getPassivePolicies`, {
-    nationalId,
-  }).then(record<{ passivePoliciesMap?: IPolicyMap; futurePoliciesMap?: IPolicyMap }>);
+  const { passivePoliciesMap, futurePoliciesMap } = await post(
+    path`/policy/getPassivePolicies`,
+    { nationalId },
+    { isQuiet: true },
+  ).then(record<{ passivePoliciesMap?: IPolicyMap; futurePoliciesMap?: IPolicyMap }>);
   return {
     passivePoliciesMap: withoutGaps(passivePoliciesMap),
     futurePoliciesMap: withoutGaps(futurePoliciesMap),
@@ -125,7 +129,9 @@ export interface IPaymentReceipt {
 }
 
 export const getPaymentPdf = (request: IPaymentReceiptsRequest) =>
-  post(path`/policy/getDocumentPdfByDocumentType`, request).then(list<IPaymentReceipt>);
+  post(path`/policy/getDocumentPdfByDocumentType`, request, { isQuiet: true }).then(
+    list<IPaymentReceipt>,
+  );
 
 /** Answers with a PDF in Base64. */
 export const getProposalDetailsAsPdf = (request: {

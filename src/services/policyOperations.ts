@@ -18,7 +18,7 @@ export interface IPolicyPdfRequest extends IPolicyOfCustomer {
 
 /** Answers with the location of the document. */
 export const getPolicyPdf = (request: IPolicyPdfRequest) =>
-  post(path`/policyOperations/getPdf`, request).then(text);
+  post(path`/policyOperations/getPdf`, request, { isQuiet: true }).then(text);
 
 export interface IPolicyMailRequest extends IPolicyPdfRequest {
   email: string;
@@ -27,7 +27,7 @@ export interface IPolicyMailRequest extends IPolicyPdfRequest {
 }
 
 export const sendPolicyMail = (request: IPolicyMailRequest) =>
-  post(path`/policyOperations/sendPolicyByEmail`, request);
+  post(path`/policyOperations/sendPolicyByEmail`, request, { isQuiet: true });
 
 /** Where the mail service finds a policy. All products but one go under the same code there. */
 export const mailSource = ({

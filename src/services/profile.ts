@@ -42,7 +42,7 @@ export async function isContactExistsAtVsos(person: { tckn: string }): Promise<b
 }
 
 export const getContactDataApprovalStatus = (externalContactNumber: string) =>
-  get(path`/profile/getContactDataApprovalStatus/${externalContactNumber}`).then(
+  get(path`/profile/getContactDataApprovalStatus/${externalContactNumber}`, { isQuiet: true }).then(
     record<Omit<IDataApproval, 'externalContactNumber'>>,
   );
 
@@ -79,7 +79,7 @@ export interface IConsentLog {
 }
 
 export const logContactApproval = (consent: IConsentLog) =>
-  post(path`/profile/logContactApproval`, consent);
+  post(path`/profile/logContactApproval`, consent, { isQuiet: true });
 
 export interface IPersonalDataConsent {
   externalContactNumber: string;
@@ -239,8 +239,7 @@ export const savePolicyLogFromLink = (
   agencyCode?: string,
   salesChannel?: string,
 ) =>
-  post(
-    path`/policyOperations/savePolicyLogFromLink`,
-    visit,
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-  );
+  post(path`/policyOperations/savePolicyLogFromLink`, visit, {
+    ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    isQuiet: true,
+  });

@@ -30,7 +30,7 @@ export interface IProposalMap {
 }
 
 export const getActiveProposals = (request: IActiveProposalsRequest) =>
-  post(path`/proposal/activeProposals`, request).then(record<IProposalMap>);
+  post(path`/proposal/activeProposals`, request, { isQuiet: true }).then(record<IProposalMap>);
 
 /** The proposal that was asked for by its number; nothing when it is another customer's or closed. */
 export const proposalFound = ({ proposalMap }: IProposalMap): IProposal | undefined =>

@@ -18,7 +18,11 @@ import { path } from './client/path';
 /** What the customer's last transaction earned. */
 export async function getUserBadgeStatus(externalContactNumber: string): Promise<IPointEvent> {
   const isSameSession = sameSession();
-  const body = await post(path`/userpoint/getCampaignEventResponseDto/${externalContactNumber}`);
+  const body = await post(
+    path`/userpoint/getCampaignEventResponseDto/${externalContactNumber}`,
+    undefined,
+    { isQuiet: true },
+  );
   const event = await innerData<IPointEvent>(body).catch(() => Promise.reject('no value'));
   if (isSameSession()) useUserBadgeStore.getState().setPointEvent(event);
   return event;
@@ -56,9 +60,9 @@ export async function getCustomerLoyaltyDetailPoints(): Promise<ILoyaltyDetailAn
     pointTypes: ['vsPoint', 'tarvoCascoPoint'],
   };
   try {
-    const answer = await post(path`/userpoint/getCustomerLoyaltyDetailPoints/`, request).then(
-      innerData<ILoyaltyDetailAnswer>,
-    );
+    const answer = await post(path`/userpoint/getCustomerLoyaltyDetailPoints/`, request, {
+      isQuiet: true,
+    }).then(innerData<ILoyaltyDetailAnswer>);
     const status = loyaltyStatus(answer);
     if (status && isSameSession()) useUserBadgeStore.getState().setStatus(status);
     return answer;
@@ -95,7 +99,7 @@ export interface ICampaignMatchRequest {
 export async function getCampaignMatchItems() {
   const isSameSession = sameSession();
   const request: ICampaignMatchRequest = { parameters: { channel: Number(DEFAULT_SALES_CHANNEL) } };
-  const answer = await post(path`/userpoint/campaignMatch/`, request).then(
+  const answer = await post(path`/userpoint/campaignMatch/`, request, { isQuiet: true }).then(
     innerData<{ items?: ICampaignMatchItem[] | null }>,
   );
   if (isSameSession()) {

@@ -50,11 +50,10 @@ export const getPolicyAssetDetails = ({
   agencyCode?: string;
   salesChannel?: string;
 }) =>
-  post(
-    path`/vehicle/getPolicyAssetDetails`,
-    _getPolicyAssetDetailsRequest,
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-  ).then(record<IPolicyAssetDetailsResponse>);
+  post(path`/vehicle/getPolicyAssetDetails`, _getPolicyAssetDetailsRequest, {
+    ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    isQuiet: true,
+  }).then(record<IPolicyAssetDetailsResponse>);
 
 /** What has been chosen of the vehicle so far; a code is empty until then. */
 export interface IVehicleMakeDetailsRequest {
@@ -148,7 +147,7 @@ export interface ISoldCarInfo {
 
 /** Calculates what the seller of a car gets back for its traffic policy, or cancels the policy. */
 export const getSoldCarInfo = (request: ISoldCarRequest) =>
-  post(path`/vehicle/traffic/cancelPolicy`, request, appChannel).then(
+  post(path`/vehicle/traffic/cancelPolicy`, request, { ...appChannel, isQuiet: true }).then(
     // A cancelled policy is cancelled, whatever the body says.
     async (body): Promise<ISoldCarInfo> => (request.justCalculatePremium ? record(body) : {}),
   );

@@ -5,6 +5,10 @@ export interface BackendRequest {
   url: string;
   headers: Record<string, string>;
   body?: object;
+  /** The customer need not hear of its failure, or hears of it from the screen itself. */
+  isQuiet?: boolean;
+  /** It never carries the customer's token. */
+  isAnonymous?: boolean;
 }
 
 export interface BackendAnswer {

@@ -5,7 +5,7 @@ import { useAuth, useSalesChannel } from '../../stores';
 import { record } from './answers';
 import { refusal } from './backend.types';
 import { get, post } from './http';
-import { type Path, path } from './path';
+import { path } from './path';
 
 jest.mock('../../platform/crashLog', () => ({ writeCrashLog: jest.fn(), recordError: jest.fn() }));
 jest.mock('../../platform/performanceMetric', () => ({ startHttpMetric: jest.fn() }));
@@ -60,8 +60,8 @@ describe('headers', () => {
   beforeEach(() => backend(() => ({ status: 200 })));
 
   test('the token goes to every call but those of the sign-in', async () => {
-    await post(path`/login/registerYdsUser`);
-    await post(path`/login/registerUser`);
+    await post(path`/x`);
+    await post(path`/x`, {}, { isAnonymous: true });
 
     expect(sent.map(({ headers }) => headers.Authorization)).toEqual(['Bearer old', undefined]);
   });
@@ -179,14 +179,13 @@ describe('a failure', () => {
   const message = { exceptionCode: 'GD1', exceptionMsg: 'Olmadı' };
 
   test.each([
-    [503, '/policy/getActivePolicies', 0, { type: 'blocker', message: 'Olmadı' }],
-    [500, '/policy/getActivePolicies', 400, undefined],
-    [401, '/agency/getTurkishCities', 399, undefined],
-    [401, '/agency/getTurkishCities', 400, { type: 'alert', title: 'Uyarı', message: 'Olmadı' }],
-    [500, '/userpoint/getCustomerLoyaltyPoints', 400, { type: 'alert' }],
-  ])('%i of %s shows after %i ms: %j', async (status, endpoint, wait, alert) => {
+    [503, { isQuiet: true }, 0, { type: 'blocker', message: 'Olmadı' }],
+    [500, { isQuiet: true }, 400, undefined],
+    [401, {}, 399, undefined],
+    [401, {}, 400, { type: 'alert', title: 'Uyarı', message: 'Olmadı' }],
+  ])('%i of a call with %j shows after %i ms: %j', async (status, options, wait, alert) => {
     backend(() => ({ status, body: message }));
-    const failure = await post(endpoint as Path).catch((answer) => answer);
+    const failure = await post(path`/x`, {}, options).catch((answer) => answer);
     jest.advanceTimersByTime(wait);
 
     expect(alerts).toMatchObject(alert ? [alert] : []);

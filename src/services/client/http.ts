@@ -8,8 +8,8 @@ import { sameSession } from './lateAnswers';
 import type { Path } from './path';
 import { refreshAuthLogic, renewalEnd } from './tokenRefresh';
 
-interface Options {
-  headers?: Record<string, string>;
+/** What a call does beside sending its request. It stands at the endpoint function. */
+interface Options extends Partial<Pick<BackendRequest, 'headers' | 'isQuiet' | 'isAnonymous'>> {
   /** A 403 answer goes straight to the caller instead of renewing the token. */
   skipAuthRefresh?: boolean;
 }
@@ -37,8 +37,8 @@ const call = (
   method: HttpMethod,
   path: Path,
   body?: object,
-  { headers = {}, skipAuthRefresh = false }: Options = {},
-) => send({ method, url: getBaseUrl() + path, headers, body }, skipAuthRefresh);
+  { headers = {}, skipAuthRefresh = false, ...options }: Options = {},
+) => send({ method, url: getBaseUrl() + path, headers, body, ...options }, skipAuthRefresh);
 
 async function send(request: BackendRequest, skipAuthRefresh: boolean): Promise<unknown> {
   // Waiting even without a renewal lets the caller finish its step first: the request then goes out

@@ -5,19 +5,6 @@ import { DEFAULT_SALES_CHANNEL } from '../agencyAndChannel';
 import type { BackendAnswer, BackendRequest } from './backend.types';
 import { withoutCardDigits } from './withoutCardDigits';
 
-/** Sign-in and campaign calls never carry the customer's token. */
-const NON_AUTHZ_ZONES_URL_LIST = [
-  '/campaign/campaigns',
-  '/login/doLogin',
-  '/login/verifyLogin',
-  '/login/completeLogin',
-  '/login/registerUser',
-  '/login/refreshToken',
-  '/app-to-app/user-info',
-  '/app-to-app/complete-login',
-  '/callOperator/get-call-operator-proposal-value/',
-];
-
 /** While the channel of this sale link is active, a call may name a channel of its own. */
 const CHANNEL_THAT_CALLS_MAY_REPLACE = '61348472';
 
@@ -32,8 +19,7 @@ export function salesChannelInjector(request: BackendRequest): BackendRequest {
 
 export function tokenInjector(request: BackendRequest): BackendRequest {
   const { authToken } = useAuth.getState();
-  const staysAnonymous = NON_AUTHZ_ZONES_URL_LIST.some((part) => request.url.includes(part));
-  if (!authToken || staysAnonymous) return request;
+  if (!authToken || request.isAnonymous) return request;
   return { ...request, headers: { ...request.headers, Authorization: `Bearer ${authToken}` } };
 }
 

@@ -37,6 +37,8 @@ async function retrieveToken(): Promise<void> {
     url: `${getBaseUrl()}/login/refreshToken`,
     headers: {},
     body: { deviceId, refreshToken, externalContactNumber },
+    isQuiet: true,
+    isAnonymous: true,
   });
 
   // Signed out, or in as somebody else, while the answer was on its way.
