@@ -1,7 +1,5 @@
 import type { IUavtAddressDetail } from '../stores';
-import { innerData, innerList, list, text } from './client/answers';
-import { get, post } from './client/http';
-import { type Path, path } from './client/path';
+import { get, innerData, innerList, list, type Path, path, post, text } from './client';
 
 /** An entry of a list to choose from. */
 export interface IChoice {

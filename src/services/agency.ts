@@ -1,8 +1,6 @@
 import type { IAgency, IPolicy, IPolicyGroupMap } from '../stores';
 import { DEFAULT_AGENCY } from './agencyAndChannel';
-import { list, record } from './client/answers';
-import { get } from './client/http';
-import { path } from './client/path';
+import { get, list, path, record } from './client';
 
 /** A city, or a town of it. */
 export interface IPlace {

@@ -1,6 +1,4 @@
-import { record } from './client/answers';
-import { post } from './client/http';
-import { path } from './client/path';
+import { path, post, record } from './client';
 
 interface IDeviceAndVersion {
   deviceUID: string;

@@ -1,6 +1,4 @@
-import { innerData } from './client/answers';
-import { get, post } from './client/http';
-import { path } from './client/path';
+import { get, innerData, path, post } from './client';
 
 export const getProposalSmsInfo = (request: object) =>
   post(path`/callOperator/getProposalSmsInfo`, request);

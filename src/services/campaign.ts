@@ -1,7 +1,5 @@
 import type { ICampaign } from '../stores';
-import { list, record } from './client/answers';
-import { get, post } from './client/http';
-import { path } from './client/path';
+import { get, list, path, post, record } from './client';
 
 /** A raffle that customers apply to. */
 export interface IBrandCampaign {

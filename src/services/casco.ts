@@ -2,11 +2,8 @@ import { deletePhoto } from '../platform/files';
 import { withoutFailing } from '../platform/withoutFailing';
 import { type ICascoProposal, type IReferencePolicy, useSalesChannel } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { innerData, list, number, record } from './client/answers';
+import { fileParts, innerData, list, number, path, post, record, upload } from './client';
 import type { Refusal } from './client/backend.types';
-import { post } from './client/http';
-import { path } from './client/path';
-import { fileParts, upload } from './client/upload';
 
 interface Seller {
   agencyCode?: string;

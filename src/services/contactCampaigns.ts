@@ -1,7 +1,5 @@
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { record } from './client/answers';
-import { post } from './client/http';
-import { path } from './client/path';
+import { path, post, record } from './client';
 
 /** A campaign that the insurer offers to one customer. */
 export interface IContactCampaign {

@@ -1,8 +1,6 @@
 import { type IDaskPremiumRequest, type IInstallmentOption, useAgency } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { innerData } from './client/answers';
-import { get, post } from './client/http';
-import { path } from './client/path';
+import { get, innerData, path, post } from './client';
 
 /** The offer to continue an earthquake insurance. "Text" names what the customer reads for a code. */
 export interface IDaskRenewalInfo {

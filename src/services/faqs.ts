@@ -1,6 +1,4 @@
-import { list } from './client/answers';
-import { get } from './client/http';
-import { path } from './client/path';
+import { get, list, path } from './client';
 
 /** For whom something is meant: 0 for everybody, 1 for signed-in customers, 2 for visitors. */
 export type ShowStatus = 0 | 1 | 2;

@@ -1,8 +1,6 @@
 import { deviceId } from '../platform/device';
 import { useContact } from '../stores';
-import { innerData } from './client/answers';
-import { post } from './client/http';
-import { path } from './client/path';
+import { innerData, path, post } from './client';
 import type { PointType } from './userpoint';
 
 /** A gift code of a shop or platform, for which the customer can give points. */

@@ -1,7 +1,5 @@
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { record } from './client/answers';
-import { path } from './client/path';
-import { fileParts, type IUploadFile, upload } from './client/upload';
+import { fileParts, type IUploadFile, path, record, upload } from './client';
 
 export interface ITrafficCancelIssueRequest {
   policyNumber: string;

@@ -1,10 +1,7 @@
 import { deviceId } from '../platform/device';
 import { type LoginCredentials, useAuth } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, KORMO_SALES_CHANNEL } from './agencyAndChannel';
-import { record } from './client/answers';
-import { get, post } from './client/http';
-import { type Path, path } from './client/path';
-import { fileParts, type IUploadFile, upload } from './client/upload';
+import { fileParts, get, type IUploadFile, type Path, path, post, record, upload } from './client';
 
 export interface ISignInAnswer {
   contactFound?: boolean;

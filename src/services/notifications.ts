@@ -1,7 +1,5 @@
 import type { INotificationItem } from '../stores';
-import { record } from './client/answers';
-import { del, post, put } from './client/http';
-import { path } from './client/path';
+import { del, path, post, put, record } from './client';
 
 export interface INotificationOwner {
   /** The customer's TCKN. */

@@ -1,8 +1,6 @@
 import type { IInstallmentOption, IPiggyBank } from '../stores';
 import { DEFAULT_SALES_CHANNEL } from './agencyAndChannel';
-import { list, record, text } from './client/answers';
-import { get, post, put } from './client/http';
-import { path } from './client/path';
+import { get, list, path, post, put, record, text } from './client';
 import type { IRepricing } from './proposal';
 
 /** Whether a card may pay in instalments. Its first eight characters tell. */

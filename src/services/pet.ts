@@ -1,8 +1,6 @@
 import type { IExtCodeRef, IInstallmentOption, IPetPlan, PetDetails } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { list, record } from './client/answers';
-import { get, post } from './client/http';
-import { path } from './client/path';
+import { get, list, path, post, record } from './client';
 
 export interface IPetPremiumRequest extends PetDetails {
   /** The customer says that he holds the pet card. */

@@ -1,6 +1,5 @@
 import { settings } from '../settings';
-import { list, record } from './client/answers';
-import { type Path, path } from './client/path';
+import { list, type Path, path, record } from './client';
 
 const { address, key } = settings.maps;
 

@@ -1,9 +1,8 @@
 import { type IToastEvent, subscribe } from '../controllers/eventBus';
 import { logEvent } from '../platform/analytics';
 import { useAuth, useContact } from '../stores';
+import { get, path } from './client';
 import { fakeNetwork } from './client/fakeNetwork';
-import { get } from './client/http';
-import { path } from './client/path';
 import './pointsToast';
 
 jest.mock('../platform/analytics');

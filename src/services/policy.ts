@@ -1,8 +1,6 @@
 import type { IPolicy, IPolicyAssets } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { list, record, text } from './client/answers';
-import { post } from './client/http';
-import { path } from './client/path';
+import { list, path, post, record, text } from './client';
 
 /** Policies by group. It says nothing about the groups that it leaves out. */
 export type IPolicyMap = Record<string, IPolicy[]>;

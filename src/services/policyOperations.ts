@@ -1,7 +1,5 @@
 import type { IPolicy } from '../stores';
-import { innerData, text } from './client/answers';
-import { get, post } from './client/http';
-import { path } from './client/path';
+import { get, innerData, path, post, text } from './client';
 
 interface IPolicyOfCustomer {
   tckn: string;

@@ -6,10 +6,7 @@ import {
   getHeadersForAgencyAndSalesChannel,
   KORMO_BRANCH_SALES_CHANNEL,
 } from './agencyAndChannel';
-import { list, record, text } from './client/answers';
-import { del, get, post, put } from './client/http';
-import { path } from './client/path';
-import { upload } from './client/upload';
+import { del, get, list, path, post, put, record, text, upload } from './client';
 import { OneSignalInit } from './pushRegistration';
 
 export interface IContactRequest {

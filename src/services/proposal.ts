@@ -13,9 +13,7 @@ import {
   getHeadersForAgencyAndSalesChannel,
   KORMO_SALES_CHANNEL,
 } from './agencyAndChannel';
-import { record } from './client/answers';
-import { post, put } from './client/http';
-import { path } from './client/path';
+import { path, post, put, record } from './client';
 
 export interface IActiveProposalsRequest {
   /** The customer's TCKN. */

@@ -1,8 +1,6 @@
 import type { IExtCodeRef, ISerdoPremiumRequest, SerdoPremium } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { list, record } from './client/answers';
-import { get, post } from './client/http';
-import { path } from './client/path';
+import { get, list, path, post, record } from './client';
 
 /** The airports between which a flight can be insured. */
 export const getAirlines = () => get(path`/serdo/getAirlines`).then(list<IExtCodeRef>);

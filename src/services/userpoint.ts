@@ -10,10 +10,8 @@ import {
   useUserBadgeStore,
 } from '../stores';
 import { DEFAULT_AGENCY, DEFAULT_SALES_CHANNEL } from './agencyAndChannel';
-import { innerData, record } from './client/answers';
-import { get, post } from './client/http';
+import { get, innerData, path, post, record } from './client';
 import { sameSession } from './client/lateAnswers';
-import { path } from './client/path';
 
 /** What the customer's last transaction earned. */
 export async function getUserBadgeStatus(externalContactNumber: string): Promise<IPointEvent> {

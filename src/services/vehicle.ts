@@ -1,8 +1,6 @@
 import type { IExtCodeRef, IReferencePolicy, ITrafficProposal } from '../stores';
 import { DEFAULT_SALES_CHANNEL, getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { list, record } from './client/answers';
-import { post } from './client/http';
-import { path } from './client/path';
+import { list, path, post, record } from './client';
 import type { IPolicyKey } from './policy';
 
 export interface IPolicyAssetDetailsRequest {

@@ -1,0 +1,5 @@
+/** What endpoint functions are made of. */
+export { innerData, innerList, list, number, record, text } from './answers';
+export { del, get, post, put } from './http';
+export { type Path, path } from './path';
+export { fileParts, type IUploadFile, upload } from './upload';
