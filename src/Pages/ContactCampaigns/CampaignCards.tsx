@@ -1,10 +1,11 @@
 import { FlatList, StyleSheet } from 'react-native';
-import { EmptyList } from '../../Components/EmptyList';
 import { Icon } from '../../Components/Icon';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
+import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
+import type { Reading } from '../../Components/useReading';
 import type { IContactCampaign } from '../../services/contactCampaigns';
 import { CommonStyles, useColors } from '../../theme';
 
@@ -16,6 +17,8 @@ const pictures = [
 ] as const;
 
 interface CampaignCardsProps {
+  /** Tells why there may be none. */
+  reading: Reading<object>;
   campaigns: IContactCampaign[];
   /** Ended campaigns have no details to open. */
   hasEnded: boolean;
@@ -23,7 +26,13 @@ interface CampaignCardsProps {
   width: number;
 }
 
-export function CampaignCards({ campaigns, hasEnded, onPress, width }: CampaignCardsProps) {
+export function CampaignCards({
+  reading,
+  campaigns,
+  hasEnded,
+  onPress,
+  width,
+}: CampaignCardsProps) {
   const identify = useIdentifier();
   const { primary } = useColors();
   return (
@@ -48,12 +57,7 @@ export function CampaignCards({ campaigns, hasEnded, onPress, width }: CampaignC
           {!hasEnded && <Icon name="Arrow-1-Right" size={20} color={primary} />}
         </PressableOpacity>
       )}
-      ListEmptyComponent={
-        <EmptyList
-          picture={<Picture group="insurancePolicy" name="noItemsFound" />}
-          text="Kampanya bulunmamaktadır."
-        />
-      }
+      ListEmptyComponent={<ReadingNotice of={reading} nothing="Kampanya bulunmamaktadır." />}
       showsVerticalScrollIndicator={false}
       style={{ width }}
       contentContainerStyle={styles.cards}

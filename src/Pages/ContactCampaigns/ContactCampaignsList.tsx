@@ -11,6 +11,7 @@ import {
 import { NewDynamicTabs } from '../../Components/NewDynamicTabs';
 import { PageContainer } from '../../Components/PageContainer';
 import { useIdentifier } from '../../Components/useIdentifier';
+import { useReading } from '../../Components/useReading';
 import { subscribe } from '../../controllers/eventBus';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
 import type { ContactCampaignsRoutes, PageType } from '../../navigation/routes/contactCampaigns';
@@ -19,6 +20,8 @@ import { getContactDataApprovalStatus } from '../../services/profile';
 import { useContact } from '../../stores';
 import { CampaignCards } from './CampaignCards';
 import { NOT_COMPLETED } from './giftCodeRefusal';
+
+const nothingRead = { active: [], ended: [], hasConsent: false };
 
 const ACTIVE = 0;
 const ENDED = 1;
@@ -34,7 +37,8 @@ export function ContactCampaignsList({
   route,
 }: StackScreenProps<ContactCampaignsRoutes, 'ContactCampaignsList'>) {
   const pageType = route.params?.pageType;
-  const { active, ended, hasConsent } = useContactCampaigns(pageType);
+  const campaigns = useContactCampaigns(pageType);
+  const { active, ended, hasConsent } = campaigns.answer ?? nothingRead;
   const [selectedTab, setSelectedTab] = useState(ACTIVE);
   const identify = useIdentifier();
   const pager = useRef<ScrollViewInstance>(null);
@@ -75,10 +79,11 @@ export function ContactCampaignsList({
         })}
         style={[styles.pager, { width: pageWidth }]}
       >
-        {[active, ended].map((campaigns, page) => (
+        {[active, ended].map((list, page) => (
           <CampaignCards
             key={tabs[page]?.key}
-            campaigns={campaigns}
+            reading={campaigns}
+            campaigns={list}
             hasEnded={selectedTab === ENDED}
             onPress={showDetails}
             width={pageWidth}
@@ -91,42 +96,31 @@ export function ContactCampaignsList({
 
 const loading = new LoadingController();
 
-/** Loads the lists when the screen opens, and once more when the customer has given his consent. */
+/** Reads the lists when the screen opens, and once more when the customer has given his consent. */
 function useContactCampaigns(pageType?: PageType) {
-  const [lists, setLists] = useState<{ active: IContactCampaign[]; ended: IContactCampaign[] }>({
-    active: [],
-    ended: [],
-  });
-  const [hasConsent, setHasConsent] = useState(false);
   const { externalContactNumber } = useContact();
+  const reading = useReading(async () => {
+    try {
+      return await loading.during(() => readCampaigns(externalContactNumber, pageType));
+    } catch (failure) {
+      new AlertController().alert('Uyarı', NOT_COMPLETED);
+      throw failure;
+    }
+  }, externalContactNumber);
 
-  const load = useEffectEvent(() =>
-    loading
-      .during(async () => {
-        const answer = await getContactChannelCampaigns({ contactNo: externalContactNumber });
-        setLists(
-          pageType === 'sideMenu'
-            ? {
-                active: answer.nonAppliedCampaignsActive ?? [],
-                ended: answer.nonAppliedCampaignsPast ?? [],
-              }
-            : {
-                active: answer.appliedCampaignsActive ?? [],
-                ended: answer.appliedCampaignsPast ?? [],
-              },
-        );
-        const { campaignApproval } = await getContactDataApprovalStatus(externalContactNumber);
-        setHasConsent(campaignApproval === true);
-      })
-      .catch(() => new AlertController().alert('Uyarı', NOT_COMPLETED)),
-  );
+  const readAgain = useEffectEvent(reading.again);
+  useEffect(() => subscribe('campaign-consent', () => readAgain()), []);
+  return reading;
+}
 
-  useEffect(() => {
-    load();
-    return subscribe('campaign-consent', () => load());
-  }, []);
-
-  return { ...lists, hasConsent };
+async function readCampaigns(contactNo: string, pageType?: PageType) {
+  const lists = await getContactChannelCampaigns({ contactNo });
+  const { campaignApproval } = await getContactDataApprovalStatus(contactNo);
+  const [active, ended] =
+    pageType === 'sideMenu'
+      ? [lists.nonAppliedCampaignsActive, lists.nonAppliedCampaignsPast]
+      : [lists.appliedCampaignsActive, lists.appliedCampaignsPast];
+  return { active: active ?? [], ended: ended ?? [], hasConsent: campaignApproval === true };
 }
 
 const styles = StyleSheet.create({

@@ -1,13 +1,14 @@
-import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyList } from '../../Components/EmptyList';
 import { Icon } from '../../Components/Icon';
 import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
+import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text, TextInput } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
+import { useReading } from '../../Components/useReading';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { Entrance } from '../../platform/entrance';
 import { keyboardDismissMode } from '../../platform/keyboard';
 import type { IFaqQuestion, ShowStatus } from '../../services/faqs';
 import { useAuth } from '../../stores';
@@ -20,14 +21,10 @@ import { useSteadyList } from './useSteadyList';
 export default function FAQPage() {
   const { isUserLoggedIn } = useAuth();
   const identify = useIdentifier();
-  const [categories, setCategories] = useState<Category[]>();
+  const faqs = useReading(loadFaqs);
   const [searchText, setSearchText] = useState('');
   const [openQuestion, setOpenQuestion] = useState<IFaqQuestion>();
   const { list, press, showAnswer } = useSteadyList(openQuestion);
-
-  useEffect(() => {
-    loadFaqs().then(setCategories, () => setCategories([]));
-  }, []);
 
   const search = (text: string) => {
     setSearchText(text);
@@ -36,7 +33,7 @@ export default function FAQPage() {
 
   const isForUser = (status: ShowStatus) => status === 0 || status === (isUserLoggedIn ? 1 : 2);
   // Hidden entries stay in the lists: the names of the rows count them.
-  const found = filterQuestions(categories ?? [], searchText);
+  const found = filterQuestions(faqs.answer ?? [], searchText);
   const isShown = ({ categoryShowStatus, questions }: Category) =>
     questions.length > 0 && isForUser(categoryShowStatus);
 
@@ -63,11 +60,7 @@ export default function FAQPage() {
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={keyboardDismissMode}
       >
-        {!categories && (
-          <Entrance from={{}} delay={500} style={styles.notice}>
-            <ActivityIndicator size="large" />
-          </Entrance>
-        )}
+        {faqs.state !== 'ready' && <ReadingNotice of={faqs} nothing="Soru bulunmamaktadır." />}
         {found.length > 0 && !found.some(isShown) && (
           <EmptyList
             picture={<Picture group="insurancePolicy" name="noItemsFound" />}
@@ -122,7 +115,6 @@ const styles = StyleSheet.create({
   },
   searchText: { flex: 1, height: '100%', ...GlobalFonts.regular, fontSize: 14, color: '#001248' },
   content: { paddingBottom: 40 },
-  notice: { marginTop: 40 },
   category: { marginBottom: 16 },
   band: {
     height: 43,

@@ -183,3 +183,17 @@ test('a deleted one leaves at once, also when the insurer does not answer', asyn
   expect(screen.getByText('Bildiriminiz bulunmamaktadır.')).toBeOnTheScreen();
   expect(sent).toEqual([{ path: '/notifications/remove', body: item({ text: 'Haber 1' }) }]);
 });
+
+test('who finds no list is not told that it is empty before the insurer has answered', async () => {
+  const sent = fakeNetwork({});
+  await open();
+  await user.press(await screen.findByText('Tekrar Dene'));
+  expect(sent.map(({ path }) => path)).toEqual([CHECK, CHECK]);
+  expect(screen.queryByText('Bildiriminiz bulunmamaktadır.')).toBeNull();
+
+  fakeNetwork({
+    [CHECK]: { notificationList: [item({ text: 'Haber 1' })], newNotification: false },
+  });
+  await user.press(screen.getByText('Tekrar Dene'));
+  await waitFor(() => expect(texts()).toEqual(['Haber 1']));
+});

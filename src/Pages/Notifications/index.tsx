@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { FlatList } from 'react-native';
-import { EmptyList } from '../../Components/EmptyList';
 import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
+import { ReadingNotice } from '../../Components/ReadingNotice';
+import { useReading } from '../../Components/useReading';
 import { RefreshControl } from '../../platform/refreshControl';
 import { sameSession } from '../../services/client/lateAnswers';
 import {
@@ -21,7 +22,13 @@ import { NotificationRow } from './NotificationRow';
 export default function Notifications() {
   const { externalContactNumber } = useContact();
   const [atOpening] = useState(activeNotifications);
-  const [list, setList] = useState(atOpening);
+  const reading = useReading(
+    readNotifications,
+    externalContactNumber,
+    // The home screen has loaded them already, if it could.
+    atOpening.length > 0 ? atOpening : undefined,
+  );
+  const [deleted, setDeleted] = useState<INotificationItem['id'][]>([]);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [openRow, setOpenRow] = useState<INotificationItem['id']>();
 
@@ -31,39 +38,36 @@ export default function Notifications() {
     }, [atOpening]),
   );
 
-  const reload = async () => {
-    const isSameSession = sameSession();
-    const { notificationList } = await checkNotifications(owner());
-    if (!isSameSession()) return;
-    useNotifications.getState().setNotifications(notificationList);
-    setList(notificationList);
-  };
-
   const refreshNotificationList = async () => {
     setIsRefreshing(true);
-    await ignoreFailure(reload());
+    await reading.again();
     setIsRefreshing(false);
   };
 
   const open = (notification: INotificationItem) => {
-    if (notification.read === 0) ignoreFailure(markAsRead(notification).then(reload));
+    if (notification.read === 0) ignoreFailure(markAsRead(notification).then(reading.again));
     handleNotificationAction(notification);
   };
 
   const deleteNotification = (notification: INotificationItem) => {
     ignoreFailure(removeNotification(notification));
-    setList((current) => current.filter(({ id }) => id !== notification.id));
+    setDeleted([...deleted, notification.id]);
   };
 
   const rows = sortNotificationsByDate(
-    list.filter((notification) => notification.externalContactNumber === externalContactNumber),
+    (reading.answer ?? []).filter(
+      (notification) =>
+        notification.externalContactNumber === externalContactNumber &&
+        !deleted.includes(notification.id),
+    ),
   );
   if (rows.length === 0) {
     return (
       <PageContainer edges={['bottom']}>
-        <EmptyList
+        <ReadingNotice
+          of={reading}
+          nothing="Bildiriminiz bulunmamaktadır."
           picture={<Picture group="notifications" name="none" />}
-          text="Bildiriminiz bulunmamaktadır."
         />
       </PageContainer>
     );
@@ -99,6 +103,13 @@ export default function Notifications() {
 
 const activeNotifications = () =>
   useNotifications.getState().notificationList.filter(({ active }) => active === 1);
+
+async function readNotifications() {
+  const isSameSession = sameSession();
+  const { notificationList } = await checkNotifications(owner());
+  if (isSameSession()) useNotifications.getState().setNotifications(notificationList);
+  return notificationList;
+}
 
 function owner() {
   const { tckn, externalContactNumber } = useContact.getState();

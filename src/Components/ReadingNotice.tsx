@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Entrance } from '../platform/entrance';
+import { EmptyList } from './EmptyList';
+import { Picture } from './Picture';
+import { RadiusButton } from './RadiusButton';
+import { useIdentifier } from './useIdentifier';
+import type { Reading } from './useReading';
+
+interface ReadingNoticeProps {
+  of: Pick<Reading<object>, 'state' | 'again'>;
+  /** What is said when there is nothing to show. */
+  nothing: string;
+  picture?: ReactNode;
+}
+
+/** Stands in the place of what a screen reads, where there is nothing of it to show. */
+export function ReadingNotice({
+  of: { state, again },
+  nothing,
+  picture = <Picture group="insurancePolicy" name="noItemsFound" />,
+}: ReadingNoticeProps) {
+  const identify = useIdentifier();
+  switch (state) {
+    case 'loading':
+      return (
+        <Entrance from={{}} delay={500} style={styles.wait}>
+          <ActivityIndicator size="large" />
+        </Entrance>
+      );
+    case 'failed':
+      return (
+        <EmptyList picture={picture} text="Bilgiler yüklenemedi. Lütfen tekrar deneyiniz.">
+          <RadiusButton {...identify('again')} innerText="Tekrar Dene" disabled onPress={again} />
+        </EmptyList>
+      );
+    // An answer may hold nothing that is meant for this customer.
+    case 'ready':
+    case 'empty':
+      return <EmptyList picture={picture} text={nothing} />;
+  }
+}
+
+const styles = StyleSheet.create({ wait: { marginTop: 40 } });

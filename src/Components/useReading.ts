@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAuth } from '../stores';
+
+/** What a screen knows by now of the back-end's answer. */
+export type Reading<Answer> = {
+  /** Asks once more. An answer that is on the screen stays there until a new one has come. */
+  again: () => Promise<void>;
+} & (
+  | { state: 'loading' | 'failed'; answer?: undefined }
+  /** An empty list is an answer, too: there is nothing to show. */
+  | { state: 'empty' | 'ready'; answer: Answer }
+);
+
+interface Heard<Answer> {
+  subject: string;
+  /** Missing when the question failed. */
+  answer?: Answer;
+}
+
+/**
+ * Reads what a screen shows:
+ *
+ *   const claims = useReading(() => getClaims(tckn), tckn);
+ *   if (claims.state !== 'ready') return <ReadingNotice of={claims} nothing="Dosyanız bulunmamaktadır." />;
+ *
+ * `about` is what the customer has chosen to see. When that changes, and when another customer signs
+ * in, it reads anew: an answer about something else is never shown, however late it comes. What is
+ * known already can be given as `start`.
+ */
+export function useReading<Answer extends object>(
+  read: () => Promise<Answer>,
+  about: string | number = '',
+  start?: Answer,
+): Reading<Answer> {
+  const { sessionNumber } = useAuth();
+  const subject = `${sessionNumber}/${about}`;
+  const [heard, setHeard] = useState<Heard<Answer> | undefined>(
+    start && { subject, answer: start },
+  );
+  const wanted = useRef(subject);
+
+  const again = async () => {
+    const answer = await read().catch(() => undefined);
+    if (wanted.current !== subject) return;
+    setHeard((before) => (answer || before?.subject !== subject ? { subject, answer } : before));
+  };
+
+  const begin = useEffectEvent((about: string) => {
+    wanted.current = about;
+    if (heard?.subject !== about) again();
+  });
+  useEffect(() => begin(subject), [subject]);
+
+  if (heard?.subject !== subject) return { state: 'loading', again };
+  const { answer } = heard;
+  if (!answer) return { state: 'failed', again };
+  const isEmpty = Array.isArray(answer) && answer.length === 0;
+  return { state: isEmpty ? 'empty' : 'ready', answer, again };
+}
