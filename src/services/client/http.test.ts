@@ -1,7 +1,9 @@
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { recordError, writeCrashLog } from '../../platform/crashLog';
 import { startHttpMetric } from '../../platform/performanceMetric';
-import { useAuth, useSalesChannel } from '../../stores';
+import { type INotificationItem, useAuth, useSalesChannel } from '../../stores';
+import { doLogin, getPaymentMaintanenceStatus } from '../login';
+import { markAsRead, removeNotification } from '../notifications';
 import { record } from './answers';
 import { refusal } from './backend.types';
 import { get, post } from './http';
@@ -10,7 +12,7 @@ import { path } from './path';
 jest.mock('../../platform/crashLog', () => ({ writeCrashLog: jest.fn(), recordError: jest.fn() }));
 jest.mock('../../platform/performanceMetric', () => ({ startHttpMetric: jest.fn() }));
 
-type Sent = { path: string; headers: Record<string, string> };
+type Sent = { method?: string; path: string; headers: Record<string, string>; body: unknown };
 type Reply = { status: number; body?: unknown };
 
 let sent: Sent[];
@@ -20,8 +22,10 @@ let alerts: IAlertEvent[];
 function backend(reply: (request: Sent) => Reply | undefined | Promise<Reply | undefined>) {
   global.fetch = jest.fn(async (url, init) => {
     const request = {
+      method: init?.method,
       path: new URL(String(url)).pathname,
       headers: Object.fromEntries(Object.entries(init?.headers ?? {})),
+      body: init?.body && JSON.parse(String(init.body)),
     };
     sent.push(request);
     const answer = await reply(request);
@@ -39,6 +43,16 @@ const renewingBackend = ({ path, headers }: Sent): Reply => {
   return { status: headers.Authorization === 'Bearer new' ? 200 : 403 };
 };
 
+const notification: INotificationItem = {
+  id: 1,
+  text: 'Merhaba',
+  createdAt: '2026-03-01T10:00:00Z',
+  read: 0,
+  seen: 0,
+  active: 1,
+  externalContactNumber: '5001',
+};
+
 const pathsSent = () => sent.map((request) => request.path);
 const settled = (call: Promise<unknown>) =>
   call.then(
@@ -54,6 +68,18 @@ beforeEach(() => {
   alerts = [];
   useAuth.getState().login('old', 'refresh');
   useSalesChannel.getState().setActiveChannel('2000010');
+});
+
+test.each([
+  ['GET', '/maintenance/mode', getPaymentMaintanenceStatus],
+  ['POST', '/login/doLogin', () => doLogin({ tckn: '11111111110', phoneNumber: '5301111111' })],
+  ['PUT', '/notifications/markAsRead', () => markAsRead(notification)],
+  ['DELETE', '/notifications/remove', () => removeNotification(notification)],
+])('%s %s', async (method, endpoint, call) => {
+  backend(() => ({ status: 200 }));
+  await call();
+
+  expect(sent).toMatchObject([{ method, path: endpoint }]);
 });
 
 describe('headers', () => {
@@ -91,6 +117,7 @@ describe('a token that has run out', () => {
     await Promise.all([get(path`/a`), get(path`/b`)]);
 
     expect(pathsSent()).toEqual(['/a', '/b', '/login/refreshToken', '/a', '/b']);
+    expect(sent[2]).toMatchObject({ method: 'POST', body: { refreshToken: 'refresh' } });
     expect(useAuth.getState()).toMatchObject({ authToken: 'new', refreshToken: 'refresh 2' });
   });
 
