@@ -1,0 +1,164 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { navigationRef, overHome } from '../../controllers/navigation';
+import { systemAlert } from '../../platform/systemAlert';
+import type { RootRoutes } from '../../Routes/routes';
+import { TestStack } from '../../Routes/TestStack';
+import { fakeNetwork } from '../../services/fakeNetwork';
+import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useUtilStore } from '../../stores';
+import SignIn from '.';
+
+jest.mock('../../platform/systemAlert');
+jest.mock('@react-navigation/stack', () => ({
+  createStackNavigator: () => jest.requireActual('../../Routes/TestStack').TestStack,
+  TransitionPresets: {},
+}));
+
+const ayse = { tckn: '11111111110', phoneNumber: '5301111111' };
+const known = { verified: true, externalContactNumber: '1001' };
+const tokens = { wrongVerificationCode: false, token: 'token', refreshToken: 'refresh' };
+
+/** The page that a link led to before it turned out that nobody is signed in. */
+const toNotifications = {
+  isFromAnotherPage: true,
+  fromPage: { root: 'SideMenu', flow: overHome('Notifications') },
+};
+
+const user = userEvent.setup();
+const control = (name: string) => screen.getByTestId(`:${name}`);
+const press = (name: string) => user.press(control(name));
+const page = () => navigationRef.getCurrentRoute()?.name;
+
+const HomeArea = () => (
+  <TestStack.Navigator>
+    <TestStack.Screen name="Home">{() => null}</TestStack.Screen>
+    <TestStack.Screen name="Notifications">{() => null}</TestStack.Screen>
+  </TestStack.Navigator>
+);
+
+const SideMenu = () => (
+  <TestStack.Navigator>
+    <TestStack.Screen name="HomeNav" component={HomeArea} />
+  </TestStack.Navigator>
+);
+
+/** Opens a screen of the sign-in, over the rest of the app. */
+async function open(target: RootRoutes['AuthFlow']) {
+  await render(
+    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+      <NavigationContainer ref={navigationRef}>
+        <TestStack.Navigator>
+          <TestStack.Screen name="SideMenu" component={SideMenu} />
+          <TestStack.Screen name="AuthFlow" component={SignIn} />
+        </TestStack.Navigator>
+      </NavigationContainer>
+    </SafeAreaInsetsContext>,
+  );
+  await act(async () => navigationRef.navigate('AuthFlow', target));
+}
+
+async function signIn({ tckn, phoneNumber }: typeof ayse) {
+  await user.type(control('tckn'), tckn);
+  await user.type(control('phoneNumber'), phoneNumber);
+  await press('login');
+}
+
+async function enterCode(code: string) {
+  await user.clear(control('otpPassword'));
+  await user.type(control('otpPassword'), code);
+  await press('continueButton');
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  useAuth.getState().logout();
+  useUtilStore.setState({ isFromAnotherLink: false });
+});
+
+test.each([
+  ['home', undefined, 'Home'],
+  ['where he was going', toNotifications, 'Notifications'],
+])('a known customer gets %s with the right code alone', async (_, params, target) => {
+  const answers: Record<string, unknown> = {
+    '/login/verifyLogin': known,
+    '/login/completeLogin': { wrongVerificationCode: true },
+  };
+  const sent = fakeNetwork(answers);
+  await open({ screen: 'LogIn', params });
+  await signIn(ayse);
+  expect(sent).toEqual([{ path: '/login/verifyLogin', body: ayse }]);
+
+  await enterCode('654321');
+  expect(systemAlert).toHaveBeenCalledWith('Uyarı', expect.stringContaining('hatalı'));
+  expect([page(), useAuth.getState().isUserLoggedIn]).toEqual(['OTP', false]);
+
+  answers['/login/completeLogin'] = tokens;
+  await enterCode('123456');
+  await waitFor(() => expect(page()).toBe(target));
+  expect(sent).toContainEqual({
+    path: '/login/completeLogin',
+    body: { verificationCode: '123456', externalContactNumber: '1001' },
+  });
+  expect(useAuth.getState()).toMatchObject({ isUserLoggedIn: true, authToken: 'token' });
+});
+
+async function register() {
+  await press('birthDate');
+  await press('dateSelectButton');
+  await press('userAgreementCheckbox');
+  await press('clarificationTextCheckbox');
+  await press('continueButton');
+}
+
+test('somebody unknown registers with what he has typed, and gets where he was going', async () => {
+  const sent = fakeNetwork({
+    '/login/verifyLogin': Response.json({ exceptionMsg: 'Bulunamadı.' }, { status: 400 }),
+    '/login/registerUser': known,
+    '/login/completeLogin': tokens,
+  });
+  await open({ screen: 'LogIn', params: toNotifications });
+  await signIn(ayse);
+  expect(control('tckn')).toHaveDisplayValue(ayse.tckn);
+  expect(control('phoneNumber')).toHaveDisplayValue(ayse.phoneNumber);
+
+  await register();
+  expect(sent.at(-1)).toMatchObject({ path: '/login/registerUser', body: ayse });
+  await enterCode('123456');
+  await waitFor(() => expect(page()).toBe('Notifications'));
+});
+
+test.each([
+  ['LogIn', '/login/verifyLogin', () => press('login')],
+  ['Registration', '/login/registerUser', register],
+] as const)(
+  'whose number is not verified is asked to call, and gets no further: %s',
+  async (name, path, goOn) => {
+    fakeNetwork({ [path]: { ...known, verified: false } });
+    await open({ screen: name });
+    await user.type(control('tckn'), ayse.tckn);
+    await user.type(control('phoneNumber'), ayse.phoneNumber);
+    await goOn();
+
+    expect(screen.getByText('Çağrı Merkezini Ara')).toBeOnTheScreen();
+    expect(page()).toBe(name);
+  },
+);
+
+test.each([
+  { rememberMe: true, isVerified: true, stored: ['token', 'refresh'] },
+  { rememberMe: false, isVerified: true, stored: [undefined, undefined] },
+  { rememberMe: true, isVerified: false, stored: [undefined, undefined] },
+])(
+  'the device keeps the tokens of who wants it: %j',
+  async ({ rememberMe, isVerified, stored }) => {
+    fakeNetwork({ '/login/completeLogin': tokens });
+    const customer = { ...ayse, externalContactNumber: '1001', isVerified };
+    await open({ screen: 'OTP', params: { flow: 'login', rememberMe, user: customer } });
+    await enterCode('123456');
+    await waitFor(() => expect(page()).toBe('Home'));
+
+    expect(useAuth.getState().isUserLoggedIn).toBe(isVerified);
+    expect([TOKEN_KEY, REFRESH_TOKEN_KEY].map((key) => storage.getString(key))).toEqual(stored);
+  },
+);
