@@ -17,6 +17,10 @@ jest.mock('@react-navigation/stack', () => ({
 
 const ayse = { tckn: '11111111110', phoneNumber: '5301111111' };
 const known = { verified: true, externalContactNumber: '1001' };
+const codeSent = {
+  path: '/login/completeLogin',
+  body: { verificationCode: '123456', externalContactNumber: '1001' },
+};
 const tokens = { wrongVerificationCode: false, token: 'token', refreshToken: 'refresh' };
 
 /** The page that a link led to before it turned out that nobody is signed in. */
@@ -29,6 +33,7 @@ const user = userEvent.setup();
 const control = (name: string) => screen.getByTestId(`:${name}`);
 const press = (name: string) => user.press(control(name));
 const page = () => navigationRef.getCurrentRoute()?.name;
+const storedTokens = () => [TOKEN_KEY, REFRESH_TOKEN_KEY].map((key) => storage.getString(key));
 
 const HomeArea = () => (
   <TestStack.Navigator>
@@ -96,11 +101,9 @@ test.each([
   answers['/login/completeLogin'] = tokens;
   await enterCode('123456');
   await waitFor(() => expect(page()).toBe(target));
-  expect(sent).toContainEqual({
-    path: '/login/completeLogin',
-    body: { verificationCode: '123456', externalContactNumber: '1001' },
-  });
+  expect(sent).toContainEqual(codeSent);
   expect(useAuth.getState()).toMatchObject({ isUserLoggedIn: true, authToken: 'token' });
+  expect(storedTokens()).toEqual([undefined, undefined]);
 });
 
 async function register() {
@@ -111,21 +114,31 @@ async function register() {
   await press('continueButton');
 }
 
-test('somebody unknown registers with what he has typed, and gets where he was going', async () => {
+const fromSignIn = async () => {
+  await open({ screen: 'LogIn' });
+  await signIn(ayse);
+};
+const fromLink = () => open({ screen: 'Registration', params: { ...toNotifications, user: ayse } });
+
+test.each([
+  ['from the sign-in', fromSignIn, 'Home'],
+  ['from a link', fromLink, 'Notifications'],
+])('somebody unknown registers with what is known of him: %s', async (_, arrive, target) => {
   const sent = fakeNetwork({
     '/login/verifyLogin': Response.json({ exceptionMsg: 'Bulunamadı.' }, { status: 400 }),
     '/login/registerUser': known,
     '/login/completeLogin': tokens,
   });
-  await open({ screen: 'LogIn', params: toNotifications });
-  await signIn(ayse);
+  await arrive();
   expect(control('tckn')).toHaveDisplayValue(ayse.tckn);
   expect(control('phoneNumber')).toHaveDisplayValue(ayse.phoneNumber);
 
   await register();
   expect(sent.at(-1)).toMatchObject({ path: '/login/registerUser', body: ayse });
   await enterCode('123456');
-  await waitFor(() => expect(page()).toBe('Notifications'));
+  await waitFor(() => expect(page()).toBe(target));
+  expect(sent).toContainEqual(codeSent);
+  expect(storedTokens()).toEqual([undefined, undefined]);
 });
 
 test.each([
@@ -159,6 +172,6 @@ test.each([
     await waitFor(() => expect(page()).toBe('Home'));
 
     expect(useAuth.getState().isUserLoggedIn).toBe(isVerified);
-    expect([TOKEN_KEY, REFRESH_TOKEN_KEY].map((key) => storage.getString(key))).toEqual(stored);
+    expect(storedTokens()).toEqual(stored);
   },
 );
