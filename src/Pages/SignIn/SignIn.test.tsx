@@ -10,6 +10,7 @@ import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useUtilStore } from '..
 import SignIn from '.';
 
 jest.mock('../../platform/systemAlert');
+jest.mock('../../services/sessionStart');
 jest.mock('@react-navigation/stack', () => ({
   createStackNavigator: () => jest.requireActual('../../Routes/TestStack').TestStack,
   TransitionPresets: {},
@@ -63,9 +64,13 @@ async function open(target: RootRoutes['AuthFlow']) {
   await act(async () => navigationRef.navigate('AuthFlow', target));
 }
 
-async function signIn({ tckn, phoneNumber }: typeof ayse) {
-  await user.type(control('tckn'), tckn);
-  await user.type(control('phoneNumber'), phoneNumber);
+async function enterCredentials() {
+  await user.type(control('tckn'), ayse.tckn);
+  await user.type(control('phoneNumber'), ayse.phoneNumber);
+}
+
+async function signIn() {
+  await enterCredentials();
   await press('login');
 }
 
@@ -91,7 +96,7 @@ test.each([
   };
   const sent = fakeNetwork(answers);
   await open({ screen: 'LogIn', params });
-  await signIn(ayse);
+  await signIn();
   expect(sent).toEqual([{ path: '/login/verifyLogin', body: ayse }]);
 
   await enterCode('654321');
@@ -116,7 +121,7 @@ async function register() {
 
 const fromSignIn = async () => {
   await open({ screen: 'LogIn' });
-  await signIn(ayse);
+  await signIn();
 };
 const fromLink = () => open({ screen: 'Registration', params: { ...toNotifications, user: ayse } });
 
@@ -149,8 +154,7 @@ test.each([
   async (name, path, goOn) => {
     fakeNetwork({ [path]: { ...known, verified: false } });
     await open({ screen: name });
-    await user.type(control('tckn'), ayse.tckn);
-    await user.type(control('phoneNumber'), ayse.phoneNumber);
+    await enterCredentials();
     await goOn();
 
     expect(screen.getByText('Çağrı Merkezini Ara')).toBeOnTheScreen();
