@@ -1,18 +1,18 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { navigationRef, overHome } from '../../controllers/navigation';
+import { navigationRef, overHome } from '../../navigation';
+import type { RootRoutes } from '../../navigation/routes';
+import { TestStack } from '../../navigation/TestStack';
 import { systemAlert } from '../../platform/systemAlert';
-import type { RootRoutes } from '../../Routes/routes';
-import { TestStack } from '../../Routes/TestStack';
-import { fakeNetwork } from '../../services/fakeNetwork';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useUtilStore } from '../../stores';
 import SignIn from '.';
 
 jest.mock('../../platform/systemAlert');
 jest.mock('../../services/sessionStart');
 jest.mock('@react-navigation/stack', () => ({
-  createStackNavigator: () => jest.requireActual('../../Routes/TestStack').TestStack,
+  createStackNavigator: () => jest.requireActual('../../navigation/TestStack').TestStack,
   TransitionPresets: {},
 }));
 
