@@ -1,7 +1,7 @@
 import { type PropsWithChildren, type ReactNode, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Form } from '../Components/useForm';
-import { usePolicies } from '../stores';
+import { useAgency, usePolicies } from '../stores';
 import { InsuranceCommonFields } from './InsuranceCommonFields';
 import { MarketingAuth } from './MarketingAuth';
 import { PurchaseStep } from './PurchaseStep';
@@ -21,7 +21,10 @@ interface FirstStepProps extends PropsWithChildren {
 export function FirstStep({ form, action, picture, children }: FirstStepProps) {
   const identity = useIdentity(form, action);
   // Before the step is counted: what was chosen in an earlier purchase does not belong to this one.
-  useLayoutEffect(() => usePolicies.getState().setPolicyTransactionType(undefined), []);
+  useLayoutEffect(() => {
+    usePolicies.getState().setPolicyTransactionType(undefined);
+    useAgency.getState().clearAgencyStore();
+  }, []);
   return (
     <PurchaseStep step="Genel Bilgiler" canContinue={form.isValid} onContinue={identity.confirm}>
       <InsuranceCommonFields form={form} identity={identity} />

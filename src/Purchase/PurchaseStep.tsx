@@ -13,6 +13,8 @@ interface PurchaseStepProps extends PropsWithChildren {
   onContinue: () => unknown;
   /** What the button says in place of "Devam". */
   button?: string;
+  /** The name of the button, for tests and screen readers. */
+  control?: string;
 }
 
 /** A screen on the way to a policy: what it asks, and the button that leads on. */
@@ -21,6 +23,7 @@ export function PurchaseStep({
   canContinue = true,
   onContinue,
   button = 'Devam',
+  control = 'continueButton',
   children,
 }: PurchaseStepProps) {
   const identify = useProductIdentifier();
@@ -31,7 +34,7 @@ export function PurchaseStep({
     <ScrollPageContainer style={styles.page}>
       {children}
       <RadiusButton
-        {...identify('continueButton')}
+        {...identify(control)}
         innerText={button}
         disabled={canContinue}
         onPress={onContinue}

@@ -9,13 +9,13 @@ import { LoadingController } from '../../controllers/overlayControllers';
 import dayjs, { readDay } from '../../dayjs';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { getPolicyAssetDetailsObject } from '../../Purchase/Vehicle/vehicleRecord';
+import { warn } from '../../Purchase/warn';
 import { getPolicyAssetDetails } from '../../services/vehicle';
 import { type IReferencePolicy, useContact, useInsurance, useTempCascoStore } from '../../stores';
 import { CommonStyles } from '../../theme';
 import { INVALID_ENDDATE, INVALID_OLD_PLATE } from './constants';
 import { handleFailedLookUp } from './failedLookUp';
-import { getPolicyAssetDetailsObject } from './vehicleRecord';
-import { warn } from './warn';
 
 const loading = new LoadingController();
 

@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Picture } from '../../Components/Picture';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useForm } from '../../Components/useForm';
@@ -7,6 +7,7 @@ import { useProductIdentifier } from '../../Components/useIdentifier';
 import { checkHasCascoProposal } from '../../journeys/openCascoProposal';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { FirstStep } from '../../Purchase/FirstStep';
+import { asRegistered, CityCodeField, PlateFields } from '../../Purchase/Vehicle/PlateFields';
 import { usePolicies, useTempCascoStore } from '../../stores';
 import {
   afterProcessType,
@@ -16,7 +17,6 @@ import {
   NEW_POLICY,
   RENEWAL,
 } from './cascoFields';
-import plateCityCodes from './plateCityCodes';
 import { renewCasco } from './renewCasco';
 
 const processTypes: { value: CascoFields['processType'] }[] = [
@@ -53,18 +53,6 @@ function CascoForm({ navigation, route }: CascoInsuranceProps) {
     return checkHasCascoProposal(fields.tckn, 'ActiveCascoPolicy');
   };
 
-  const cityCode = (
-    <TextInputHoveringLabel
-      {...identify('cityCode')}
-      inputType="searchable"
-      label="İl Kodu"
-      placeHolder="34"
-      data={plateCityCodes}
-      {...form.field('cityCode')}
-      forceDisabled={isLocked}
-    />
-  );
-
   return (
     <FirstStep
       form={form}
@@ -84,7 +72,7 @@ function CascoForm({ navigation, route }: CascoInsuranceProps) {
         }}
         forceDisabled={isLocked}
       />
-      {processType === 'Plakam Yok' && cityCode}
+      {processType === 'Plakam Yok' && <CityCodeField form={form} isLocked={isLocked} />}
       {hasPlate && (
         <>
           <TextInputHoveringLabel
@@ -95,21 +83,7 @@ function CascoForm({ navigation, route }: CascoInsuranceProps) {
             {...form.field('processTypeWithPlate')}
             forceDisabled={isLocked}
           />
-          <View style={styles.row}>
-            <View style={styles.half}>{cityCode}</View>
-            <View style={styles.half}>
-              <TextInputHoveringLabel
-                {...identify('plate')}
-                label="Plaka Kodu"
-                placeholder="ABC123"
-                {...form.field('plate')}
-                autoCapitalize="characters"
-                autoCorrect={false}
-                editable={!isLocked}
-                forceDisabled={isLocked}
-              />
-            </View>
-          </View>
+          <PlateFields form={form} isLocked={isLocked} />
         </>
       )}
       {hasPlate && processTypeWithPlate === NEW_POLICY && (
@@ -136,8 +110,6 @@ function CascoForm({ navigation, route }: CascoInsuranceProps) {
   );
 }
 
-const asRegistered = (typed: string) => typed.replace(/\s/g, '').toUpperCase();
-
 /** Nothing of a vehicle that was to be insured before reaches the proposals for this one. */
 function beginPurchase({ processType, cityCode, plate, licenseCode, licenseNumber }: CascoFields) {
   const { clearCascoObject, setProcessTypeInfo } = useTempCascoStore.getState();
@@ -146,8 +118,4 @@ function beginPurchase({ processType, cityCode, plate, licenseCode, licenseNumbe
   usePolicies.getState().setPolicyTransactionType(processType);
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 16 },
-  half: { flex: 1 },
-  picture: { width: 209, height: 128 },
-});
+const styles = StyleSheet.create({ picture: { width: 209, height: 128 } });

@@ -1,37 +1,20 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useCallback, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { Text } from '../../Components/Text';
-import { useIdentifier } from '../../Components/useIdentifier';
-import { logInPurchase } from '../../controllers/purchaseLog';
-import { eventkeys, SDKController } from '../../controllers/SDKController';
 import type { CascoRoutes } from '../../navigation/routes/casco';
-import { ProposalCarousel } from '../../Purchase/ProposalCarousel';
-import { PurchaseStep } from '../../Purchase/PurchaseStep';
-import {
-  findProduct,
-  type ICascoProposal,
-  useContact,
-  useInsurance,
-  useTempCascoStore,
-} from '../../stores';
-import { handOver } from './handOver';
+import { handOver } from '../../Purchase/handOver';
+import { PackageStep } from '../../Purchase/PackageStep';
+import { products } from '../../products';
+import { findProduct, type ICascoProposal, useInsurance, useTempCascoStore } from '../../stores';
 import { proposalCard } from './proposalCard';
 
-const sdk = new SDKController();
-
-const USAGE_BASED = '762';
 /** The package that covers can be added to. */
 const EXTENSIBLE = '2';
 
 /** The proposals for a vehicle. The customer takes one of them. */
 export function ChoosePolicy({ navigation, route }: StackScreenProps<CascoRoutes, 'ChoosePolicy'>) {
   const [detail] = route.params.policyDetail;
-  const identify = useIdentifier();
-  const [index, setIndex] = useState(0);
   const [askedFor] = useState(() => useInsurance.getState().product);
-  const { isFromLink, kormoBranchInfo } = useContact();
   const { proposals, setSelectedProposalIndex, ...purchase } = useTempCascoStore();
   const canAddCovers =
     purchase.isValidGlassDamageCover || purchase.isValidIncreasedFinancialResponsibility;
@@ -39,23 +22,17 @@ export function ChoosePolicy({ navigation, route }: StackScreenProps<CascoRoutes
   // Who comes back has taken none of them yet: the next choice, or another car, begins as before.
   useFocusEffect(useCallback(() => useInsurance.getState().setProduct(askedFor), [askedFor]));
 
-  const choose = () => {
-    const proposal = proposals[index];
-    // A second press, while the next screen is on its way, would count as another choice.
-    if (!proposal || !navigation.isFocused()) return;
-    logInPurchase('plan_type_selection', { plan_type: proposalCard(proposal).title });
-    sdk.trackEvent(eventkeys.cascoOffer);
-
+  const choose = (proposal: ICascoProposal, position: number) => {
     nameProductOf(proposal);
 
     const isRenewal = 'policyTypeCode' in detail;
     if (!isRenewal && canAddCovers && proposal.packageType === EXTENSIBLE) {
-      setSelectedProposalIndex(index);
+      setSelectedProposalIndex(position);
       navigation.navigate('CollateralUpdate', { policyDetail: [detail] });
       return;
     }
-    const isUsageBased = isRenewal && detail.policyTypeCode === USAGE_BASED;
-    const payment = handOver(proposal, isUsageBased ? 'Tarvo Kasko' : undefined);
+    const title = isRenewal && isUsageBased(detail) ? 'Tarvo Kasko' : 'Kasko Sigortası';
+    const payment = handOver(title, proposal, purchase.selectedAgencyNumber);
     navigation.navigate('Payment', {
       ...payment,
       requestData: { ...payment.requestData, policyTypeExtCode: String(askedFor.extCode) },
@@ -64,23 +41,19 @@ export function ChoosePolicy({ navigation, route }: StackScreenProps<CascoRoutes
   };
 
   return (
-    <PurchaseStep step="Poliçe İşlemleri" button="Seç" onContinue={choose}>
-      <ProposalCarousel
-        {...identify('packageCarousel')}
-        proposalArray={proposals.map(proposalCard)}
-        tableTitle="Kasko Sigortası"
-        selectedPackageIndex={setIndex}
-      />
-      {proposals[0]?.policyTypeCode === USAGE_BASED &&
-        !isFromLink &&
-        !kormoBranchInfo.branchCode && (
-          <Text color="navyBlue" center style={styles.note}>
-            Poliçeniz dijital satış kanalı üzerinden düzenlenmektedir.
-          </Text>
-        )}
-    </PurchaseStep>
+    <PackageStep
+      proposals={proposals}
+      cardOf={proposalCard}
+      tableTitle="Kasko Sigortası"
+      onChoose={choose}
+      attribution="cascoOffer"
+      isSoldDigitally={proposals[0] && isUsageBased(proposals[0])}
+    />
   );
 }
+
+const isUsageBased = ({ policyTypeCode }: ICascoProposal) =>
+  Number(policyTypeCode) === products.tarvoCasco.extCode;
 
 /** From now on the purchase goes by the code of the chosen kind of casco. */
 function nameProductOf({ policyTypeCode }: ICascoProposal) {
@@ -89,7 +62,3 @@ function nameProductOf({ policyTypeCode }: ICascoProposal) {
     useInsurance.getState().setProduct({ ...product, extCode: Number(policyTypeCode) });
   }
 }
-
-const styles = StyleSheet.create({
-  note: { paddingTop: 16 },
-});

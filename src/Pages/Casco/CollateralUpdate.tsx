@@ -7,13 +7,14 @@ import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type { CascoRoutes } from '../../navigation/routes/casco';
+import { handOver } from '../../Purchase/handOver';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { cascoKinds } from '../../products';
 import { createCascoProposal } from '../../services/casco';
 import { unchanged } from '../../services/client/lateAnswers';
 import { type IAddedCovers, useTempCascoStore } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
 import { proposalRequest } from './cascoRequests';
-import { handOver } from './handOver';
 
 const loading = new LoadingController();
 
@@ -71,7 +72,11 @@ export function CollateralUpdate({
 
   const pay = () => {
     if (!proposal) return;
-    navigation.navigate('Payment', { ...handOver(proposal), policyTypeCode: '701' });
+    const { selectedAgencyNumber } = useTempCascoStore.getState();
+    navigation.navigate('Payment', {
+      ...handOver('Kasko Sigortası', proposal, selectedAgencyNumber),
+      policyTypeCode: cascoKinds.standard,
+    });
   };
 
   return (

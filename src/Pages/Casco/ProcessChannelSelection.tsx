@@ -1,9 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { AgencyStep } from '../../Purchase/AgencyStep';
+import { warn } from '../../Purchase/warn';
 import type { IAgency, IPolicyAssetDetails } from '../../stores';
 import { useHandleCascoNavigation } from './useHandleCascoNavigation';
-import { warn } from './warn';
 
 /** Who is to serve the policy of the vehicle, as the insurer's rules allow it. */
 export function ProcessChannelSelectionNew({

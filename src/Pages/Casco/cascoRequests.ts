@@ -1,3 +1,4 @@
+import { cascoKinds } from '../../products';
 import type {
   ICascoVehicle,
   ICreateCascoProposalsRequest,
@@ -53,7 +54,7 @@ export const scoreRequest = (
   ...referencesOf(vehicle),
   externalContactNumber: useContact.getState().externalContactNumber,
   purposeOfUsageVORef: purposeOf(vehicle),
-  policyTypeExtCode: '701',
+  policyTypeExtCode: cascoKinds.standard,
   productType: '1000032',
   mode: received ? 3 : 1,
   ...received,

@@ -1,7 +1,7 @@
+import { warn } from '../../Purchase/warn';
 import { NO_CONNECTION } from '../../services/client/AlertHandler';
 import { refusal } from '../../services/client/backend.types';
 import { useTempCascoStore } from '../../stores';
-import { warn } from './warn';
 
 const NO_DATA = 'GD3000572';
 

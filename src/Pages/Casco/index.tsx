@@ -1,8 +1,8 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { ComingSoon } from '../../Components/ComingSoon';
-import { appStack } from '../../navigation/appStack';
 import type { CascoRoutes } from '../../navigation/routes/casco';
-import { purchaseRoad } from '../../Purchase/purchaseRoad';
+import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
+import { products } from '../../products';
+import { useTempCascoStore } from '../../stores';
 import Payment from '../Payment/Payment';
 import { ActiveCascoPolicy } from './ActiveCascoPolicy';
 import { CarInfo } from './CarInfo';
@@ -13,65 +13,33 @@ import { KKBScoreInfoPage } from './KKBScoreInfoPage';
 import { KKBScoreOtp } from './KKBScoreOtp';
 import { KKBScorePage } from './KKBScorePage';
 import { ProcessChannelSelection, ProcessChannelSelectionNew } from './ProcessChannelSelection';
-import { useOwnPurchase } from './useOwnPurchase';
 
-const Stack = createStackNavigator<CascoRoutes>();
+const CAR = { title: 'Araç Bilgileri', step: 1 };
+const OFFER = { title: 'Poliçe İşlemleri', step: 2 };
 
-const step = purchaseRoad('Genel Bilgiler', 'Araç Bilgileri', 'Poliçe İşlemleri', 'Ödeme İşlemi');
+const screens: PurchaseScreens<CascoRoutes> = {
+  CascoInsurance: { component: CascoInsurance, title: 'Kasko Sigortası', step: 0 },
+  RenewPolicy: { component: ComingSoon, title: 'Kasko Sigortası', step: 0 },
+  ActiveCascoPolicy: { component: ActiveCascoPolicy, ...CAR },
+  CarInfo: { component: CarInfo, ...CAR },
+  ProcessChannelSelection: { component: ProcessChannelSelection, ...CAR },
+  ProcessChannelSelectionNew: { component: ProcessChannelSelectionNew, ...CAR },
+  KKBScorePage: { component: KKBScorePage, title: 'Findex Puan Sorgulama', step: 2 },
+  KKBScoreInfoPage: { component: KKBScoreInfoPage },
+  KKBScoreOtp: { component: KKBScoreOtp, title: 'Sms Doğrulama', step: 2 },
+  ChoosePolicy: { component: ChoosePolicy, ...OFFER },
+  CollateralUpdate: { component: CollateralUpdate, ...OFFER },
+  Payment: { component: Payment, title: 'Ödeme İşlemi', step: 3 },
+};
 
 /** The purchase of a casco: the customer, his vehicle, the proposals for it, and the payment. */
 export default function CascoInsuranceStack() {
-  const screenListeners = useOwnPurchase();
   return (
-    <Stack.Navigator {...appStack} screenListeners={screenListeners}>
-      <Stack.Screen
-        name="CascoInsurance"
-        component={CascoInsurance}
-        options={() => step('Kasko Sigortası', 0)}
-      />
-      <Stack.Screen
-        name="RenewPolicy"
-        component={ComingSoon}
-        options={() => step('Kasko Sigortası', 0)}
-      />
-      <Stack.Screen
-        name="ActiveCascoPolicy"
-        component={ActiveCascoPolicy}
-        options={() => step('Araç Bilgileri', 1)}
-      />
-      <Stack.Screen name="CarInfo" component={CarInfo} options={() => step('Araç Bilgileri', 1)} />
-      <Stack.Screen
-        name="ProcessChannelSelection"
-        component={ProcessChannelSelection}
-        options={() => step('Araç Bilgileri', 1)}
-      />
-      <Stack.Screen
-        name="ProcessChannelSelectionNew"
-        component={ProcessChannelSelectionNew}
-        options={() => step('Araç Bilgileri', 1)}
-      />
-      <Stack.Screen
-        name="KKBScorePage"
-        component={KKBScorePage}
-        options={() => step('Findex Puan Sorgulama', 2)}
-      />
-      <Stack.Screen name="KKBScoreInfoPage" component={KKBScoreInfoPage} />
-      <Stack.Screen
-        name="KKBScoreOtp"
-        component={KKBScoreOtp}
-        options={() => step('Sms Doğrulama', 2)}
-      />
-      <Stack.Screen
-        name="ChoosePolicy"
-        component={ChoosePolicy}
-        options={() => step('Poliçe İşlemleri', 2)}
-      />
-      <Stack.Screen
-        name="CollateralUpdate"
-        component={CollateralUpdate}
-        options={() => step('Poliçe İşlemleri', 2)}
-      />
-      <Stack.Screen name="Payment" component={Payment} options={() => step('Ödeme İşlemi', 3)} />
-    </Stack.Navigator>
+    <PurchaseStack
+      products={[products.casco]}
+      subject={() => useTempCascoStore.getState().processTypeInfo}
+      road={['Genel Bilgiler', 'Araç Bilgileri', 'Poliçe İşlemleri', 'Ödeme İşlemi']}
+      screens={screens}
+    />
   );
 }

@@ -1,4 +1,5 @@
 import type { ICarouselPackage } from '../../Purchase/ProposalCarousel';
+import { cascoKinds, products } from '../../products';
 import type { ICascoProposal } from '../../stores';
 
 /** A proposal as a card shows it. */
@@ -21,13 +22,13 @@ export const proposalCard = (proposal: ICascoProposal): ICarouselPackage => ({
 
 function titleOf({ policyTypeCode, packageName, cascoProductName }: ICascoProposal) {
   switch (policyTypeCode) {
-    case '701':
+    case cascoKinds.standard:
       return `${packageName} ${cascoProductName}`;
-    case '718':
+    case cascoKinds.norvi:
       return `Norvi ${packageName} Kasko`;
-    case '746':
+    case cascoKinds.partner:
       return 'Dornel Kasko';
-    case '762':
+    case String(products.tarvoCasco.extCode):
       return 'Tarvo Kasko';
     default:
       return '';

@@ -1,8 +1,14 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { LoadingController } from '../../controllers/overlayControllers';
-import dayjs, { readDay } from '../../dayjs';
 import type { CascoRoutes } from '../../navigation/routes/casco';
+import { isInRenewalPeriod, NOT_YET_RENEWABLE } from '../../Purchase/Vehicle/renewalWindow';
+import {
+  getPolicyAssetDetailsObject,
+  isValidPolicyDetails,
+} from '../../Purchase/Vehicle/vehicleRecord';
+import { warn } from '../../Purchase/warn';
 import { systemAlert } from '../../platform/systemAlert';
+import { cascoKinds } from '../../products';
 import { getVehicleAmount } from '../../services/casco';
 import { getPolicyAssetDetails, type IPolicyAssetDetailsResponse } from '../../services/vehicle';
 import { useTempCascoStore } from '../../stores';
@@ -10,13 +16,8 @@ import type { CascoFields } from './cascoFields';
 import { INVALID_AMOUNT, VALUE_LIMIT } from './constants';
 import { handleFailedLookUp } from './failedLookUp';
 import { isPartnerMember } from './partnerMember';
-import { getPolicyAssetDetailsObject, isValidPolicyDetails } from './vehicleRecord';
-import { warn } from './warn';
 
 type Navigation = StackScreenProps<CascoRoutes, 'CascoInsurance'>['navigation'];
-
-/** How many days before its end a policy can be renewed. */
-const RENEWAL_PERIOD = 30;
 
 const loading = new LoadingController();
 
@@ -27,7 +28,7 @@ export const renewCasco = (fields: CascoFields, navigation: Navigation) =>
       const found = await lookUp(fields);
       if (!navigation.isFocused()) return;
       if (!isInRenewalPeriod(found)) {
-        systemAlert('Uyarı', 'Poliçeniz henüz yenileme dönemine girmemiştir.');
+        systemAlert('Uyarı', NOT_YET_RENEWABLE);
         return;
       }
       // What is missing is asked for first. The value can only be told then.
@@ -48,18 +49,13 @@ const lookUp = ({ contactNumber, cityCode, plate }: CascoFields) =>
       externalContactNumber: contactNumber,
       plateCityCode: cityCode,
       plateNumber: plate,
-      policyType: isPartnerMember() ? '746' : '701',
+      policyType: isPartnerMember() ? cascoKinds.partner : cascoKinds.standard,
       productType: '1000032',
       registrySerialCode: '',
       registrySerialNumber: '',
       asbisRefNo: '',
     },
   });
-
-function isInRenewalPeriod({ referencePolicy }: IPolicyAssetDetailsResponse): boolean {
-  const daysLeft = readDay(referencePolicy?.policyEndDate ?? '').diff(dayjs(), 'day');
-  return daysLeft >= 0 && daysLeft <= RENEWAL_PERIOD;
-}
 
 /** Whether the app can make proposals for a vehicle of its value. The customer is told if not. */
 async function isInsurable({

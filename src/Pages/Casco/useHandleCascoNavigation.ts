@@ -2,6 +2,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
 import type { CascoRoutes } from '../../navigation/routes/casco';
+import { cascoKinds, products } from '../../products';
 import {
   createCascoProposal,
   createCascoProposals,
@@ -15,7 +16,6 @@ import { unchanged } from '../../services/client/lateAnswers';
 import {
   type IAgency,
   type IPolicyAssetDetails,
-  USAGE_BASED_CASCO,
   useContact,
   useInsurance,
   useTempCascoStore,
@@ -136,14 +136,16 @@ export function useHandleCascoNavigation() {
   return { handleVehicleValue, getKKBScore, getKKBOtpScore, createProp };
 }
 
-export const isUsageBased = () => useInsurance.getState().product.extCode === USAGE_BASED_CASCO;
+export const isUsageBased = () =>
+  useInsurance.getState().product.extCode === products.tarvoCasco.extCode;
 
 /** Partners' members and buyers of the usage-based casco get one package. Everybody else chooses. */
 function kindOfCasco() {
-  if (isUsageBased()) return { policyType: '762', packageType: 5 } as const;
+  if (isUsageBased())
+    return { policyType: String(products.tarvoCasco.extCode), packageType: 5 } as const;
   return isPartnerMember()
-    ? ({ policyType: '746', packageType: 4 } as const)
-    : ({ policyType: '701', packageType: 0 } as const);
+    ? ({ policyType: cascoKinds.partner, packageType: 4 } as const)
+    : ({ policyType: cascoKinds.standard, packageType: 0 } as const);
 }
 
 async function createProposals(vehicle: IPolicyAssetDetails, agency: IAgency) {
@@ -204,7 +206,7 @@ const logDecline = (vehicle: IPolicyAssetDetails, agency: IAgency) =>
   saveKKBFindeksScoreLog({
     _saveKKBFindeksScoreLogRequest: {
       externalContactNumber: useContact.getState().externalContactNumber,
-      policyTypeExtCode: '701',
+      policyTypeExtCode: cascoKinds.standard,
     },
     agencyCode: agencyOf(vehicle, agency),
   })

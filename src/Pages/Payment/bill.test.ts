@@ -6,9 +6,7 @@ import {
   useInsurance,
   usePayment,
   useProposal,
-  useTempGreenCardStore,
   useTempPetStore,
-  useTempSerdoStore,
 } from '../../stores';
 import { type Bill, openBill } from './bill';
 
@@ -62,7 +60,7 @@ describe('each road brings what is paid in its own way', () => {
       'green card without totals',
       416,
       {},
-      { requestData: casco, availableInstallments: installments('null') },
+      { requestData: casco, availableInstallments: installments('null'), price: '777' },
       { options: [total('777'), total('777')] },
     ],
     [
@@ -83,7 +81,7 @@ describe('each road brings what is paid in its own way', () => {
       'flight delay, whose price is elsewhere',
       486,
       { price: '' },
-      { requestData: { paymentCacheId: 'K1' } },
+      { requestData: { paymentCacheId: 'K1' }, price: '55' },
       { pricedBy: 'flight', options: [total('55')] },
     ],
     [
@@ -115,13 +113,7 @@ describe('each road brings what is paid in its own way', () => {
       { salesChannelExtCode: '2000013', smsId: 'S1' },
     ],
   ])('%s', (_, extCode, payment, params, expected) => {
-    useTempGreenCardStore.setState(({ proposalInfo }) => ({
-      proposalInfo: { ...proposalInfo, grossPremiumTl: '777' },
-    }));
     useHousingAndDaskStore.getState().setInstallmentValuesExceptProposal(installments('1'));
-    useTempSerdoStore.setState(({ premiumInfo }) => ({
-      premiumInfo: { ...premiumInfo, grossPremium: 55 },
-    }));
     expect(open(extCode, payment, params)).toMatchObject(expected);
   });
 });

@@ -20,10 +20,7 @@ import {
   usePayment,
   useProposal,
   useSalesChannel,
-  useTempCascoStore,
-  useTempGreenCardStore,
   useTempPetStore,
-  useTempSerdoStore,
 } from '../../stores';
 
 /** Proposals that a call operator has sent count for it. */
@@ -82,7 +79,7 @@ export function openBill(params: IPaymentRouteParams = {}): Bill {
   const { paymentCacheId: daskKey, renewalNumber } = useDaskStore.getState();
   const { activeChannel } = useSalesChannel.getState();
 
-  const summary = { ...payment, price: priceOf(payment, productCode) };
+  const summary = { ...payment, price: String(payment.price || (params.price ?? '')) };
   const handedOver = params.proposalNumber || requestData.proposalNumber || '';
   const leadsToHousing = requestData.fromHousing === true || fromModularRenewal;
   const { selectedProposal } = useProposal.getState();
@@ -124,7 +121,7 @@ export function openBill(params: IPaymentRouteParams = {}): Bill {
     options: optionsFor(params, summary, productCode),
     agencyCode: getAgencyCode(params),
     seller: {
-      agencyCode: params.offerAgencyCode || useTempCascoStore.getState().selectedAgencyNumber,
+      agencyCode: params.offerAgencyCode || params.sellingAgency || '',
       channel: params.offerSalesChannel || activeChannel,
     },
     salesChannelExtCode: smsId ? CALL_OPERATOR_CHANNEL : isOpenTraffic ? activeChannel : undefined,
@@ -179,14 +176,8 @@ function revisionOf(
   return isSamePricing ? last.revisionNumber : handedOver;
 }
 
-/** Some purchases of a flight-delay insurance leave the price to its own store. */
-const priceOf = ({ price }: IPaymentInfo, productCode: number) =>
-  price === '' && productCode === products.flightDelay.extCode
-    ? String(useTempSerdoStore.getState().premiumInfo.grossPremium)
-    : String(price);
-
 function optionsFor(
-  { requestData = {}, availableInstallments = [] }: IPaymentRouteParams,
+  { requestData = {}, availableInstallments = [], price: handedOver }: IPaymentRouteParams,
   { price }: IPaymentInfo,
   productCode: number,
 ): WaysToPay {
@@ -197,7 +188,7 @@ function optionsFor(
   const [first, ...others] = availableInstallments;
   if (!first) return [singlePayment(price)];
   return first.mainDescriptionExtCode === 'null'
-    ? withTotal(availableInstallments, useTempGreenCardStore.getState().proposalInfo.grossPremiumTl)
+    ? withTotal(availableInstallments, handedOver ?? price)
     : [first, ...others];
 }
 

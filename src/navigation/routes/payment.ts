@@ -58,6 +58,10 @@ export interface IPaymentRouteParams {
   /** The agency and the sales channel that the proposal belongs to. */
   offerAgencyCode?: string;
   offerSalesChannel?: string;
+  /** Who sells it, where the proposal itself belongs to no agency. */
+  sellingAgency?: string;
+  /** What it costs, for ways to pay that do not tell their total. */
+  price?: string;
   fromModularRenewal?: boolean;
   /** A call operator sent the proposal by SMS, under the number `operationId`. */
   type?: 'salesFromLink';

@@ -1,6 +1,7 @@
-import { usePolicies } from '../../stores';
-import { emptyPolicyAssetDetails, emptyReferencePolicy } from '../../stores/vehicle';
+import { usePolicies } from '../stores';
+import { emptyPolicyAssetDetails, emptyReferencePolicy } from '../stores/vehicle';
 import { agencyToRenewWith } from './agentRules';
+import { lastSellerOf } from './Vehicle/vehicleRecord';
 
 test.each([
   ['1101130001', '007', '111322', '110113'],
@@ -16,5 +17,6 @@ test.each([
     insuranceCompanyCode: company,
     agencyCode: seller,
   };
-  expect(agencyToRenewWith({ ...emptyPolicyAssetDetails(), referencePolicy })).toBe(agency);
+  const lastSeller = lastSellerOf({ ...emptyPolicyAssetDetails(), referencePolicy });
+  expect(agencyToRenewWith(lastSeller)).toBe(agency);
 });

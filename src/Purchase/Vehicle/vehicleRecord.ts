@@ -64,3 +64,10 @@ const registrationDateOf = ({
   (vehicleRegistryDetails
     ? vehicleRegistryDetails.registrationDate
     : vehicleTechnicalDetails?.ownershipDocumentDate) ?? '';
+
+/** Among the insurers, ours. */
+const OWN_COMPANY = '007';
+
+/** Who sold the last policy of the vehicle; nobody where that was another insurer's agency. */
+export const lastSellerOf = ({ referencePolicy }: Pick<IPolicyAssetDetails, 'referencePolicy'>) =>
+  referencePolicy?.insuranceCompanyCode === OWN_COMPANY ? referencePolicy.agencyCode : '';

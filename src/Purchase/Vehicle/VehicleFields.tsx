@@ -18,6 +18,7 @@ const labels: Record<Level, string> = {
 export function VehicleFields({
   choice,
   lists,
+  locked,
   isLoading,
   askAgain,
   choose,
@@ -28,6 +29,7 @@ export function VehicleFields({
 
   return levels.map((level, index) => {
     const list = lists[level];
+    const isLocked = locked.includes(level);
     const isReached = levels.slice(0, index).every((earlier) => isChosen(choice[earlier]));
     return (
       <Fragment key={level}>
@@ -37,8 +39,8 @@ export function VehicleFields({
           label={labels[level]}
           value={choice[level].value}
           searchableInputPlaceHolder={list?.length === 0 ? 'Uygun araç bulunamadı' : ''}
-          forceDisabled={!isReached}
-          loading={isLoading && isReached && !list}
+          forceDisabled={isLocked || !isReached}
+          loading={isLoading && isReached && !isLocked && !list}
           onTouch={() => {
             setTouched(level);
             askAgain();

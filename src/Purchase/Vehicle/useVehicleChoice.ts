@@ -13,8 +13,15 @@ import {
 } from './catalogue';
 
 /** The vehicle as the customer has chosen it so far, for `<VehicleFields />`. */
-export function useVehicleChoice(offer: VehicleOffer, start: () => VehicleChoice) {
+export function useVehicleChoice(
+  offer: VehicleOffer,
+  start: () => VehicleChoice,
+  locksKnown = false,
+) {
   const [chosen, setChosen] = useState(start);
+  const [locked] = useState(() =>
+    locksKnown ? levels.filter((level) => isChosen(chosen[level])) : [],
+  );
   const [answers, setAnswers] = useState<Answers>({});
   const [failedKey, setFailedKey] = useState<string>();
   const { choice, lists, question } = possibilities(chosen, answers, offer);
@@ -39,11 +46,13 @@ export function useVehicleChoice(offer: VehicleOffer, start: () => VehicleChoice
   return {
     choice,
     lists,
+    /** What is certain already. */
+    locked,
     isComplete: levels.every((level) => isChosen(choice[level])),
     isLoading: askedKey !== undefined,
     askAgain,
     choose: (level: Level, item: IExtCodeRef) => {
-      setChosen(choose(choice, level, item));
+      setChosen(choose(choice, level, item, locked));
       askAgain();
     },
   };

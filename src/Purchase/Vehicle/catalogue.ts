@@ -43,9 +43,14 @@ export function choiceOf(vehicle: IPolicyAssetDetails): VehicleChoice {
 
 const yearItem = (year: number): IExtCodeRef => ({ extCode: String(year), value: String(year) });
 
-/** Takes back the later choices, which were made for another vehicle. */
-export function choose(choice: VehicleChoice, level: Level, item: IExtCodeRef): VehicleChoice {
-  const later = levels.slice(levels.indexOf(level) + 1);
+/** Takes back the later choices, which were made for another vehicle, but for what is certain. */
+export function choose(
+  choice: VehicleChoice,
+  level: Level,
+  item: IExtCodeRef,
+  locked: Level[] = [],
+): VehicleChoice {
+  const later = levels.slice(levels.indexOf(level) + 1).filter((each) => !locked.includes(each));
   return { ...choice, [level]: item, ...Object.fromEntries(later.map((each) => [each, nothing])) };
 }
 

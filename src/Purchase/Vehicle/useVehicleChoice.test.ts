@@ -130,3 +130,18 @@ test('a list that did not come can be asked for again', async () => {
   await questions[2]?.answer('FIAT');
   expect(offered('brand')).toEqual(['FIAT']);
 });
+
+test('what is certain about a vehicle outlives another choice above it', async () => {
+  const known = { ...emptyPolicyAssetDetails(), modelYear: 2020, vehicleType: item('HUSUSİ') };
+  const { result } = await renderHook(() => useVehicleChoice(offer, () => choiceOf(known), true));
+  await questions[0]?.answer('FIAT');
+  await act(async () => result.current.choose('brand', item('FIAT')));
+
+  expect(result.current.locked).toEqual(['modelYear', 'usageType']);
+  expect(result.current.choice).toMatchObject({
+    modelYear: { value: '2020' },
+    brand: { value: 'FIAT' },
+    useType: { value: '' },
+    usageType: { value: 'HUSUSİ' },
+  });
+});

@@ -1,0 +1,72 @@
+import type { ParamListBase } from '@react-navigation/native';
+import {
+  createStackNavigator,
+  type StackNavigationOptions,
+  type StackScreenProps,
+} from '@react-navigation/stack';
+import { type ComponentType, useState } from 'react';
+import { HeaderWithBackTitle, HeaderWithProgressArray } from '../Components/Headers';
+import { appStack } from '../navigation/appStack';
+import { type OwnPurchase, useOwnPurchase } from './useOwnPurchase';
+
+interface PurchaseScreen<Routes extends ParamListBase, Name extends keyof Routes> {
+  component: ComponentType<StackScreenProps<Routes, Name>>;
+  /** What its header says. A screen without a title has no header. */
+  title?: string;
+  /** How far the customer has come: a position in the road. */
+  step?: number;
+}
+
+/** The first screen opens first. */
+export type PurchaseScreens<Routes extends ParamListBase> = {
+  [Name in keyof Routes & string]: PurchaseScreen<Routes, Name>;
+};
+
+interface PurchaseStackProps<Routes extends ParamListBase> extends OwnPurchase {
+  /** What the headers call the steps of the way. */
+  road?: string[];
+  screens: PurchaseScreens<Routes>;
+}
+
+/**
+ * The way to a policy, from a table of its screens:
+ *
+ *   const screens: PurchaseScreens<GreenCardRoutes> = {
+ *     GreenCardFlow: { component: GreenCard, title: 'Yeşil Kart Sigortası', step: 0 },
+ *     Payment: { component: Payment, title: 'Ödeme İşlemi', step: 1 },
+ *   };
+ *
+ * It looks after what every purchase needs: see `useOwnPurchase`.
+ */
+export function PurchaseStack<Routes extends ParamListBase>({
+  road = [],
+  screens,
+  ...own
+}: PurchaseStackProps<Routes>) {
+  const [Stack] = useState(() => createStackNavigator<Routes>());
+  const screenListeners = useOwnPurchase(own);
+
+  const screenOf = <Name extends keyof Routes & string>(name: Name) => {
+    const { component, title, step } = screens[name];
+    return (
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={component}
+        options={() => headerOf(road, title, step)}
+      />
+    );
+  };
+  return (
+    <Stack.Navigator {...appStack} screenListeners={screenListeners}>
+      {Object.keys(screens).map(screenOf)}
+    </Stack.Navigator>
+  );
+}
+
+function headerOf(road: string[], title?: string, step?: number): StackNavigationOptions {
+  if (title === undefined) return {};
+  const header =
+    step === undefined ? HeaderWithBackTitle(title) : HeaderWithProgressArray(title, step, road);
+  return { headerShown: true, ...header };
+}

@@ -1,0 +1,86 @@
+import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { useForm } from '../../Components/useForm';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import type { IPolicyAssetDetails } from '../../stores';
+import { PurchaseStep } from '../PurchaseStep';
+import { choiceOf, isChosen, type VehicleOffer } from './catalogue';
+import { confirmedVehicle, registrationOf, vehicleForm, vehicleRules } from './registration';
+import { useVehicleChoice } from './useVehicleChoice';
+import { VehicleFields } from './VehicleFields';
+
+interface VehicleStepProps {
+  /** As the registries know it. The customer completes and confirms it. */
+  known: IPolicyAssetDetails;
+  /** What the product insures. */
+  offer: VehicleOffer;
+  /** What the registries know cannot be changed. */
+  locksKnown?: boolean;
+  control?: string;
+  /** While a promise that it returned is under way, the button ignores further presses. */
+  onContinue: (vehicle: IPolicyAssetDetails) => unknown;
+}
+
+/** Which vehicle is insured: its place in the insurer's catalogue, and its registration. */
+export function VehicleStep({
+  known,
+  offer,
+  locksKnown = false,
+  control,
+  onContinue,
+}: VehicleStepProps) {
+  const identify = useProductIdentifier();
+  const vehicle = useVehicleChoice(offer, () => choiceOf(known), locksKnown);
+  const form = useForm(vehicleRules, () => vehicleForm(known));
+  const registration = registrationOf(known);
+  const isLocked = (field: keyof typeof registration) => locksKnown && registration[field] !== '';
+
+  return (
+    <PurchaseStep
+      step="Araç Bilgileri"
+      control={control}
+      canContinue={vehicle.isComplete && form.isValid}
+      onContinue={() => onContinue(confirmedVehicle(known, vehicle.choice, form.now()))}
+    >
+      <VehicleFields
+        {...vehicle}
+        choose={(level, item) => {
+          vehicle.choose(level, item);
+          // What was typed belongs to the vehicle chosen before.
+          if (level !== 'modelDetail') form.set(registration);
+        }}
+      />
+      {isChosen(vehicle.choice.modelDetail) && (
+        <>
+          <TextInputHoveringLabel
+            {...identify('registrationDate')}
+            {...form.field('registrationDate')}
+            // A date that cannot be changed is a mere text.
+            inputType={isLocked('registrationDate') ? 'classic' : 'dateTimePicker'}
+            editable={!isLocked('registrationDate')}
+            label="Tescil Tarihi"
+            maxDateValue={new Date()}
+          />
+          <TextInputHoveringLabel
+            {...identify('chassisNumber')}
+            {...form.field('chassisNumber')}
+            editable={!isLocked('chassisNumber')}
+            label="Şasi Numarası"
+          />
+          <TextInputHoveringLabel
+            {...identify('engineNumber')}
+            {...form.field('engineNumber')}
+            editable={!isLocked('engineNumber')}
+            label="Motor Numarası"
+          />
+        </>
+      )}
+      <CheckBoxWithExplanation
+        {...identify('checkBoxComponent')}
+        value={form.values.isUndamaged}
+        handleValue={(isUndamaged = !form.values.isUndamaged) => form.set({ isUndamaged })}
+        explanation="Aracımda hasar olmadığını beyan ediyorum."
+      />
+    </PurchaseStep>
+  );
+}

@@ -1,0 +1,51 @@
+import { settings } from '../settings';
+import { cascoPolicies, categories } from '../stores/catalogueData';
+import { isOneOf, productOf, products } from '.';
+
+/** Every policy type that the insurer has. */
+const policyTypes = [
+  ...new Set([
+    ...categories.flatMap((category) =>
+      category.products.flatMap(({ subExtCodes }) => subExtCodes),
+    ),
+    ...cascoPolicies.map(Number),
+    ...[410, 415, 463, 702, 727, 782, 792, 901, 951, 952, 957],
+  ]),
+].sort((one, other) => one - other);
+
+test.each([
+  ['repriced', [255, 410, 416, 440, 463, 701, 710, 718, 732, 746, 762, 951, 956]],
+  ['withCampaigns', [701, 718, 722, 732, 736, 746, 747, 956]],
+  ['withSameCampaigns', [722, 736]],
+  ['withServices', [701, 718, 722, 732, 736, 746, 760]],
+  ['renewedElsewhere', [416, 952, 957]],
+] as const)('%s are just these policy types', (kind, expected) => {
+  expect(policyTypes.filter((type) => isOneOf(kind, type))).toEqual(expected);
+});
+
+test('just these policy types are renewed in the app', () => {
+  const renewed = Object.values(products).flatMap((product) =>
+    'renewal' in product ? (product.renewal?.policyTypes ?? []) : [],
+  );
+  expect(renewed.toSorted()).toEqual([410, 701, 718, 722, 732, 762, 800]);
+});
+
+test.each([
+  [716, products.casco],
+  [736, products.housing],
+  ['415', products.traffic],
+  [440, products.accident],
+  [463, products.phone],
+  [951, products.individualHealth],
+  [999, undefined],
+])('policies of the type %s belong to their product', (type, product) => {
+  expect(productOf(type)).toBe(product);
+});
+
+test('everything that can be bought has a form to read', () => {
+  const sold = categories.flatMap((category) => category.products.map(({ extCode }) => extCode));
+  for (const code of sold) {
+    const [address] = [productOf(code)?.informationForm].flat();
+    expect(address).toMatch(new RegExp(`^(${settings.sites.insurer}|${settings.sites.daskPool})/`));
+  }
+});
