@@ -5,10 +5,9 @@ import {
   type NavigationAction,
   StackActions,
 } from '@react-navigation/native';
-
 import { subscribe } from '../controllers/eventBus';
 import type { IFromPage } from '../stores';
-import type { HomeRoutes, ParamsOf, Routes } from './routes';
+import type { HomeRoutes, PageOf, ParamsOf, Routes } from './routes';
 
 /** The way to the screens for code that is not one. */
 export const navigationRef = createNavigationContainerRef<Routes>();
@@ -25,11 +24,11 @@ function dispatch(action: NavigationAction) {
 export const go = <Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Routes, Name>) =>
   dispatch(CommonActions.navigate(name, anew(params)));
 
-subscribe('sign-in-wanted', () => go('AuthFlow'));
-
-/** The same for a page that somebody else names. */
-export const goTo = ({ screen, params }: { screen: keyof Routes; params?: object }) =>
+/** The same for a page that a record names. */
+export const goTo = ({ screen, params }: PageOf<Routes>) =>
   dispatch(CommonActions.navigate(screen, anew(params)));
+
+subscribe('sign-in-wanted', () => go('AuthFlow'));
 
 /** Navigators follow the same record only once, but a link may lead to its page again. */
 const anew = (params?: object): object | undefined =>

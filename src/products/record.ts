@@ -1,14 +1,10 @@
 import type { eventkeys } from '../controllers/SDKController';
-import type { InsuranceDetailsRoutes } from '../navigation/routes';
+import type { InsuranceDetailsRoutes, PageOf } from '../navigation/routes';
 import type { IRenewalParams } from '../navigation/routes/renewal';
 import type { ChosenProduct } from '../stores';
 
 /** A page in the area of all products, with what it needs. */
-export type PurchasePage = {
-  [Name in keyof InsuranceDetailsRoutes]: undefined extends InsuranceDetailsRoutes[Name]
-    ? { screen: Name; params?: InsuranceDetailsRoutes[Name] }
-    : { screen: Name; params: InsuranceDetailsRoutes[Name] };
-}[keyof InsuranceDetailsRoutes];
+export type PurchasePage = PageOf<InsuranceDetailsRoutes>;
 
 /** All that differs between products. Who wants to know something of a product asks its record. */
 export interface ProductRecord {

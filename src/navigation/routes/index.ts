@@ -35,6 +35,13 @@ export type ParamsOf<Table, Name extends keyof Table> = undefined extends Table[
   ? [params?: Table[Name]]
   : [params: Table[Name]];
 
+/** A route of the table, with what it is opened with. */
+export type PageOf<Table> = {
+  [Name in keyof Table]: undefined extends Table[Name]
+    ? { screen: Name; params?: Table[Name] }
+    : { screen: Name; params: Table[Name] };
+}[keyof Table];
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList extends Routes {}
