@@ -1,6 +1,9 @@
 import type { ExpoConfig } from 'expo/config';
+import { requireSettings } from './scripts/requireSettings.ts';
 import { settings } from './src/settings.ts';
 import { GlobalFonts } from './src/theme/fonts.ts';
+
+if (settings.buildEnvironment === 'prod') requireSettings();
 
 /**
  * Only the phone apps need these: the number that grows with each upload to a store, and the two

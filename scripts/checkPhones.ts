@@ -12,7 +12,7 @@ const failures: string[] = [];
 
 // Expo generates the projects beside the app's sources, where a developer may have his own.
 for (const file of ['package.json', 'app.config.ts']) cpSync(join(root, file), join(folder, file));
-for (const name of ['node_modules', 'plugins', 'src']) {
+for (const name of ['node_modules', 'plugins', 'scripts', 'src']) {
   symlinkSync(join(root, name), join(folder, name), 'junction');
 }
 

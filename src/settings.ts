@@ -6,7 +6,8 @@
  *
  *   EXPO_PUBLIC_BUILD_ENVIRONMENT=prod npm run build
  *
- * The variables are written into the app when it is bundled, so they must stand here in full.
+ * The variables are written into the app when it is bundled, so they must stand here in full. A
+ * build for customers needs each of them that `scripts/requireSettings.ts` does not call optional.
  */
 
 const buildEnvironment = process.env.EXPO_PUBLIC_BUILD_ENVIRONMENT ?? 'dev';
@@ -94,8 +95,7 @@ export const settings = {
   },
 
   /** Payment cards are enciphered under this public key: RSA, as SPKI in Base64. */
-  cardKey:
-    process.env.EXPO_PUBLIC_CARD_KEY ?? (buildEnvironment === 'prod' ? '' : developmentCardKey),
+  cardKey: process.env.EXPO_PUBLIC_CARD_KEY ?? developmentCardKey,
 
   /** The phone number of the customer call centre. */
   callCenter: process.env.EXPO_PUBLIC_CALL_CENTER ?? '08500000000',
