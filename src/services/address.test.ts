@@ -53,6 +53,6 @@ test.each([getCities, () => getStreets('1'), () => getAddressWithUavtCode('1')])
   'an answer without its data is a failed call',
   async (ask) => {
     answer({ message: 'Bakım' });
-    await expect(ask()).rejects.toBeUndefined();
+    await expect(ask()).rejects.toMatchObject({ status: 200 });
   },
 );

@@ -1,5 +1,5 @@
 import type { IUavtAddressDetail } from '../stores';
-import { get, innerData, innerList, list, type Path, path, post, text } from './client';
+import { digits, get, innerData, innerList, list, type Path, path, post } from './client';
 
 /** An entry of a list to choose from. */
 export interface IChoice {
@@ -15,7 +15,7 @@ const sorted = <Named extends { value: string }>(places: Named[]): Named[] =>
 
 /** Most lists come as names by their codes. */
 async function getChoices(place: Path): Promise<IChoice[]> {
-  const names = await get(place).then(innerData<Record<string, string>>);
+  const names = await get(place, innerData<Record<string, string>>);
   return sorted(Object.entries(names).map(([key, value]) => ({ key, value })));
 }
 
@@ -38,7 +38,8 @@ export interface IStreet {
 export async function getStreets(quarterCode: string): Promise<IChoice[]> {
   const streets = await get(
     path`/address/getQuarterStreets?quarterCode=${quarterCode}&streetName=`,
-  ).then(innerList<IStreet>);
+    innerList<IStreet>,
+  );
   return streets.map(({ nameText, code }) => ({ key: code, value: nameText }));
 }
 
@@ -48,7 +49,8 @@ export interface IBuilding {
 }
 
 export async function getBuildingCodes(streetCode: string): Promise<IChoice[]> {
-  const buildings = await get(path`/address/getBuildingByStreet?streetCode=${streetCode}`).then(
+  const buildings = await get(
+    path`/address/getBuildingByStreet?streetCode=${streetCode}`,
     innerList<IBuilding>,
   );
   return buildings.map(({ outerDoorNum, code }) => ({ key: code, value: outerDoorNum }));
@@ -64,7 +66,8 @@ export interface IDwelling {
 }
 
 export async function getUavtCodes(buildingCode: string): Promise<(IChoice & { uavt: string })[]> {
-  const dwellings = await get(path`/address/getUavtCodes?buildingCode=${buildingCode}`).then(
+  const dwellings = await get(
+    path`/address/getUavtCodes?buildingCode=${buildingCode}`,
     innerList<IDwelling>,
   );
   return dwellings.map(({ innerDoorNum, addressNum, code }) => ({
@@ -75,15 +78,13 @@ export async function getUavtCodes(buildingCode: string): Promise<(IChoice & { u
 }
 
 export const getAddressWithUavtCode = (uavtCode: string) =>
-  get(path`/address/getUavtAddressCodeDetail?uavtCode=${uavtCode}`, { isQuiet: true }).then(
-    innerData<IUavtAddressDetail>,
-  );
+  get(path`/address/getUavtAddressCodeDetail?uavtCode=${uavtCode}`, innerData<IUavtAddressDetail>, {
+    isQuiet: true,
+  });
 
 /** The number of the earthquake policy that the customer has for an address. */
 export const getPoliciesWithUavtAndTckn = (request: { uavtCode: string; tckn: string }) =>
-  post(path`/address/get-policies-with-uavt-and-tckn`, request)
-    // As a bare text, a number looks like one.
-    .then((answer) => text(typeof answer === 'number' ? String(answer) : answer));
+  post(path`/address/get-policies-with-uavt-and-tckn`, request, digits);
 
 export const getBanks = () => getChoices(path`/address/getBanks`);
 
@@ -99,9 +100,7 @@ export interface INetworkPlace {
 }
 
 export const getCitiesForNetworks = () =>
-  get(path`/health/getCitiesForNetworks`)
-    .then(list<INetworkPlace>)
-    .then(sorted);
+  get(path`/health/getCitiesForNetworks`, list<INetworkPlace>).then(sorted);
 
 export const getDistrictsForNetworks = (cityName: string) =>
-  get(path`/health/getDistrictsForNetworks/${cityName}`).then(list<INetworkPlace>);
+  get(path`/health/getDistrictsForNetworks/${cityName}`, list<INetworkPlace>);

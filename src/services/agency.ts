@@ -17,13 +17,14 @@ export interface ITown extends IPlace {
 }
 
 export const getTurkishCities = () =>
-  get(path`/agency/getTurkishCities`).then(record<{ cities?: IPlace[] }>);
+  get(path`/agency/getTurkishCities`, record<{ cities?: IPlace[] }>);
 
 export const getCountyListByCity = (cityCode: string) =>
-  get(path`/agency/getTownListByCode/${cityCode}`).then(record<{ towns?: IPlace[] }>);
+  get(path`/agency/getTownListByCode/${cityCode}`, record<{ towns?: IPlace[] }>);
 
 export const getTownListByCode = (cityCode: string) =>
-  get(path`/agency/getTownListByCode?cityCode=${cityCode}&contextId=0`).then(
+  get(
+    path`/agency/getTownListByCode?cityCode=${cityCode}&contextId=0`,
     record<{ towns?: ITown[] }>,
   );
 
@@ -41,7 +42,8 @@ export const getAgencyByCityCodeAndCountyCode = ({
 }) =>
   get(
     path`/agency/getAgencyByCityCodeAndCountyCode?cityCode=${cityCode}&countyCode=${countyCode}`,
-  ).then(list<ICountyAgency>);
+    list<ICountyAgency>,
+  );
 
 export interface INearbyAgency {
   agencyTitle: string;
@@ -56,7 +58,8 @@ export interface INearbyAgency {
 }
 
 export const getAgenciesByCoordinates = (longitude: number, latitude: number) =>
-  get(path`/agency/getAgenciesByCoordinates?coordinateX=${longitude}&coordinateY=${latitude}`).then(
+  get(
+    path`/agency/getAgenciesByCoordinates?coordinateX=${longitude}&coordinateY=${latitude}`,
     list<INearbyAgency>,
   );
 

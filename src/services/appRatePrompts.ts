@@ -1,4 +1,4 @@
-import { path, post, record } from './client';
+import { anything, path, post, record } from './client';
 
 interface IDeviceAndVersion {
   deviceUID: string;
@@ -14,7 +14,9 @@ export interface IAppRatePrompt {
 }
 
 export const getAppRatePrompt = ({ deviceUID, appVersion }: IDeviceAndVersion) =>
-  post(path`/app-rate-prompts/get-app-rate-prompt`, { deviceUID, appVersion }).then(
+  post(
+    path`/app-rate-prompts/get-app-rate-prompt`,
+    { deviceUID, appVersion },
     record<IAppRatePrompt>,
   );
 
@@ -23,4 +25,4 @@ export interface IAppRateAnswer extends IDeviceAndVersion {
 }
 
 export const saveAppRatePrompt = (answer: IAppRateAnswer) =>
-  post(path`/app-rate-prompts/save-app-rate-prompt`, answer);
+  post(path`/app-rate-prompts/save-app-rate-prompt`, answer, anything);

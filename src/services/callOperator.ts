@@ -1,14 +1,18 @@
-import { get, innerData, path, post } from './client';
+import { anything, get, innerData, path, post } from './client';
 
 export const getProposalSmsInfo = (request: object) =>
-  post(path`/callOperator/getProposalSmsInfo`, request);
+  post(path`/callOperator/getProposalSmsInfo`, request, anything);
 
 /** The proposal that a call operator sent to the customer in a link. */
 export const getCAProposalValue = (operationId: string) =>
-  get(path`/callOperator/get-call-operator-proposal-value/${operationId}`, {
-    isQuiet: true,
-    isAnonymous: true,
-  }).then(innerData<{ proposalNumber?: string | null }>);
+  get(
+    path`/callOperator/get-call-operator-proposal-value/${operationId}`,
+    innerData<{ proposalNumber?: string | null }>,
+    {
+      isQuiet: true,
+      isAnonymous: true,
+    },
+  );
 
 /** How far the customer has come with a call operator's proposal. */
 export type CallOperatorStatus =
@@ -34,7 +38,7 @@ export interface ICallOperatorStatusUpdate {
 /** Keeps the call operator informed. The customer's way does not depend on it. */
 export function updateCallOperatorProposalStatus({ smsId, status }: ICallOperatorStatusUpdate) {
   if (!smsId) return;
-  post(path`/callOperator/updateCallOperatorProposalStatus`, { smsId, status }).catch(
+  post(path`/callOperator/updateCallOperatorProposalStatus`, { smsId, status }, anything).catch(
     () => undefined,
   );
 }

@@ -1,5 +1,5 @@
 import type { ICampaign } from '../stores';
-import { get, list, path, post, record } from './client';
+import { anything, get, list, path, post, record } from './client';
 
 /** A raffle that customers apply to. */
 export interface IBrandCampaign {
@@ -18,22 +18,23 @@ interface ICampaignApplication {
 
 /** The campaigns that everybody sees. */
 export const getCampaigns = () =>
-  get(path`/campaign/campaigns`, { isAnonymous: true }).then(list<ICampaign>);
+  get(path`/campaign/campaigns`, list<ICampaign>, { isAnonymous: true });
 
 export const getBrandCampaigns = () =>
-  get(path`/campaign/getAllActiveBrandCampaigns`).then(list<IBrandCampaign>);
+  get(path`/campaign/getAllActiveBrandCampaigns`, list<IBrandCampaign>);
 
 /** Whether the customer may still join. */
 export const userApplyCampaign = (application: ICampaignApplication) =>
-  post(path`/campaign/isUserApplyCampaign`, application).then(record<{ canApply?: boolean }>);
+  post(path`/campaign/isUserApplyCampaign`, application, record<{ canApply?: boolean }>);
 
 export const applyCampaign = (application: ICampaignApplication) =>
-  post(path`/campaign/applyCampaign`, application).then(record<{ responseMessage?: string }>);
+  post(path`/campaign/applyCampaign`, application, record<{ responseMessage?: string }>);
 
 /** Tells the insurer that the customer has scratched his gift codes free. */
 export const checkCampaingCodes = (scratched: {
   campaignCodeList: string[];
   externalContactNumber: string;
-}) => post(path`/campaign/scratchCampaign`, scratched);
+}) => post(path`/campaign/scratchCampaign`, scratched, anything);
 
-export const getCampaignCode = (request: object) => post(path`/campaign/getCampaignCode`, request);
+export const getCampaignCode = (request: object) =>
+  post(path`/campaign/getCampaignCode`, request, anything);

@@ -2,7 +2,18 @@ import { deletePhoto } from '../platform/files';
 import { withoutFailing } from '../platform/withoutFailing';
 import { type ICascoProposal, type IReferencePolicy, useSalesChannel } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { fileParts, innerData, list, number, path, post, record, upload } from './client';
+import {
+  anything,
+  expected,
+  fileParts,
+  innerData,
+  list,
+  number,
+  path,
+  post,
+  record,
+  upload,
+} from './client';
 import type { Refusal } from './client/backend.types';
 
 interface Seller {
@@ -36,7 +47,7 @@ export interface ICascoVehicle extends IVehicleReferences {
 
 /** What the vehicle is worth, in lira. */
 export const getVehicleAmount = (vehicle: { modelExtCode: string; modelYear: number }) =>
-  post(path`/vehicle/casco/getVehicleAmount`, vehicle).then(number);
+  post(path`/vehicle/casco/getVehicleAmount`, vehicle, number);
 
 export interface ICreateCascoProposalsRequest extends ICascoVehicle {
   /**
@@ -63,8 +74,9 @@ export const createCascoProposals = ({
   post(
     path`/vehicle/casco/createProposals`,
     _CreateProposalsRequest,
+    list<ICascoProposal>,
     getHeadersForAgencyAndSalesChannel(agencyCode, useSalesChannel.getState().activeChannel),
-  ).then(list<ICascoProposal>);
+  );
 
 /** Offers the one package that was asked for. */
 export const createCascoProposal = ({
@@ -75,8 +87,9 @@ export const createCascoProposal = ({
   post(
     path`/vehicle/casco/createProposal`,
     _CreateProposalsRequest,
+    record<ICascoProposal>,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-  ).then(record<ICascoProposal>);
+  );
 
 export interface IPolicyTerm {
   policyNumber: string;
@@ -91,7 +104,7 @@ export interface ICascoRenewalRequest extends IPolicyTerm {
 
 /** Offers to continue a usage-based casco policy. */
 export const createProposalByPolicyNumber = (request: ICascoRenewalRequest) =>
-  post(path`/vehicle/casco/createProposalByPolicyNumber`, request).then(record<ICascoProposal>);
+  post(path`/vehicle/casco/createProposalByPolicyNumber`, request, record<ICascoProposal>);
 
 export interface IPolicyCoverDetailsRequest extends ICascoVehicle {
   standingPassengers: boolean;
@@ -111,10 +124,12 @@ export const getPolicyCoverDetails = ({
   agencyCode,
   salesChannel,
 }: { _getPolicyCoverDetailsRequest: IPolicyCoverDetailsRequest } & Seller) =>
-  post(path`/vehicle/casco/getPolicyCoverDetails`, _getPolicyCoverDetailsRequest, {
-    ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-    isQuiet: true,
-  }).then(record<{ policyCoverList?: IPolicyCoverDetails[] | null }>);
+  post(
+    path`/vehicle/casco/getPolicyCoverDetails`,
+    _getPolicyCoverDetailsRequest,
+    record<{ policyCoverList?: IPolicyCoverDetails[] | null }>,
+    { ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel), isQuiet: true },
+  );
 
 export interface IScoreRequest extends IVehicleReferences {
   externalContactNumber: string;
@@ -138,12 +153,13 @@ export const getKKBFindeksScore = ({
   agencyCode,
   salesChannel,
 }: { _getKKBFindeksScoreRequest: IScoreRequest } & Seller) =>
-  post(path`/vehicle/getKKBFindeksScore`, _getKKBFindeksScoreRequest, {
-    ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-    isQuiet: true,
-  })
+  post(
+    path`/vehicle/getKKBFindeksScore`,
+    _getKKBFindeksScoreRequest,
     // A confirmed code is confirmed, whatever the body says.
-    .then((body) => record<IScoreQuery>(body).catch((): IScoreQuery => ({})));
+    (body) => (_getKKBFindeksScoreRequest.mode === 3 ? {} : record<IScoreQuery>(body)),
+    { ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel), isQuiet: true },
+  );
 
 export interface IScoreDecline {
   externalContactNumber: string;
@@ -159,6 +175,7 @@ export const saveKKBFindeksScoreLog = ({
   post(
     path`/vehicle/saveKKBFindeksScoreLog`,
     _saveKKBFindeksScoreLogRequest,
+    anything,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
@@ -174,7 +191,9 @@ export interface INotificationPeriod extends IPolicyTerm {
 
 /** Tells for which usage-based casco policies the mileage is to be reported now. */
 export const isInNotificationPeriod = (request: INotificationPeriodRequest) =>
-  post(path`/vehicle/casco/isInNotificationPeriod`, request).then(
+  post(
+    path`/vehicle/casco/isInNotificationPeriod`,
+    request,
     record<{ notificationPeriodResponseList?: INotificationPeriod[] }>,
   );
 
@@ -213,7 +232,7 @@ export interface IPastMileageReport {
 }
 
 export const getNotificationCalendar = (request: IMileageCalendarRequest) =>
-  post(path`/vehicle/casco/getNotificationCalendar`, request).then(innerData<IMileageCalendar>);
+  post(path`/vehicle/casco/getNotificationCalendar`, request, innerData<IMileageCalendar>);
 
 export interface IMileageReportRequest extends IMileageCalendarRequest {
   mileage: number;
@@ -242,5 +261,5 @@ export async function saveMileageNotification(
     [...fileParts('file', [file]), { name: 'request', json: request }],
     { Authorization: `Bearer ${token}` },
   );
-  return record<IMileageReportAnswer>(answer.json());
+  return expected(record<IMileageReportAnswer>(answer.json()));
 }

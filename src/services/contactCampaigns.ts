@@ -1,5 +1,5 @@
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { path, post, record } from './client';
+import { anything, path, post, record } from './client';
 
 /** A campaign that the insurer offers to one customer. */
 export interface IContactCampaign {
@@ -33,32 +33,41 @@ export const getContactChannelCampaigns = (customer: { contactNo: string }) =>
   post(
     path`/campus-management/contactChannelCampaigns`,
     customer,
+    record<IContactChannelCampaigns>,
     getHeadersForAgencyAndSalesChannel(),
-  ).then(record<IContactChannelCampaigns>);
+  );
 
 export const getContactGiftCodes = (customer: { contactNumber: string }) =>
   post(
     path`/campus-management/personalCampaignList`,
     customer,
+    record<{ campaigns?: IContactCampaign[] }>,
     getHeadersForAgencyAndSalesChannel(),
-  ).then(record<{ campaigns?: IContactCampaign[] }>);
+  );
 
 export const getContactCampaignDetails = (campaign: Pick<IContactCampaign, 'campaignId'>) =>
   post(
     path`/campus-management/getContactCampaignDetails`,
     campaign,
+    record<{ descriptionInfos?: { conditions?: string[] }[] }>,
     getHeadersForAgencyAndSalesChannel(),
-  ).then(record<{ descriptionInfos?: { conditions?: string[] }[] }>);
+  );
 
 export const participateContactCampaign = (participation: IParticipation) =>
   post(
     path`/campus-management/participateContactCampaign`,
     participation,
+    anything,
     getHeadersForAgencyAndSalesChannel(),
   );
 
 export const getContactCampaignGiftCodes = (campaign: ICampaignOfContact) =>
-  post(path`/campus-management/getContactCampaignGiftCodes`, campaign, {
-    ...getHeadersForAgencyAndSalesChannel(),
-    isQuiet: true,
-  }).then(record<{ codes?: string[] }>);
+  post(
+    path`/campus-management/getContactCampaignGiftCodes`,
+    campaign,
+    record<{ codes?: string[] }>,
+    {
+      ...getHeadersForAgencyAndSalesChannel(),
+      isQuiet: true,
+    },
+  );

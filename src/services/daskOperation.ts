@@ -1,6 +1,6 @@
 import { type IDaskPremiumRequest, type IInstallmentOption, useAgency } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { get, innerData, path, post } from './client';
+import { digits, get, innerData, path, post } from './client';
 
 /** The offer to continue an earthquake insurance. "Text" names what the customer reads for a code. */
 export interface IDaskRenewalInfo {
@@ -33,8 +33,9 @@ export interface IDaskRenewalInfo {
 export const getRenewalDaskInfo = (externalContactNumber: string, policyNumber: string) =>
   get(
     path`/daskoperation/checkDaskPolicyIsRenewal?externalContactNumber=${externalContactNumber}&policyNumber=${policyNumber}`,
+    innerData<IDaskRenewalInfo>,
     getHeadersForAgencyAndSalesChannel(useAgency.getState().selectedAgency.agencyNumber),
-  ).then(innerData<IDaskRenewalInfo>);
+  );
 
 /** `paymentCacheId` and `conversationId` are the same key of the priced insurance. */
 export interface IDaskPremiumResult {
@@ -51,8 +52,9 @@ export const daskCalculatePremium = (request: IDaskPremiumRequest) =>
   post(
     path`/daskoperation/daskCalculatePremium`,
     request,
+    innerData<IDaskPremiumResult>,
     getHeadersForAgencyAndSalesChannel(useAgency.getState().selectedAgency.agencyNumber),
-  ).then(innerData<IDaskPremiumResult>);
+  );
 
 /** The number of the agent who sold the policy. */
 export const getAgencyCodeForDaskPolicyRenewal = (
@@ -61,8 +63,5 @@ export const getAgencyCodeForDaskPolicyRenewal = (
 ) =>
   get(
     path`/daskoperation/getAgencyCodeForDaskPolicyRenewal?externalContactNumber=${externalContactNumber}&policyNumber=${policyNumber}`,
-  ).then(digits);
-
-/** A body of digits alone reads as a number. */
-const digits = async (body: unknown): Promise<string> =>
-  typeof body === 'string' || typeof body === 'number' ? String(body) : Promise.reject();
+    digits,
+  );

@@ -43,4 +43,4 @@ export type AnswerBlock<Type extends keyof AnswerBlocks = keyof AnswerBlocks> = 
   [Kind in Type]: { type: Kind; data: AnswerBlocks[Kind] };
 }[Type];
 
-export const getAllFaqs = () => get(path`/faqs`).then(list<IFaqCategory>);
+export const getAllFaqs = () => get(path`/faqs`, list<IFaqCategory>);

@@ -14,9 +14,13 @@ export interface IGift {
 }
 
 export const getGiftList = () =>
-  post(path`/vehicle/casco/getGiftList`, {
-    contactNumber: useContact.getState().externalContactNumber,
-  }).then(innerData<{ giftList?: IGift[] | null }>);
+  post(
+    path`/vehicle/casco/getGiftList`,
+    {
+      contactNumber: useContact.getState().externalContactNumber,
+    },
+    innerData<{ giftList?: IGift[] | null }>,
+  );
 
 export interface IGiftPurchase {
   contactNumber: string;
@@ -39,5 +43,5 @@ export async function buyGift(
     point,
     giftId,
   };
-  return post(path`/vehicle/casco/buyGift`, purchase).then(innerData<{ giftCode?: string | null }>);
+  return post(path`/vehicle/casco/buyGift`, purchase, innerData<{ giftCode?: string | null }>);
 }

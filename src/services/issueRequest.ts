@@ -1,5 +1,5 @@
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { fileParts, type IUploadFile, path, record, upload } from './client';
+import { expected, fileParts, type IUploadFile, path, record, upload } from './client';
 
 export interface ITrafficCancelIssueRequest {
   policyNumber: string;
@@ -28,5 +28,5 @@ export async function createCancelTrafficIssue(
     getHeadersForAgencyAndSalesChannel().headers,
   );
   if (answer.status !== 200) return Promise.reject(answer.json());
-  return record<ITrafficCancelIssueAnswer>(answer.json());
+  return expected(record<ITrafficCancelIssueAnswer>(answer.json()));
 }

@@ -1,7 +1,18 @@
 import { deviceId } from '../platform/device';
 import { type LoginCredentials, useAuth } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, KORMO_SALES_CHANNEL } from './agencyAndChannel';
-import { fileParts, get, type IUploadFile, type Path, path, post, record, upload } from './client';
+import {
+  anything,
+  expected,
+  fileParts,
+  get,
+  type IUploadFile,
+  type Path,
+  path,
+  post,
+  record,
+  upload,
+} from './client';
 
 export interface ISignInAnswer {
   contactFound?: boolean;
@@ -27,13 +38,13 @@ const signIn = { skipAuthRefresh: true, isAnonymous: true };
 
 /** Sends the customer a code by SMS. */
 export const doLogin = (credentials: LoginCredentials) =>
-  post(path`/login/doLogin`, credentials, signIn).then(record<ISignInAnswer>);
+  post(path`/login/doLogin`, credentials, record<ISignInAnswer>, signIn);
 
 export const verifyLogin = (credentials: LoginCredentials) =>
-  post(path`/login/verifyLogin`, credentials, signIn).then(record<ISignInAnswer>);
+  post(path`/login/verifyLogin`, credentials, record<ISignInAnswer>, signIn);
 
 export const completeLogin = (code: { verificationCode: string; externalContactNumber: string }) =>
-  post(path`/login/completeLogin`, code, signIn).then(record<ITokenAnswer>);
+  post(path`/login/completeLogin`, code, record<ITokenAnswer>, signIn);
 
 interface IRegisterRequest {
   registerUserRequest: IRegistration;
@@ -44,10 +55,10 @@ interface IRegisterRequest {
 const register =
   (endpoint: Path, isAnonymous: boolean) =>
   ({ registerUserRequest, agencyCode, salesChannel }: IRegisterRequest) =>
-    post(endpoint, registerUserRequest, {
+    post(endpoint, registerUserRequest, record<ISignInAnswer>, {
       ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
       isAnonymous,
-    }).then(record<ISignInAnswer>);
+    });
 
 export const registerUser = register(path`/login/registerUser`, true);
 export const registerYdsUser = register(path`/login/registerYdsUser`, false);
@@ -63,18 +74,18 @@ export interface IAppToAppAnswer {
 
 /** Signs in the customer whom the partner bank's app sent. */
 export const appToAppUserInfo = (state: string, authCode: string) =>
-  post(
-    path`/app-to-app/user-info/`,
-    { state, authCode },
-    { headers: { 'sales-channel': KORMO_SALES_CHANNEL }, isQuiet: true, isAnonymous: true },
-  ).then(record<IAppToAppAnswer>);
+  post(path`/app-to-app/user-info/`, { state, authCode }, record<IAppToAppAnswer>, {
+    headers: { 'sales-channel': KORMO_SALES_CHANNEL },
+    isQuiet: true,
+    isAnonymous: true,
+  });
 
 export const getUpdateStatus = (version: { currentVersion: string }) =>
-  post(path`/login/version`, version).then(record<{ updateRequired?: boolean }>);
+  post(path`/login/version`, version, record<{ updateRequired?: boolean }>);
 
 /** Whether payments are under maintenance, and what to tell the customer then. */
 export const getPaymentMaintanenceStatus = () =>
-  get(path`/maintenance/mode`).then(record<{ mode?: boolean; message?: string }>);
+  get(path`/maintenance/mode`, record<{ mode?: boolean; message?: string }>);
 
 export interface IDeviceRegistration {
   deviceId: string;
@@ -85,15 +96,18 @@ export interface IDeviceRegistration {
   loginStatus: boolean;
 }
 
-export const saveDevice = (device: IDeviceRegistration) => post(path`/login/saveDevice`, device);
+export const saveDevice = (device: IDeviceRegistration) =>
+  post(path`/login/saveDevice`, device, anything);
 
 export const updateDeviceLoginStatus = (loginStatus: boolean) =>
-  post(path`/login/updateDeviceLoginStatus`, { deviceId, loginStatus }, { isQuiet: true });
+  post(path`/login/updateDeviceLoginStatus`, { deviceId, loginStatus }, anything, {
+    isQuiet: true,
+  });
 
 /** Carries the tokens of the session as it is now: the caller may end it right after. */
 export function logoutUser() {
   const { authToken, refreshToken } = useAuth.getState();
-  return post(path`/login/logout`, { refreshToken, token: authToken });
+  return post(path`/login/logout`, { refreshToken, token: authToken }, anything);
 }
 
 /** Asks for a new mobile number, with photos that prove who is asking. */
@@ -106,5 +120,5 @@ export async function createMipIssue(
     { name: 'request', json: request },
   ]);
   if (answer.status !== 200) return Promise.reject(answer.json());
-  return record<{ issueID?: string | number }>(answer.json());
+  return expected(record<{ issueID?: string | number }>(answer.json()));
 }

@@ -1,5 +1,5 @@
 import type { INotificationItem } from '../stores';
-import { del, path, post, put, record } from './client';
+import { anything, del, path, post, put, record } from './client';
 
 export interface INotificationOwner {
   /** The customer's TCKN. */
@@ -14,21 +14,21 @@ export interface INotificationAnswer {
 }
 
 export const checkNotifications = (owner: INotificationOwner) =>
-  post(path`/notifications/checkNotifications`, owner, { isQuiet: true }).then(
-    record<INotificationAnswer>,
-  );
+  post(path`/notifications/checkNotifications`, owner, record<INotificationAnswer>, {
+    isQuiet: true,
+  });
 
 export const markAsRead = (notification: INotificationItem) =>
-  put(path`/notifications/markAsRead`, notification);
+  put(path`/notifications/markAsRead`, notification, anything);
 
 export const markAsSeen = (owner: INotificationOwner) =>
-  put(path`/notifications/markAsSeen`, owner);
+  put(path`/notifications/markAsSeen`, owner, anything);
 
 export const removeNotification = (notification: INotificationItem) =>
-  del(path`/notifications/remove`, notification);
+  del(path`/notifications/remove`, notification, anything);
 
 export const getAllNotifications = (request: object) =>
-  post(path`/notifications/allNotifications`, request);
+  post(path`/notifications/allNotifications`, request, anything);
 
 /** Newest first. The given list itself is sorted. */
 export const sortNotificationsByDate = (notifications: INotificationItem[]) =>

@@ -1,11 +1,11 @@
 import type { IInstallmentOption, IPiggyBank } from '../stores';
 import { DEFAULT_SALES_CHANNEL } from './agencyAndChannel';
-import { get, list, path, post, put, record, text } from './client';
+import { boolean, get, list, path, post, put, record, text } from './client';
 import type { IRepricing } from './proposal';
 
 /** Whether a card may pay in instalments. Its first eight characters tell. */
 export const checkIfCardContracted = (bin: string) =>
-  get(path`/payment/card-is-contracted-or-not/${bin}`).then((answer) => answer === true);
+  get(path`/payment/card-is-contracted-or-not/${bin}`, boolean);
 
 /** Serves to encipher one card, once. */
 export interface IPaymentToken {
@@ -14,7 +14,7 @@ export interface IPaymentToken {
 }
 
 export const getPaymentToken = (externalContactNumber: string) =>
-  get(path`/payment/getSessionToken/${externalContactNumber}`).then(record<IPaymentToken>);
+  get(path`/payment/getSessionToken/${externalContactNumber}`, record<IPaymentToken>);
 
 export interface INewCardRequest {
   cardNumber: string;
@@ -42,9 +42,9 @@ export interface ICardKey {
 }
 
 export const saveNewCard = (card: INewCardRequest) =>
-  post(path`/payment/saveNewCard`, card, {
+  post(path`/payment/saveNewCard`, card, record<ICardKey>, {
     headers: { 'agency-code': card.agencyCode, 'sales-channel': DEFAULT_SALES_CHANNEL },
-  }).then(record<ICardKey>);
+  });
 
 /** A proposal as it is to be paid. Some products add keys of their own. */
 export interface IPaymentUpdateRequest {
@@ -85,7 +85,7 @@ export type IPaymentUpdate = Pick<
 
 /** Prices a proposal for the instalments, the points and the campaign that the customer chose. */
 export const updateProposal = (request: IPaymentUpdateRequest) =>
-  put(path`/proposal/updateProposal`, request).then(record<IPaymentUpdate>);
+  put(path`/proposal/updateProposal`, request, record<IPaymentUpdate>);
 
 /** What can be paid for: the keys of the product beside these. */
 export interface IPaymentOrderRequest {
@@ -118,7 +118,7 @@ export interface IPaymentOrderResult {
 }
 
 export const createMakePaymentOrder = (order: IPaymentOrderRequest) =>
-  post(path`/payment/createOrder`, order).then(record<IPaymentOrderResult>);
+  post(path`/payment/createOrder`, order, record<IPaymentOrderResult>);
 
 export interface IPaymentStatusResult {
   /** The policy is made, or the debt paid. */
@@ -132,14 +132,14 @@ export interface IPaymentStatusResult {
 }
 
 export const createFreePaymentOrder = (order: IPaymentOrderRequest) =>
-  post(path`/payment/createFreePolicy`, order).then(record<IPaymentStatusResult>);
+  post(path`/payment/createFreePolicy`, order, record<IPaymentStatusResult>);
 
 /** The page of the customer's bank, as HTML. */
 export const getBankEmbedCode = (formId: string) =>
-  get(path`/payment/redirectTo3ds/${formId}`).then(text);
+  get(path`/payment/redirectTo3ds/${formId}`, text);
 
 export const checkPaymentStatus = (orderId: string) =>
-  get(path`/payment/isPaymentCompleted/${orderId}`).then(record<IPaymentStatusResult>);
+  get(path`/payment/isPaymentCompleted/${orderId}`, record<IPaymentStatusResult>);
 
 export interface IPaymentCampaignsRequest {
   nationalId: string;
@@ -162,7 +162,7 @@ export interface IPaymentCampaign {
 }
 
 export const getPaymentCampaigns = (request: IPaymentCampaignsRequest) =>
-  post(path`/policy/campaigns`, request, { isQuiet: true }).then(list<IPaymentCampaign>);
+  post(path`/policy/campaigns`, request, list<IPaymentCampaign>, { isQuiet: true });
 
 /** What the app itself offers where a price can only be paid at once. */
 export const singlePayment = (total: string): IInstallmentOption => ({

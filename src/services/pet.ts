@@ -1,6 +1,6 @@
 import type { IExtCodeRef, IInstallmentOption, IPetPlan, PetDetails } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { get, list, path, post, record } from './client';
+import { boolean, get, list, path, post, record } from './client';
 
 export interface IPetPremiumRequest extends PetDetails {
   /** The customer says that he holds the pet card. */
@@ -27,8 +27,9 @@ export const calculatePremium = ({
   post(
     path`/paw/calculateLumvoPremiums`,
     _ICalculatePremiumRequest,
+    list<IPetPlan>,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-  ).then(list<IPetPlan>);
+  );
 
 /** The fields at the end come when a policy is renewed. */
 export interface IPetProposal {
@@ -48,12 +49,13 @@ export const createProposal = ({ _ICalculatePremiumRequest, agencyCode, salesCha
   post(
     path`/paw/createLumvoProposal`,
     _ICalculatePremiumRequest,
+    record<IPetProposal>,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-  ).then(record<IPetProposal>);
+  );
 
 /** The breeds of a kind of pet. */
 export const getPetTypes = (petTypeCode: string) =>
-  get(path`/paw/petTypes/${petTypeCode}`).then(list<{ title: string }>);
+  get(path`/paw/petTypes/${petTypeCode}`, list<{ title: string }>);
 
 export interface ICardStart {
   /** The first eight digits of the card number. */
@@ -65,8 +67,9 @@ export const isSorvaCard = (request: ICardStart, agencyCode?: string, salesChann
   post(
     path`/paw/isSorvaCard`,
     request,
+    boolean,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-  ).then((answer) => answer === true);
+  );
 
 export interface ICardHolderCheck {
   /** The customer. */
@@ -84,7 +87,7 @@ export interface ICardHolder {
 
 /** Whether the customer pays with his own card. Nothing when the back-end cannot tell. */
 export const validateLumvoCreditCardHolderName = (request: ICardHolderCheck) =>
-  post(path`/paw/validateLumvoCreditCardHolderName`, request).then(recordIfAny<ICardHolder>);
+  post(path`/paw/validateLumvoCreditCardHolderName`, request, recordIfAny<ICardHolder>);
 
 export interface IGiftPaymentRequest {
   creditCardDto: {
@@ -111,10 +114,10 @@ export const giftPayment = (
   post(
     path`/paw/giftPayment`,
     request,
+    recordIfAny<{ policyNumber: string; email: string }>,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-  ).then(recordIfAny<{ policyNumber: string; email: string }>);
+  );
 
 /** These endpoints say no with an empty answer. */
-function recordIfAny<Answer extends object>(body: unknown): Promise<Answer | undefined> {
-  return record<Answer>(body).catch(() => undefined);
-}
+const recordIfAny = <Answer extends object>(body: unknown): Answer | null =>
+  record<Answer>(body) ?? null;

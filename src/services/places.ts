@@ -1,13 +1,14 @@
 import { settings } from '../settings';
-import { list, type Path, path, record } from './client';
+import { expected, list, type Path, path, type Reader, record } from './client';
 
 const { address, key } = settings.maps;
 
 /** The maps platform knows nothing of the customer: no token goes there. */
-async function ask(place: Path): Promise<unknown> {
+async function ask<Content>(place: Path, read: Reader<Content>): Promise<Content> {
   const response = await fetch(address + place);
   // The key is part of the path, which therefore stays out of the message.
-  return response.ok ? response.json() : Promise.reject(new Error(`Places: ${response.status}`));
+  if (!response.ok) throw new Error(`Places: ${response.status}`);
+  return expected(read(await response.json()));
 }
 
 interface IAddressComponent {
@@ -38,11 +39,14 @@ export interface IPlaceDetails {
 export const getAddressWithPlacesAPI = (text: string) =>
   ask(
     path`/maps/api/place/autocomplete/json?input=${text}&key=${key}&language=tr&components=country:tr`,
-  ).then(record<{ predictions: { place_id: string }[] }>);
+    record<{ predictions: { place_id: string }[] }>,
+  );
 
 export async function getCoordinatesFromAddress(placeId: string): Promise<IPlaceDetails> {
-  const answer = await ask(path`/maps/api/place/details/json?placeid=${placeId}&key=${key}`);
-  const { result } = await record<{ result: IFoundPlace }>(answer);
+  const { result } = await ask(
+    path`/maps/api/place/details/json?placeid=${placeId}&key=${key}`,
+    record<{ result: IFoundPlace }>,
+  );
   const component = (type: string) =>
     (componentOf(result, type) ?? result.address_components[0])?.long_name ?? '';
   const county = component('administrative_area_level_2');
@@ -72,11 +76,11 @@ export async function getAddressDetailsFromLocation({
   lat,
   lng,
 }: ICoordinates): Promise<IAddressRecord[]> {
-  const answer = await ask(
+  const places = await ask(
     path`/maps/api/geocode/json?latlng=${`${lat},${lng}`}&key=${key}&language=tr`,
+    (body) => list<IFoundPlace>(record<{ results?: unknown }>(body)?.results),
   );
-  const { results } = await record<{ results: unknown }>(answer);
-  return (await list<IFoundPlace>(results)).map((place) => {
+  return places.map((place) => {
     const component = (type: string) => componentOf(place, type)?.long_name ?? '';
     return {
       formattedAddress: place.formatted_address,

@@ -1,7 +1,7 @@
 import { type IToastEvent, subscribe } from '../controllers/eventBus';
 import { logEvent } from '../platform/analytics';
 import { useAuth, useContact } from '../stores';
-import { get, path } from './client';
+import { getTurkishCities } from './agency';
 import { fakeNetwork } from './client/fakeNetwork';
 import './pointsToast';
 
@@ -18,7 +18,7 @@ subscribe('is:toast', (toast) => toasts.push(toast));
 /** Any call that succeeds, and all that follows from it. */
 async function callBackend(event: unknown) {
   const sent = fakeNetwork({ '/agency/getTurkishCities': {}, [eventPath]: event });
-  await get(path`/agency/getTurkishCities`);
+  await getTurkishCities();
   await jest.advanceTimersByTimeAsync(1_000);
   return sent.map((request) => request.path);
 }

@@ -30,8 +30,9 @@ export async function getActivePolicies(nationalId: string) {
   const { activePoliciesMap } = await post(
     path`/policy/getActivePolicies`,
     { nationalId },
+    record<{ activePoliciesMap?: IPolicyMap }>,
     { isQuiet: true },
-  ).then(record<{ activePoliciesMap?: IPolicyMap }>);
+  );
   return { activePoliciesMap: withoutGaps(activePoliciesMap) };
 }
 
@@ -39,8 +40,9 @@ export async function getPassivePolicies(nationalId: string) {
   const { passivePoliciesMap, futurePoliciesMap } = await post(
     path`/policy/getPassivePolicies`,
     { nationalId },
+    record<{ passivePoliciesMap?: IPolicyMap; futurePoliciesMap?: IPolicyMap }>,
     { isQuiet: true },
-  ).then(record<{ passivePoliciesMap?: IPolicyMap; futurePoliciesMap?: IPolicyMap }>);
+  );
   return {
     passivePoliciesMap: withoutGaps(passivePoliciesMap),
     futurePoliciesMap: withoutGaps(futurePoliciesMap),
@@ -86,15 +88,17 @@ export const getAs400Installments = ({
   post(
     path`/policy/getAs400Installments`,
     _requestDto,
+    list<IPolicyInstallment>,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-  ).then(list<IPolicyInstallment>);
+  );
 
 export const getInstallments = ({ _requestDto, agencyCode, salesChannel }: IInstallmentsRequest) =>
   post(
     path`/policy/getVsosInstallments`,
     _requestDto,
+    record<IPolicyInstallments>,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-  ).then(record<IPolicyInstallments>);
+  );
 
 /** Asks the system that holds the policy for its instalments. */
 export async function getInstallmentsOf(
@@ -127,18 +131,20 @@ export interface IPaymentReceipt {
 }
 
 export const getPaymentPdf = (request: IPaymentReceiptsRequest) =>
-  post(path`/policy/getDocumentPdfByDocumentType`, request, { isQuiet: true }).then(
-    list<IPaymentReceipt>,
-  );
+  post(path`/policy/getDocumentPdfByDocumentType`, request, list<IPaymentReceipt>, {
+    isQuiet: true,
+  });
 
 /** Answers with a PDF in Base64. */
 export const getProposalDetailsAsPdf = (request: {
   proposalNumber: string;
   revisionNumber: string;
-}) => post(path`/policy/getProposalPdf`, request).then(text);
+}) => post(path`/policy/getProposalPdf`, request, text);
 
 export const isContactDeletableByPolicyAndProposalHistory = (request: { nationalId: string }) =>
-  post(path`/policy/isContactDeletableByPolicyAndProposalHistory`, request).then(
+  post(
+    path`/policy/isContactDeletableByPolicyAndProposalHistory`,
+    request,
     record<{ deletable: boolean; message?: string | null }>,
   );
 
@@ -165,8 +171,11 @@ export interface IAgentRules {
 }
 
 export const getAgentRules = (request: IAgentRulesRequest) =>
-  post(path`/policy/getAgentRules`, request, getHeadersForAgencyAndSalesChannel()).then(
+  post(
+    path`/policy/getAgentRules`,
+    request,
     record<IAgentRules>,
+    getHeadersForAgencyAndSalesChannel(),
   );
 
 /** The agency within the number of an agent, whose last four characters name the agent. */

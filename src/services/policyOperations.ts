@@ -1,5 +1,5 @@
 import type { IPolicy } from '../stores';
-import { get, innerData, path, post, text } from './client';
+import { anything, get, innerData, path, post, text } from './client';
 
 interface IPolicyOfCustomer {
   tckn: string;
@@ -16,7 +16,7 @@ export interface IPolicyPdfRequest extends IPolicyOfCustomer {
 
 /** Answers with the location of the document. */
 export const getPolicyPdf = (request: IPolicyPdfRequest) =>
-  post(path`/policyOperations/getPdf`, request, { isQuiet: true }).then(text);
+  post(path`/policyOperations/getPdf`, request, text, { isQuiet: true });
 
 export interface IPolicyMailRequest extends IPolicyPdfRequest {
   email: string;
@@ -25,7 +25,7 @@ export interface IPolicyMailRequest extends IPolicyPdfRequest {
 }
 
 export const sendPolicyMail = (request: IPolicyMailRequest) =>
-  post(path`/policyOperations/sendPolicyByEmail`, request, { isQuiet: true });
+  post(path`/policyOperations/sendPolicyByEmail`, request, anything, { isQuiet: true });
 
 /** Where the mail service finds a policy. All products but one go under the same code there. */
 export const mailSource = ({
@@ -42,7 +42,7 @@ export interface ICancellationRequest extends IPolicyOfCustomer {
 
 /** Asks the insurer by mail to cancel a policy. */
 export const sendPolicyRepailMail = (request: ICancellationRequest) =>
-  post(path`/policyOperations/sendPolicyRepailMail`, request);
+  post(path`/policyOperations/sendPolicyRepailMail`, request, anything);
 
 export interface ITrafficCancellationRequest extends IPolicyOfCustomer {
   /** In the customer's words. */
@@ -50,10 +50,11 @@ export interface ITrafficCancellationRequest extends IPolicyOfCustomer {
 }
 
 export const sendTrafficPolicyMail = (request: ITrafficCancellationRequest) =>
-  post(path`/policyOperations/sendPolicyRepailMail`, request);
+  post(path`/policyOperations/sendPolicyRepailMail`, request, anything);
 
 /** The proposals that an SMS to the customer is about. */
 export const getProposalBySmsId = (smsId: string) =>
-  get(path`/policyOperations/getProposalBySmsId/${smsId}`).then(
+  get(
+    path`/policyOperations/getProposalBySmsId/${smsId}`,
     innerData<{ proposalList?: string[] | null }>,
   );

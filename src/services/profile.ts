@@ -6,7 +6,7 @@ import {
   getHeadersForAgencyAndSalesChannel,
   KORMO_BRANCH_SALES_CHANNEL,
 } from './agencyAndChannel';
-import { del, get, list, path, post, put, record, text, upload } from './client';
+import { anything, boolean, del, get, list, path, post, put, record, text, upload } from './client';
 import { OneSignalInit } from './pushRegistration';
 
 export interface IContactRequest {
@@ -23,24 +23,25 @@ export async function getContactByIdentifier(
   const contact = await post(
     path`/profile/getContactByTckn`,
     customer,
+    record<IContact>,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-  ).then(record<IContact>);
+  );
   OneSignalInit();
   return contact;
 }
 
 /** Whether the insurer knows a person with this identity number. */
 export async function isContactExistsAtVsos(person: { tckn: string }): Promise<boolean> {
-  const isKnown = await post(path`/profile/isContactExistsAtVsos`, person).then(
-    (answer) => answer === true,
-  );
+  const isKnown = await post(path`/profile/isContactExistsAtVsos`, person, boolean);
   OneSignalInit();
   return isKnown;
 }
 
 export const getContactDataApprovalStatus = (externalContactNumber: string) =>
-  get(path`/profile/getContactDataApprovalStatus/${externalContactNumber}`, { isQuiet: true }).then(
+  get(
+    path`/profile/getContactDataApprovalStatus/${externalContactNumber}`,
     record<Omit<IDataApproval, 'externalContactNumber'>>,
+    { isQuiet: true },
   );
 
 export interface ICampaignConsent {
@@ -50,7 +51,7 @@ export interface ICampaignConsent {
 }
 
 export async function updateContactCampaignStatus(consent: ICampaignConsent): Promise<unknown> {
-  const answer = await put(path`/profile/updateContactCampaignStatus`, consent);
+  const answer = await put(path`/profile/updateContactCampaignStatus`, consent, anything);
   logContactApproval({
     externalContactNumber: useContact.getState().externalContactNumber,
     channelName: branchCode() ? KORMO_BRANCH_SALES_CHANNEL : 'POLIKSA',
@@ -76,7 +77,7 @@ export interface IConsentLog {
 }
 
 export const logContactApproval = (consent: IConsentLog) =>
-  post(path`/profile/logContactApproval`, consent, { isQuiet: true });
+  post(path`/profile/logContactApproval`, consent, anything, { isQuiet: true });
 
 export interface IPersonalDataConsent {
   externalContactNumber: string;
@@ -89,6 +90,7 @@ export const updateContactPersonalDataApprovalStatus = (consent: IPersonalDataCo
   put(
     path`/profile/updateContactPersonalDataApproval`,
     consent,
+    anything,
     getHeadersForAgencyAndSalesChannel(),
   );
 
@@ -100,7 +102,7 @@ export interface IKvkkApproval {
 }
 
 export const getApproveKvkk = (approval: IKvkkApproval) =>
-  post(path`/profile/approveKvkk`, approval, getHeadersForAgencyAndSalesChannel());
+  post(path`/profile/approveKvkk`, approval, anything, getHeadersForAgencyAndSalesChannel());
 
 /** First asks whom the link in an e-mail is for, then confirms or deletes his address. */
 export type ICommunicationRequest =
@@ -115,8 +117,11 @@ export interface ICommunicationAnswer {
 }
 
 export const getVerifyCommunication = (request: ICommunicationRequest) =>
-  post(path`/profile/verifyCommunication`, request, getHeadersForAgencyAndSalesChannel()).then(
+  post(
+    path`/profile/verifyCommunication`,
+    request,
     record<ICommunicationAnswer>,
+    getHeadersForAgencyAndSalesChannel(),
   );
 
 export interface IContactChannel {
@@ -126,16 +131,16 @@ export interface IContactChannel {
 }
 
 export const saveContactEmail = (email: IContactChannel) =>
-  post(path`/profile/saveContactEmail`, email);
+  post(path`/profile/saveContactEmail`, email, anything);
 
 export const verifyContactEmail = (email: IContactChannel) =>
-  post(path`/profile/verifyContactEmail`, email);
+  post(path`/profile/verifyContactEmail`, email, anything);
 
 export const deleteContactEmail = (email: IContactChannel) =>
-  post(path`/profile/deleteContactEmail`, email);
+  post(path`/profile/deleteContactEmail`, email, anything);
 
 export const saveContactPhoneNumber = (phone: IContactChannel) =>
-  post(path`/profile/saveContactPhoneNumber`, phone);
+  post(path`/profile/saveContactPhoneNumber`, phone, anything);
 
 export interface IContactInfo {
   email: string;
@@ -144,13 +149,12 @@ export interface IContactInfo {
 }
 
 export const updateContactInfo = (info: IContactInfo) =>
-  put(path`/profile/updateContactInfo`, info);
+  put(path`/profile/updateContactInfo`, info, anything);
 
-export const getProfessionGroups = () =>
-  get(path`/profile/getProfessionGroups`).then(list<IExtCodeRef>);
+export const getProfessionGroups = () => get(path`/profile/getProfessionGroups`, list<IExtCodeRef>);
 
 export const getProfessionsByGroup = (groupExtCode: string) =>
-  get(path`/profile/getProfessionsByGroup/${groupExtCode}`).then(list<IExtCodeRef>);
+  get(path`/profile/getProfessionsByGroup/${groupExtCode}`, list<IExtCodeRef>);
 
 export interface IProfessionChoice {
   tckn: string;
@@ -161,7 +165,7 @@ export interface IProfessionChoice {
 }
 
 export const saveContactProfession = (profession: IProfessionChoice) =>
-  post(path`/profile/saveContactProfession`, profession);
+  post(path`/profile/saveContactProfession`, profession, anything);
 
 /** A club, employer or bank whose members get a discount. */
 export interface IMembershipOption {
@@ -170,13 +174,11 @@ export interface IMembershipOption {
 }
 
 export const getMembershipList = () =>
-  get(path`/profile/getMembershipList/`).then(list<IMembershipOption>);
+  get(path`/profile/getMembershipList/`, list<IMembershipOption>);
 
 /** The groups whose members get a discount, as the casco purchase compares them with his own. */
 export const getAffinities = () =>
-  get(path`/profile/getAllAffinityList`).then(
-    record<{ affinityDtoList?: { affinityId: number }[] }>,
-  );
+  get(path`/profile/getAllAffinityList`, record<{ affinityDtoList?: { affinityId: number }[] }>);
 
 export interface IMembership {
   extCode: string;
@@ -185,10 +187,10 @@ export interface IMembership {
 }
 
 export const addAffinityToContact = (membership: IMembership) =>
-  post(path`/profile/addAffinityToContact`, membership);
+  post(path`/profile/addAffinityToContact`, membership, anything);
 
 export const deleteAffinityFromContact = (membership: IMembership) =>
-  del(path`/profile/deleteAffinityFromContact`, membership);
+  del(path`/profile/deleteAffinityFromContact`, membership, anything);
 
 export interface IRelationAffinity {
   affinity: string;
@@ -197,14 +199,16 @@ export interface IRelationAffinity {
 }
 
 export const saveContactRelationAffinity = (relation: IRelationAffinity) =>
-  post(path`/profile/saveContactRelationAffinity`, relation);
+  post(path`/profile/saveContactRelationAffinity`, relation, anything);
 
 export const getProfilePhotoUrl = (customer: { tckn: string }) =>
   post(
     path`/profile/getProfilePhotoUrlByTckn`,
     customer,
+    // Who has none gets an empty answer.
+    (photo) => (photo ? text(photo) : ''),
     getHeadersForAgencyAndSalesChannel(),
-  ).then((photo) => text(photo ?? ''));
+  );
 
 /** A picture as the camera and the gallery give it. */
 export interface IPhoto {
@@ -236,7 +240,7 @@ export const savePolicyLogFromLink = (
   agencyCode?: string,
   salesChannel?: string,
 ) =>
-  post(path`/policyOperations/savePolicyLogFromLink`, visit, {
+  post(path`/policyOperations/savePolicyLogFromLink`, visit, anything, {
     ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
     isQuiet: true,
   });

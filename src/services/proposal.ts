@@ -28,7 +28,7 @@ export interface IProposalMap {
 }
 
 export const getActiveProposals = (request: IActiveProposalsRequest) =>
-  post(path`/proposal/activeProposals`, request, { isQuiet: true }).then(record<IProposalMap>);
+  post(path`/proposal/activeProposals`, request, record<IProposalMap>, { isQuiet: true });
 
 /** The proposal that was asked for by its number; nothing when it is another customer's or closed. */
 export const proposalFound = ({ proposalMap }: IProposalMap): IProposal | undefined =>
@@ -44,7 +44,9 @@ export interface IExistingProposalRequest {
 }
 
 export const hasAlreadyProposal = (request: IExistingProposalRequest) =>
-  post(path`/proposal/hasAlreadyProposal`, request).then(
+  post(
+    path`/proposal/hasAlreadyProposal`,
+    request,
     record<{ hasAlreadyProposal: boolean; lastProposalNumber?: string | null }>,
   );
 
@@ -99,8 +101,9 @@ export const updateProposal = (
   put(
     path`/proposal/updateProposal`,
     { ...request, policyHeader: soldThrough(salesChannel, request.policyHeader) },
+    record<IRepricing>,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-  ).then(record<IRepricing>);
+  );
 
 /** The back-end looks up the rest of the reference by its code. */
 const soldThrough = (channel: string, header: IProposalHeader) => ({
@@ -132,4 +135,4 @@ export interface IModularRepricing extends IRepricing {
 
 /** Prices the renewal of a modular housing insurance that a branch of the partner bank sold. */
 export const updateProposalModularBsmv = (request: IModularRepricingRequest) =>
-  put(path`/proposal/updateProposalModularBsmv`, request).then(record<IModularRepricing>);
+  put(path`/proposal/updateProposalModularBsmv`, request, record<IModularRepricing>);

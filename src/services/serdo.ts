@@ -1,9 +1,9 @@
 import type { IExtCodeRef, ISerdoPremiumRequest, SerdoPremium } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { get, list, path, post, record } from './client';
+import { boolean, get, list, path, post, record } from './client';
 
 /** The airports between which a flight can be insured. */
-export const getAirlines = () => get(path`/serdo/getAirlines`).then(list<IExtCodeRef>);
+export const getAirlines = () => get(path`/serdo/getAirlines`, list<IExtCodeRef>);
 
 interface ICalculatePremium {
   _calculatePremiumRequest: ISerdoPremiumRequest;
@@ -20,8 +20,9 @@ export const calculatePremium = ({
   post(
     path`/serdo/calculatePremium`,
     _calculatePremiumRequest,
+    record<SerdoPremium>,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-  ).then(record<SerdoPremium>);
+  );
 
 export interface IContactIban {
   tckn: string;
@@ -31,4 +32,4 @@ export interface IContactIban {
 
 /** Where a compensation is paid to. False when the IBAN is not the customer's. */
 export const saveContactIban = (request: IContactIban) =>
-  post(path`/serdo/saveIban`, request).then((answer) => answer === true);
+  post(path`/serdo/saveIban`, request, boolean);

@@ -16,12 +16,14 @@ import { sameSession } from './client/lateAnswers';
 /** What the customer's last transaction earned. */
 export async function getUserBadgeStatus(externalContactNumber: string): Promise<IPointEvent> {
   const isSameSession = sameSession();
-  const body = await post(
+  const event = await post(
     path`/userpoint/getCampaignEventResponseDto/${externalContactNumber}`,
     undefined,
+    // Most transactions earn none.
+    (body) => innerData<IPointEvent>(body) ?? null,
     { isQuiet: true },
   );
-  const event = await innerData<IPointEvent>(body).catch(() => Promise.reject('no value'));
+  if (!event) return Promise.reject('no value');
   if (isSameSession()) useUserBadgeStore.getState().setPointEvent(event);
   return event;
 }
@@ -58,9 +60,12 @@ export async function getCustomerLoyaltyDetailPoints(): Promise<ILoyaltyDetailAn
     pointTypes: ['vsPoint', 'tarvoCascoPoint'],
   };
   try {
-    const answer = await post(path`/userpoint/getCustomerLoyaltyDetailPoints/`, request, {
-      isQuiet: true,
-    }).then(innerData<ILoyaltyDetailAnswer>);
+    const answer = await post(
+      path`/userpoint/getCustomerLoyaltyDetailPoints/`,
+      request,
+      innerData<ILoyaltyDetailAnswer>,
+      { isQuiet: true },
+    );
     const status = loyaltyStatus(answer);
     if (status && isSameSession()) useUserBadgeStore.getState().setStatus(status);
     return answer;
@@ -97,8 +102,11 @@ export interface ICampaignMatchRequest {
 export async function getCampaignMatchItems() {
   const isSameSession = sameSession();
   const request: ICampaignMatchRequest = { parameters: { channel: Number(DEFAULT_SALES_CHANNEL) } };
-  const answer = await post(path`/userpoint/campaignMatch/`, request, { isQuiet: true }).then(
+  const answer = await post(
+    path`/userpoint/campaignMatch/`,
+    request,
     innerData<{ items?: ICampaignMatchItem[] | null }>,
+    { isQuiet: true },
   );
   if (isSameSession()) {
     useUserBadgeStore.getState().setCampaignMatchItems({ items: answer.items ?? [] });
@@ -145,7 +153,7 @@ export async function getCustomerLoyaltyPoints(
       agentCode: DEFAULT_AGENCY,
     },
   };
-  return post(path`/userpoint/getCustomerLoyaltyPoints`, request).then(innerData<IUsablePoints>);
+  return post(path`/userpoint/getCustomerLoyaltyPoints`, request, innerData<IUsablePoints>);
 }
 
 /** A gift code that the customer got for his points. */
@@ -157,6 +165,7 @@ export interface IContactGift {
 }
 
 export const getContactGifts = (externalContactNumber: string) =>
-  get(path`/userpoint/getContactGifts?contactNumber=${externalContactNumber}`).then(
+  get(
+    path`/userpoint/getContactGifts?contactNumber=${externalContactNumber}`,
     record<{ data?: { items?: IContactGift[] | null } | null }>,
   );

@@ -5,5 +5,7 @@ test('a cancelled policy counts as cancelled even when the answer is empty', asy
   const policy = { policyNumber: '1', renewalNumber: '0' };
 
   await expect(getSoldCarInfo({ ...policy, justCalculatePremium: false })).resolves.toEqual({});
-  await expect(getSoldCarInfo({ ...policy, justCalculatePremium: true })).rejects.toBeUndefined();
+  await expect(getSoldCarInfo({ ...policy, justCalculatePremium: true })).rejects.toMatchObject({
+    status: 200,
+  });
 });

@@ -48,10 +48,12 @@ export const getPolicyAssetDetails = ({
   agencyCode?: string;
   salesChannel?: string;
 }) =>
-  post(path`/vehicle/getPolicyAssetDetails`, _getPolicyAssetDetailsRequest, {
-    ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-    isQuiet: true,
-  }).then(record<IPolicyAssetDetailsResponse>);
+  post(
+    path`/vehicle/getPolicyAssetDetails`,
+    _getPolicyAssetDetailsRequest,
+    record<IPolicyAssetDetailsResponse>,
+    { ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel), isQuiet: true },
+  );
 
 /** What has been chosen of the vehicle so far; a code is empty until then. */
 export interface IVehicleMakeDetailsRequest {
@@ -74,7 +76,7 @@ export interface IVehicleMakeDetails {
 }
 
 export const getVehicleMakeDetails = (request: IVehicleMakeDetailsRequest) =>
-  post(path`/vehicle/getVehicleMakeDetails`, request).then(record<IVehicleMakeDetails>);
+  post(path`/vehicle/getVehicleMakeDetails`, request, record<IVehicleMakeDetails>);
 
 export const nextVehicleChoices = (details: IVehicleMakeDetails): IExtCodeRef[] =>
   details.makeList ??
@@ -119,15 +121,19 @@ export const createTrafficProposal = ({
   post(
     path`/vehicle/traffic/createProposals`,
     _ICreateProposalsRequest,
+    list<ITrafficProposal>,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-  ).then(list<ITrafficProposal>);
+  );
 
 const appChannel = { headers: { 'sales-channel': DEFAULT_SALES_CHANNEL } };
 
 /** How a traffic policy is paid. One with `collectionMethod` "4" can be cancelled in the app. */
 export const getVsosPaymentInfo = (request: IPolicyKey) =>
-  post(path`/vehicle/traffic/getVsosPaymentInfo`, request, appChannel).then(
+  post(
+    path`/vehicle/traffic/getVsosPaymentInfo`,
+    request,
     record<{ collectionMethod?: string }>,
+    appChannel,
   );
 
 export interface ISoldCarRequest {
@@ -145,7 +151,10 @@ export interface ISoldCarInfo {
 
 /** Calculates what the seller of a car gets back for its traffic policy, or cancels the policy. */
 export const getSoldCarInfo = (request: ISoldCarRequest) =>
-  post(path`/vehicle/traffic/cancelPolicy`, request, { ...appChannel, isQuiet: true }).then(
+  post(
+    path`/vehicle/traffic/cancelPolicy`,
+    request,
     // A cancelled policy is cancelled, whatever the body says.
-    async (body): Promise<ISoldCarInfo> => (request.justCalculatePremium ? record(body) : {}),
+    (body): ISoldCarInfo | undefined => (request.justCalculatePremium ? record(body) : {}),
+    { ...appChannel, isQuiet: true },
   );

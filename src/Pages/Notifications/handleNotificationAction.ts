@@ -3,7 +3,7 @@ import { AlertController, LoadingController } from '../../controllers/overlayCon
 import { policyDetailsParams } from '../../journeys/policyDetails';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { go } from '../../navigation';
-import { refusal } from '../../services/client/backend.types';
+import { reasonOf } from '../../services/client/backend.types';
 import { getActiveProposals, proposalFound } from '../../services/proposal';
 import { type INotificationItem, useContact, usePolicies, useProposal } from '../../stores';
 
@@ -67,6 +67,6 @@ async function handleProposalNavigation(proposalNumber: string) {
       params: { type: 'salesFromLink', userCredentials: { tckn, externalContactNumber } },
     });
   } catch (failure) {
-    alertController.alert('Uyarı', refusal(failure).exceptionMsg);
+    alertController.alert('Uyarı', reasonOf(failure));
   }
 }

@@ -2,7 +2,7 @@ import { type CardFields, cardRecord, trimCardNumber } from '../../Components/Ca
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
 import { logInPurchase } from '../../controllers/purchaseLog';
 import { go, goHome } from '../../navigation';
-import { refusal } from '../../services/client/backend.types';
+import { reasonOf } from '../../services/client/backend.types';
 import { giftPayment, isSorvaCard, validateLumvoCreditCardHolderName } from '../../services/pet';
 import { useContact } from '../../stores';
 import { type Bill, isOpen } from './bill';
@@ -26,7 +26,7 @@ export async function handleGiftPaymentWhileHasPetCard(bill: Bill, card: CardFie
   if (isClosed(progressOf(bill)) || !isOpen(bill)) return;
   setProgress(bill, { at: 'work' });
   const gift = await receiveGift(bill, card);
-  setProgress(bill, gift && { at: 'paid' });
+  setProgress(bill, gift ? { at: 'paid' } : undefined);
   if (!gift || !isOpen(bill)) return;
 
   tellSuccess(
@@ -60,7 +60,7 @@ async function receiveGift(bill: Bill, card: CardFields) {
     if (!gift) refuse('Girilen kart Sorva Kart değildir.');
     return gift;
   } catch (failure) {
-    refuse(refusal(failure).exceptionMsg);
+    refuse(reasonOf(failure));
   }
 }
 

@@ -1,28 +1,44 @@
 import { isRecord } from './backend.types';
 
 /**
- * What an endpoint function expects of the body it gets. A body of another kind ends as a failed
- * call, so that no screen stumbles over it:
+ * What an endpoint function reads of the body it gets. Without it, where nothing comes out, the call
+ * has failed, so that no screen stumbles over it and the customer hears of it:
  *
- *   get(path`/maintenance/mode`).then(record<Maintenance>)
+ *   get(path`/maintenance/mode`, record<Maintenance>)
  *
  * Members that the back-end may leave out are optional in the type.
  */
-export const record = async <Answer extends object>(body: unknown): Promise<Answer> =>
-  isRecord(body) ? (body as Answer) : Promise.reject();
+export type Reader<Content> = (body: unknown) => Content | undefined;
 
-export const list = async <Item>(body: unknown): Promise<Item[]> =>
-  Array.isArray(body) ? body : Promise.reject();
+/** Nothing of the answer is needed: any success will do, an empty one, too. */
+export const anything = (body: unknown): unknown => body ?? null;
 
-export const text = async (body: unknown): Promise<string> =>
-  typeof body === 'string' ? body : Promise.reject();
+export const record = <Content extends object>(body: unknown): Content | undefined =>
+  isRecord(body) ? (body as Content) : undefined;
 
-export const number = async (body: unknown): Promise<number> =>
-  typeof body === 'number' ? body : Promise.reject();
+export const list = <Item>(body: unknown): Item[] | undefined =>
+  Array.isArray(body) ? body : undefined;
+
+export const text = (body: unknown): string | undefined =>
+  typeof body === 'string' && body !== '' ? body : undefined;
+
+export const number = (body: unknown): number | undefined =>
+  typeof body === 'number' ? body : undefined;
+
+export const boolean = (body: unknown): boolean | undefined =>
+  typeof body === 'boolean' ? body : undefined;
+
+/** A number that serves as a name. Where it stands alone, it looks like one to count with. */
+export const digits = (body: unknown): string | undefined =>
+  text(typeof body === 'number' ? String(body) : body);
 
 /** The record that some answers wrap in a member `data`. */
-export const innerData = async <Answer extends object>(body: unknown): Promise<Answer> =>
-  record<Answer>(isRecord(body) ? body.data : undefined);
+export const innerData = <Content extends object>(body: unknown): Content | undefined =>
+  record<Content>(isRecord(body) ? body.data : undefined);
 
-export const innerList = async <Item>(body: unknown): Promise<Item[]> =>
+export const innerList = <Item>(body: unknown): Item[] | undefined =>
   list<Item>(isRecord(body) ? body.data : undefined);
+
+/** For answers that come past the client's own calls: fails where there is nothing to read. */
+export const expected = async <Content>(content?: Content): Promise<Content> =>
+  content ?? Promise.reject();

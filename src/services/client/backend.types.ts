@@ -36,5 +36,12 @@ export function refusal(failure: unknown): Refusal {
   };
 }
 
+const NO_CONNECTION = 'Lütfen internet bağlantınızı kontrol edip tekrar deneyiniz.';
+const NOT_COMPLETED = 'İşleminiz tamamlanamadı. Lütfen daha sonra tekrar deneyiniz.';
+
+/** What the customer reads of a failed call: the insurer's own words, where there are any. */
+export const reasonOf = (failure: unknown): string =>
+  refusal(failure).exceptionMsg || (failure ? NOT_COMPLETED : NO_CONNECTION);
+
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

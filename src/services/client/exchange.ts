@@ -1,4 +1,4 @@
-import { AlertHandler } from './AlertHandler';
+import type { Reader } from './answers';
 import type { BackendAnswer, BackendRequest } from './backend.types';
 import { Logger } from './Logger';
 import {
@@ -8,25 +8,32 @@ import {
   tokenInjector,
 } from './requestSteps';
 
-/** Sends a request once. Resolves with whatever came back, or with nothing when nothing did. */
-export async function exchange(given: BackendRequest): Promise<BackendAnswer | undefined> {
+interface Exchanged<Content> {
+  /** Whatever came back. Missing when nothing did. */
+  answer?: BackendAnswer;
+  /** What was asked for. Missing when the call has failed. */
+  content?: Content;
+}
+
+/** Sends a request once. A success that cannot be read is a failure like any other. */
+export async function exchange<Content>(
+  given: BackendRequest,
+  read: Reader<Content>,
+): Promise<Exchanged<Content>> {
   const request = tokenInjector(salesChannelInjector(given));
   Logger.logDispatchedRequest(request);
   const metric = requestPerfMonitor(request);
 
   const answer = await transfer(request);
+  const content = answer && isSuccess(answer) ? read(answer.data) : undefined;
 
-  if (answer && isSuccess(answer)) {
-    Logger.logDispatchedResponse(request);
-  } else {
-    Logger.logDispatchedResponseError(request, answer);
-    AlertHandler.handleHttpError(request, answer);
-  }
+  if (content === undefined) Logger.logDispatchedResponseError(request, answer);
+  else Logger.logDispatchedResponse(request);
   responsePerfMonitor(metric, answer);
-  return answer;
+  return { answer, content };
 }
 
-export const isSuccess = ({ status }: BackendAnswer) => status >= 200 && status < 300;
+const isSuccess = ({ status }: BackendAnswer) => status >= 200 && status < 300;
 
 async function transfer(request: BackendRequest): Promise<BackendAnswer | undefined> {
   const { url, method, headers, body } = request;

@@ -4,7 +4,7 @@ import { startHttpMetric } from '../../platform/performanceMetric';
 import { type INotificationItem, useAuth, useSalesChannel } from '../../stores';
 import { doLogin, getPaymentMaintanenceStatus } from '../login';
 import { markAsRead, removeNotification } from '../notifications';
-import { record } from './answers';
+import { anything, record, text } from './answers';
 import { refusal } from './backend.types';
 import { get, post } from './http';
 import { path } from './path';
@@ -64,6 +64,7 @@ subscribe('is:alert', (alert) => alerts.push(alert));
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.mocked(recordError).mockClear();
   sent = [];
   alerts = [];
   useAuth.getState().login('old', 'refresh');
@@ -86,14 +87,14 @@ describe('headers', () => {
   beforeEach(() => backend(() => ({ status: 200 })));
 
   test('the token goes to every call but those of the sign-in', async () => {
-    await post(path`/x`);
-    await post(path`/x`, {}, { isAnonymous: true });
+    await post(path`/x`, {}, anything);
+    await post(path`/x`, {}, anything, { isAnonymous: true });
 
     expect(sent.map(({ headers }) => headers.Authorization)).toEqual(['Bearer old', undefined]);
   });
 
   test('a call made right before the sign-out leaves without the token', async () => {
-    const call = post(path`/login/logout`);
+    const call = post(path`/login/logout`, {}, anything);
     useAuth.getState().logout();
     await call;
 
@@ -105,7 +106,7 @@ describe('headers', () => {
     ['61348472', 'KORMOSS'],
   ])('while the channel %s is active, a call for KORMOSS goes out as %s', async (active, shown) => {
     useSalesChannel.getState().setActiveChannel(active);
-    await post(path`/x`, {}, { headers: { 'sales-channel': 'KORMOSS' } });
+    await post(path`/x`, {}, anything, { headers: { 'sales-channel': 'KORMOSS' } });
 
     expect(sent[0]?.headers['sales-channel']).toBe(shown);
   });
@@ -114,7 +115,7 @@ describe('headers', () => {
 describe('a token that has run out', () => {
   test('is renewed once for all calls, and each is sent again', async () => {
     backend(renewingBackend);
-    await Promise.all([get(path`/a`), get(path`/b`)]);
+    await Promise.all([get(path`/a`, anything), get(path`/b`, anything)]);
 
     expect(pathsSent()).toEqual(['/a', '/b', '/login/refreshToken', '/a', '/b']);
     expect(sent[2]).toMatchObject({ method: 'POST', body: { refreshToken: 'refresh' } });
@@ -131,8 +132,8 @@ describe('a token that has run out', () => {
         ? late
         : renewingBackend(request),
     );
-    const call = get(path`/late`);
-    await get(path`/a`);
+    const call = get(path`/late`, anything);
+    await get(path`/a`, anything);
     refuseLate();
     await call;
 
@@ -142,7 +143,7 @@ describe('a token that has run out', () => {
   test('leaves a customer whose identity is not verified as he is', async () => {
     useAuth.getState().loggedoutFlow('old', 'refresh');
     backend(renewingBackend);
-    await get(path`/a`);
+    await get(path`/a`, anything);
 
     expect(useAuth.getState()).toMatchObject({ authToken: 'new', isUserLoggedIn: false });
   });
@@ -158,9 +159,9 @@ describe('a token that has run out', () => {
     });
     backend((request) => (request.path === '/login/refreshToken' ? renewal : { status: 403 }));
 
-    const refused = settled(get(path`/a`));
+    const refused = settled(get(path`/a`, anything));
     await jest.advanceTimersByTimeAsync(1);
-    const waiting = settled(get(path`/b`));
+    const waiting = settled(get(path`/b`, anything));
     answerRenewal();
 
     expect(await Promise.all([refused, waiting])).toEqual(['nothing', 'nothing']);
@@ -175,7 +176,7 @@ describe('a token that has run out', () => {
       return renewingBackend(request);
     });
 
-    expect(await settled(get(path`/a`))).toBe(403);
+    expect(await settled(get(path`/a`, anything))).toBe(403);
     expect(useAuth.getState()).toMatchObject({ isUserLoggedIn: false, authToken: '' });
     expect(alerts).toEqual([]);
   });
@@ -189,7 +190,7 @@ describe('a token that has run out', () => {
       return renewingBackend(request);
     });
 
-    expect(await settled(post(path`/a`))).toBe(403);
+    expect(await settled(post(path`/a`, {}, anything))).toBe(403);
     expect(pathsSent()).toEqual(['/a', '/login/refreshToken']);
   });
 
@@ -197,7 +198,7 @@ describe('a token that has run out', () => {
     useAuth.getState().logout();
     backend(renewingBackend);
 
-    expect(await settled(get(path`/a`))).toBe(403);
+    expect(await settled(get(path`/a`, anything))).toBe(403);
     expect(pathsSent()).toEqual(['/a', '/a']);
   });
 });
@@ -212,16 +213,30 @@ describe('a failure', () => {
     [401, {}, 400, { type: 'alert', title: 'Uyarı', message: 'Olmadı' }],
   ])('%i of a call with %j shows after %i ms: %j', async (status, options, wait, alert) => {
     backend(() => ({ status, body: message }));
-    const failure = await post(path`/x`, {}, options).catch((answer) => answer);
+    const failure = await post(path`/x`, {}, anything, options).catch((answer) => answer);
     jest.advanceTimersByTime(wait);
 
     expect(alerts).toMatchObject(alert ? [alert] : []);
     expect(refusal(failure)).toEqual(message);
   });
 
+  test.each([
+    [{}, [{ type: 'alert', message: 'Olmadı' }]],
+    [{ isQuiet: true }, []],
+  ])('that a new token does not help is told of once, with %j: %j', async (options, told) => {
+    backend((request) =>
+      request.path === '/x' ? { status: 403, body: message } : renewingBackend(request),
+    );
+    expect(await settled(get(path`/x`, anything, options))).toBe(403);
+    jest.advanceTimersByTime(400);
+
+    expect(pathsSent()).toEqual(['/x', '/login/refreshToken', '/x']);
+    expect(alerts).toMatchObject(told);
+  });
+
   test('without an answer rejects with nothing, and the customer hears of his connection', async () => {
     backend(() => undefined);
-    expect(await settled(post(path`/x`))).toBe('nothing');
+    expect(await settled(post(path`/x`, {}, anything))).toBe('nothing');
     jest.advanceTimersByTime(400);
 
     expect(alerts).toMatchObject([
@@ -231,7 +246,7 @@ describe('a failure', () => {
 
   test('is recorded without the secrets that its request and answer carry', async () => {
     backend(() => ({ status: 500, body: { ...message, token: 'secret' } }));
-    await settled(post(path`/login/completeLogin`, { verificationCode: 'secret' }));
+    await settled(post(path`/login/completeLogin`, { verificationCode: 'secret' }, anything));
 
     const [recorded] = jest.mocked(recordError).mock.lastCall ?? [];
     expect(recorded?.message).toMatch(/^POST http.*\/login\/completeLogin 500 GD1$/);
@@ -239,7 +254,7 @@ describe('a failure', () => {
 
   test('is recorded, logged and measured without the card digits in its address', async () => {
     backend(() => ({ status: 500, body: message }));
-    await settled(get(path`/payment/card-is-contracted-or-not/${'41111111'}`));
+    await settled(get(path`/payment/card-is-contracted-or-not/${'41111111'}`, anything));
 
     const told = [recordError, writeCrashLog, startHttpMetric].map(
       (tell) => jest.mocked<(...told: never[]) => unknown>(tell).mock.lastCall,
@@ -249,13 +264,27 @@ describe('a failure', () => {
   });
 });
 
-test.each(['', '<html>', '[]', 'null'])(
-  'a body %j where a record belongs is a failure',
-  async (body) => {
+describe('a success that does not hold what is needed', () => {
+  test.each([
+    ['', text],
+    ['', record],
+    ['<html>', record],
+    ['[]', record],
+    ['null', record],
+  ])('%j is a failure that the customer hears of', async (body, read) => {
     backend(() => ({ status: 200, body }));
-    expect(await settled(get(path`/x`).then(record))).toBe('nothing');
-  },
-);
+    expect(await settled(get<unknown>(path`/x`, read))).toBe(200);
+    jest.advanceTimersByTime(400);
+
+    expect(alerts).toMatchObject([{ type: 'alert', message: expect.stringMatching(/^İşleminiz/) }]);
+    expect(recordError).toHaveBeenCalled();
+  });
+
+  test('is none where nothing is needed', async () => {
+    backend(() => ({ status: 200, body: '' }));
+    expect(await settled(get(path`/x`, anything))).toBe('done');
+  });
+});
 
 test('values cannot change the path that they stand in', () => {
   expect(path`/agency/${'34/../x?y=1&z=ğ'}`).toBe('/agency/34%2F..%2Fx%3Fy%3D1%26z%3D%C4%9F');

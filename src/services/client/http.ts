@@ -1,8 +1,10 @@
 import type { HttpMethod } from '../../platform/performanceMetric';
 import { useAuth } from '../../stores';
+import { AlertHandler } from './AlertHandler';
+import type { Reader } from './answers';
 import type { BackendRequest } from './backend.types';
 import { getBaseUrl } from './environment';
-import { exchange, isSuccess } from './exchange';
+import { exchange } from './exchange';
 import { Logger } from './Logger';
 import { sameSession } from './lateAnswers';
 import type { Path } from './path';
@@ -15,16 +17,21 @@ interface Options extends Partial<Pick<BackendRequest, 'headers' | 'isQuiet' | '
 }
 
 /**
- * The calls of the endpoint functions. Each resolves with the answer's body and fails with the
- * answer when it is no success, or with nothing when there was none.
+ * The calls of the endpoint functions. Each resolves with what it reads of the answer's body. It
+ * fails with the answer when that is no success or cannot be read, or with nothing when there was
+ * none. The customer has heard of the failure then, unless the call is a quiet one.
  */
-export const get = (path: Path, options?: Options) => call('GET', path, undefined, options);
-export const post = (path: Path, body?: object, options?: Options) =>
-  call('POST', path, body, options);
-export const put = (path: Path, body: object, options?: Options) =>
-  call('PUT', path, body, options);
-export const del = (path: Path, body: object, options?: Options) =>
-  call('DELETE', path, body, options);
+export const get = <Content>(path: Path, read: Reader<Content>, options?: Options) =>
+  call('GET', path, undefined, read, options);
+
+const sending =
+  (method: HttpMethod) =>
+  <Content>(path: Path, body: object | undefined, read: Reader<Content>, options?: Options) =>
+    call(method, path, body, read, options);
+
+export const post = sending('POST');
+export const put = sending('PUT');
+export const del = sending('DELETE');
 
 type AnswerListener = (url: string) => void;
 
@@ -33,14 +40,19 @@ const answerListeners = new Set<AnswerListener>();
 /** Hears of each successful answer; the caller of the request does not wait for it. */
 export const onAnswer = (listener: AnswerListener) => answerListeners.add(listener);
 
-const call = (
+const call = <Content>(
   method: HttpMethod,
   path: Path,
-  body?: object,
+  body: object | undefined,
+  read: Reader<Content>,
   { headers = {}, skipAuthRefresh = false, ...options }: Options = {},
-) => send({ method, url: getBaseUrl() + path, headers, body, ...options }, skipAuthRefresh);
+) => send({ method, url: getBaseUrl() + path, headers, body, ...options }, read, skipAuthRefresh);
 
-async function send(request: BackendRequest, skipAuthRefresh: boolean): Promise<unknown> {
+async function send<Content>(
+  request: BackendRequest,
+  read: Reader<Content>,
+  skipAuthRefresh: boolean,
+): Promise<Content> {
   // Waiting even without a renewal lets the caller finish its step first: the request then goes out
   // for the session that this step leaves behind.
   try {
@@ -52,13 +64,16 @@ async function send(request: BackendRequest, skipAuthRefresh: boolean): Promise<
 
   const { authToken } = useAuth.getState();
   const isSameSession = sameSession();
-  const answer = await exchange(request);
+  const { answer, content } = await exchange(request, read);
 
-  if (answer && isSuccess(answer)) {
+  if (content !== undefined) {
     for (const listener of answerListeners) listener(request.url);
-    return answer.data;
+    return content;
   }
-  if (answer?.status !== 403 || skipAuthRefresh) return Promise.reject(answer);
+  if (answer?.status !== 403 || skipAuthRefresh) {
+    AlertHandler.handleHttpError(request, answer);
+    return Promise.reject(answer);
+  }
 
   try {
     await refreshAuthLogic(authToken);
@@ -67,5 +82,5 @@ async function send(request: BackendRequest, skipAuthRefresh: boolean): Promise<
   }
   // What one customer asked for must not go out with the token of the next.
   if (authToken && !isSameSession()) return Promise.reject(answer);
-  return send(request, true);
+  return send(request, read, true);
 }

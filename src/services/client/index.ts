@@ -1,5 +1,17 @@
 /** What endpoint functions are made of. */
-export { innerData, innerList, list, number, record, text } from './answers';
+export {
+  anything,
+  boolean,
+  digits,
+  expected,
+  innerData,
+  innerList,
+  list,
+  number,
+  type Reader,
+  record,
+  text,
+} from './answers';
 export { del, get, post, put } from './http';
 export { type Path, path } from './path';
 export { fileParts, type IUploadFile, upload } from './upload';

@@ -2,9 +2,9 @@ import { publish } from '../../controllers/eventBus';
 import { AlertController } from '../../controllers/overlayControllers';
 import { deviceId } from '../../platform/device';
 import { useAuth, useContact } from '../../stores';
-import { isRecord } from './backend.types';
+import { record } from './answers';
 import { getBaseUrl } from './environment';
-import { exchange, isSuccess } from './exchange';
+import { exchange } from './exchange';
 import { sameSession } from './lateAnswers';
 
 let renewal: Promise<void> | undefined;
@@ -32,23 +32,24 @@ async function retrieveToken(): Promise<void> {
   const isSameSession = sameSession();
   const { refreshToken } = useAuth.getState();
   const { externalContactNumber } = useContact.getState();
-  const answer = await exchange({
-    method: 'POST',
-    url: `${getBaseUrl()}/login/refreshToken`,
-    headers: {},
-    body: { deviceId, refreshToken, externalContactNumber },
-    isQuiet: true,
-    isAnonymous: true,
-  });
+  const { answer, content: tokens } = await exchange(
+    {
+      method: 'POST',
+      url: `${getBaseUrl()}/login/refreshToken`,
+      headers: {},
+      body: { deviceId, refreshToken, externalContactNumber },
+      isAnonymous: true,
+    },
+    record<{ token?: string | null; refreshToken?: string | null }>,
+  );
 
   // Signed out, or in as somebody else, while the answer was on its way.
   if (!isSameSession()) return;
 
-  const tokens = answer && isSuccess(answer) && isRecord(answer.data) ? answer.data : {};
-  if (typeof tokens.token === 'string' && tokens.token !== '') {
+  if (tokens?.token) {
     useAuth.setState({
       authToken: tokens.token,
-      refreshToken: String(tokens.refreshToken ?? refreshToken),
+      refreshToken: tokens.refreshToken ?? refreshToken,
     });
     return;
   }
