@@ -1,7 +1,9 @@
 import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OverlayWindow } from '../platform/overlayWindow';
-import { GlobalFonts, type PictureGroup, type PictureName, useNamedPicture } from '../theme';
+import { type PictureGroup, type PictureName, useNamedPicture } from '../theme';
 import { CloseButton } from './Overlays/CloseButton';
+import { DialogBox } from './Overlays/DialogBox';
+import { dialogTexts, usePhoneWidth } from './Overlays/DialogCard';
 import { RadiusButton } from './RadiusButton';
 import { Text } from './Text';
 
@@ -45,10 +47,9 @@ export function WarningModal<Group extends PictureGroup = 'OTP'>({
   accessibilityLabel,
 }: WarningModalProps<Group>) {
   const picture = useNamedPicture(asset ?? 'OTP', assetName ?? 'illustration');
-  const window = useWindowDimensions();
-  // Measured on a phone's width: on a tablet the card would begin below the middle.
-  const width = Math.min(window.width, 480);
-  const top = width / 2 - 50;
+  const { height } = useWindowDimensions();
+  const phoneWidth = usePhoneWidth();
+  const top = phoneWidth / 2 - 50;
 
   const identify = (part: string) => ({
     testID: testID && testID + part,
@@ -62,17 +63,14 @@ export function WarningModal<Group extends PictureGroup = 'OTP'>({
   return (
     <OverlayWindow isOpen={visible} label={header} onBack={pressCross}>
       <View style={styles.backdrop}>
-        <View style={styles.veil}>
-          <View
-            {...identify('')}
-            style={[styles.card, { width: width * 0.7, top, maxHeight: window.height - top - 24 }]}
+        <View {...identify('')} style={styles.veil}>
+          <DialogBox
+            style={[
+              styles.card,
+              { width: phoneWidth * 0.7, marginTop: top, maxHeight: height - top - 24 },
+            ]}
           >
-            <CloseButton
-              {...identify('Close')}
-              strokeWidth={15}
-              onPress={pressCross}
-              style={styles.cross}
-            />
+            <CloseButton {...identify('Close')} onPress={pressCross} style={styles.cross} />
             <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
               {picture && <Image source={picture} resizeMode="contain" style={styles.picture} />}
               <Text center style={styles.header}>{`${header ?? ''} `}</Text>
@@ -99,7 +97,7 @@ export function WarningModal<Group extends PictureGroup = 'OTP'>({
                 </Pressable>
               )}
             </ScrollView>
-          </View>
+          </DialogBox>
         </View>
       </View>
     </OverlayWindow>
@@ -112,8 +110,6 @@ const styles = StyleSheet.create({
   card: {
     alignSelf: 'center',
     paddingTop: 10,
-    backgroundColor: '#fff',
-    borderRadius: 8,
     shadowColor: '#000',
     shadowOffset: { width: 0, height: 5 },
     shadowOpacity: 0.36,
@@ -124,8 +120,8 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
   content: { alignItems: 'center', paddingHorizontal: 16, paddingBottom: 40 },
   picture: { width: '100%', height: 130 },
-  header: { marginTop: 20, fontSize: 18, ...GlobalFonts.bold, color: 'rgb(20,43,107)' },
-  text: { marginVertical: 20, color: 'rgb(173,173,192)' },
+  header: { ...dialogTexts.title, marginTop: 20 },
+  text: { ...dialogTexts.message, marginVertical: 20 },
   back: { marginTop: 20 },
   backText: { marginTop: 0, fontSize: 14 },
 });

@@ -16,7 +16,7 @@ export const CloseButton = ({
   onPress,
   size = 35,
   color = 'black',
-  strokeWidth,
+  strokeWidth = 15,
   style,
   testID,
   accessibilityLabel = 'Kapat',

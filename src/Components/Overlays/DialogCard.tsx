@@ -2,11 +2,12 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IDialogButton } from '../../controllers/eventBus';
-import { GlobalFonts, GlobalShadows } from '../../theme';
+import { GlobalFonts, useColors } from '../../theme';
 import { RadiusButton } from '../RadiusButton';
 import { Text } from '../Text';
 import type { Identifier } from '../useIdentifier';
 import { CloseButton } from './CloseButton';
+import { DialogBox } from './DialogBox';
 
 /** The places of dialogs are measured in the width of a phone: on a tablet they would lie too low. */
 const WIDEST_PHONE = 480;
@@ -30,7 +31,7 @@ interface DialogCardProps {
   canContinue?: boolean;
   onButton: (button: IDialogButton | undefined, position: number) => void;
   onClose: () => void;
-  identifiers: { close: Identifier; buttons: [Identifier, Identifier?] };
+  identifiers: { close?: Identifier; buttons: [Identifier, Identifier?] };
 }
 
 /** The white card of the questions, notices and offers that lie over the app. */
@@ -49,13 +50,14 @@ export function DialogCard({
 }: DialogCardProps) {
   const phoneWidth = usePhoneWidth();
   const insets = useSafeAreaInsets();
+  const { primary } = useColors();
   const [first, ...others] = buttons.slice(0, 3);
   return (
     <View
       style={[styles.screen, { paddingTop: insets.top + 12, paddingBottom: insets.bottom + 12 }]}
     >
       <View style={[styles.above, { height: top * phoneWidth - 80 - insets.top - 12 }]} />
-      <View style={[styles.card, { width: width * phoneWidth }]}>
+      <DialogBox style={[styles.card, { width: width * phoneWidth }]}>
         <CloseButton {...identifiers.close} onPress={onClose} style={styles.cross} />
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
           {picture}
@@ -87,12 +89,13 @@ export function DialogCard({
               innerText={button.label}
               disabled
               backGroundColor="white"
+              borderColor={primary}
               color="#c1c1c1"
               onPress={() => onButton(button, index + 1)}
             />
           ))}
         </View>
-      </View>
+      </DialogBox>
     </View>
   );
 }
@@ -106,7 +109,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center' },
   // Gives way before the card does.
   above: { flexShrink: 1000 },
-  card: { flexShrink: 1, backgroundColor: '#fff', borderRadius: 12, ...GlobalShadows[5] },
+  card: { flexShrink: 1 },
   cross: { marginTop: 8, marginRight: 8 },
   // A long message gives way before what has to be ticked.
   scroll: { flexGrow: 0, flexShrink: 1000 },
@@ -114,5 +117,5 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingBottom: 8 },
   title: dialogTexts.title,
   message: { ...dialogTexts.message, marginTop: 12 },
-  buttons: { gap: 4, paddingTop: 12, paddingHorizontal: 12, paddingBottom: 20 },
+  buttons: { gap: 10, paddingTop: 12, paddingHorizontal: 12, paddingBottom: 20 },
 });

@@ -34,7 +34,6 @@ export default function ListAllCampaigns() {
       <CloseButton
         {...identify('close')}
         color={navyBlue}
-        strokeWidth={15}
         onPress={goBackOnce}
         style={styles.close}
       />

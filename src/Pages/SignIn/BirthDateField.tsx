@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard } from 'react-native';
 import { DateWheel } from '../../Components/DateWheel';
-import { DialogCard } from '../../Components/Overlays/DialogCard';
+import { DialogWindow } from '../../Components/Overlays/DialogWindow';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useIdentifier } from '../../Components/useIdentifier';
 import dayjs from '../../dayjs';
-import { OverlayWindow } from '../../platform/overlayWindow';
 
 interface BirthDateFieldProps {
   /** "YYYY-MM-DD", or empty while none is chosen. */
@@ -21,6 +20,10 @@ export function BirthDateField({ value, onChange }: BirthDateFieldProps) {
   const today = dayjs().format('YYYY-MM-DD');
   const [turned, setTurned] = useState(today);
   const close = () => setIsOpen(false);
+  const choose = () => {
+    onChange(turned);
+    close();
+  };
 
   return (
     <>
@@ -35,41 +38,25 @@ export function BirthDateField({ value, onChange }: BirthDateFieldProps) {
         }}
         onChangeText={onChange}
       />
-      <OverlayWindow isOpen={isOpen} label="Doğum Tarihi" onBack={close}>
-        <View style={styles.backdrop}>
-          <DialogCard
-            width={0.85}
-            top={0.6}
-            title="Doğum Tarihi"
-            buttons={[
-              {
-                label: 'Seç',
-                action: () => {
-                  onChange(turned);
-                  close();
-                },
-              },
-            ]}
-            canContinue={dayjs(turned, 'YYYY-MM-DD', true).isValid() && turned <= today}
-            onButton={(button) => button?.action()}
-            onClose={close}
-            identifiers={{
-              close: identify('closeDatePicker'),
-              buttons: [identify('dateSelectButton')],
-            }}
-          >
-            <DateWheel
-              {...identify('datePicker')}
-              value={turned}
-              setValue={setTurned}
-              firstYear={dayjs().year() - OLDEST_CUSTOMER}
-              lastYear={dayjs().year()}
-            />
-          </DialogCard>
-        </View>
-      </OverlayWindow>
+      <DialogWindow
+        isOpen={isOpen}
+        title="Doğum Tarihi"
+        buttons={[{ label: 'Seç', action: choose }]}
+        canContinue={dayjs(turned, 'YYYY-MM-DD', true).isValid() && turned <= today}
+        onClose={close}
+        identifiers={{
+          close: identify('closeDatePicker'),
+          buttons: [identify('dateSelectButton')],
+        }}
+      >
+        <DateWheel
+          {...identify('datePicker')}
+          value={turned}
+          setValue={setTurned}
+          firstYear={dayjs().year() - OLDEST_CUSTOMER}
+          lastYear={dayjs().year()}
+        />
+      </DialogWindow>
     </>
   );
 }
-
-const styles = StyleSheet.create({ backdrop: { flex: 1, backgroundColor: 'rgba(0,0,0,0.5)' } });

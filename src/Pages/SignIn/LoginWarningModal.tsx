@@ -1,13 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { StyleSheet, View } from 'react-native';
-import { dialogTexts } from '../../Components/Overlays/DialogCard';
-import { PressableOpacity } from '../../Components/PressableOpacity';
-import { RadiusButton } from '../../Components/RadiusButton';
-import { Text } from '../../Components/Text';
+import { DialogWindow } from '../../Components/Overlays/DialogWindow';
 import { useIdentifier } from '../../Components/useIdentifier';
 import type { SignInRoutes } from '../../navigation/routes/signIn';
-import { OverlayWindow } from '../../platform/overlayWindow';
 
 interface LoginWarningModalProps {
   visible: boolean;
@@ -19,39 +14,21 @@ export function LoginWarningModal({ visible, setVisible }: LoginWarningModalProp
   const identify = useIdentifier();
   const navigation = useNavigation<StackNavigationProp<SignInRoutes>>();
   const close = () => setVisible(false);
+  const register = () => {
+    close();
+    navigation.navigate('Registration');
+  };
   return (
-    <OverlayWindow isOpen={visible} label="Uyarı" onBack={close}>
-      <View style={styles.backdrop}>
-        <View style={styles.card}>
-          <Text role="heading" center style={dialogTexts.title}>
-            Uyarı
-          </Text>
-          <Text typography="h4" center style={dialogTexts.message}>
-            Girdiğiniz telefon numarası ile sistemimizde kayıtlı telefon numaranız eşleşmemektedir.
-            Telefon numaranız değiştiyse poliçe numarasıyla giriş butonuna tıklayınız.
-          </Text>
-          <RadiusButton
-            {...identify('loginWithPolicyNo')}
-            innerText="Poliçe Numarasıyla Giriş"
-            disabled
-            width={220}
-            onPress={() => {
-              close();
-              navigation.navigate('Registration');
-            }}
-          />
-          <PressableOpacity {...identify('cancelButton')} hitSlop={12} onPress={close}>
-            <Text typography="h3" color="darkGreyBlue" center>
-              İptal
-            </Text>
-          </PressableOpacity>
-        </View>
-      </View>
-    </OverlayWindow>
+    <DialogWindow
+      isOpen={visible}
+      title="Uyarı"
+      message="Girdiğiniz telefon numarası ile sistemimizde kayıtlı telefon numaranız eşleşmemektedir. Telefon numaranız değiştiyse poliçe numarasıyla giriş butonuna tıklayınız."
+      buttons={[
+        { label: 'Poliçe Numarasıyla Giriş', action: register },
+        { label: 'İptal', action: close },
+      ]}
+      onClose={close}
+      identifiers={{ buttons: [identify('loginWithPolicyNo'), identify('cancelButton')] }}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
-  card: { gap: 20, margin: 32, padding: 24, borderRadius: 12, backgroundColor: 'white' },
-});

@@ -66,13 +66,7 @@ export function ComparisonTable({
               <Text typography="h2" color="white" style={styles.title}>
                 {title}
               </Text>
-              <CloseButton
-                {...closeIdentifier}
-                size={28}
-                color="white"
-                strokeWidth={15}
-                onPress={close}
-              />
+              <CloseButton {...closeIdentifier} size={28} color="white" onPress={close} />
             </View>
             <ScrollView horizontal>
               <View>

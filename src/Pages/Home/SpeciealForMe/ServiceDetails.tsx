@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { CloseButton } from '../../../Components/Overlays/CloseButton';
+import { DialogBox } from '../../../Components/Overlays/DialogBox';
 import { Picture } from '../../../Components/Picture';
 import { Text } from '../../../Components/Text';
 import { OverlayWindow } from '../../../platform/overlayWindow';
 import type { ISpecialService } from '../../../stores';
-import { GlobalShadows } from '../../../theme';
 
 /** What a service does for the customer, by its title. */
 const explanations: Record<string, string> = {
@@ -36,13 +36,13 @@ interface ServiceDetailsProps {
 export const ServiceDetails = ({ service, isOpen, onClose }: ServiceDetailsProps) => (
   <OverlayWindow isOpen={isOpen} label={service.title} onBack={onClose}>
     <View style={styles.backdrop}>
-      <View style={styles.box}>
+      <DialogBox style={styles.box}>
         <CloseButton onPress={onClose} />
         <Picture group="catalogue" name={service.image} />
         <Text typography="text14" color="darkGreyBlue" center>
           {explanations[service.title]}
         </Text>
-      </View>
+      </DialogBox>
     </View>
   </OverlayWindow>
 );
@@ -62,8 +62,5 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 12,
     paddingBottom: 28,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
   },
 });
