@@ -2,7 +2,12 @@ import { subscribe } from '../controllers/eventBus';
 import { onNotificationOpened } from '../platform/push';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useContact, usePolicies } from '../stores';
 import { fakeNetwork } from './client/fakeNetwork';
-import { autoLoginWithTokens, waitAllServices, waitGetContact } from './sessionStart';
+import {
+  autoLoginWithTokens,
+  loadMissingPolicies,
+  waitAllServices,
+  waitGetContact,
+} from './sessionStart';
 
 jest.mock('../platform/push');
 
@@ -61,6 +66,17 @@ test('what cannot be loaded does not keep the rest away', async () => {
 
   expect(useContact.getState()).toMatchObject({ name: '', profilePhoto: '' });
   expect(usePolicies.getState().activePolicies.VEHICLE).toHaveLength(1);
+});
+
+test('policies that could not be loaded are asked for again until they come', async () => {
+  fakeNetwork({ ...answers, [activePath]: '' });
+  await waitAllServices(tckn);
+  const sent = fakeNetwork(answers);
+  await loadMissingPolicies();
+  await loadMissingPolicies();
+
+  expect(usePolicies.getState().activePolicies.VEHICLE).toHaveLength(1);
+  expect(sent.map(({ path }) => path)).toEqual([activePath, passivePath]);
 });
 
 test('a photo that cannot be looked up is known to be missing', async () => {

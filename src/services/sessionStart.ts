@@ -64,28 +64,46 @@ export async function waitGetContact(tckn: string) {
   });
 }
 
+/** Policies that could not be loaded before are asked for once more. */
+export async function loadMissingPolicies() {
+  if (!usePolicies.getState().isIncomplete) return;
+  const isSameSession = sameSession();
+  const policies = await loadPolicies(useContact.getState().tckn);
+  if (isSameSession()) keepPolicies(policies);
+}
+
 const answerOrNothing = <Answer>(call: Promise<Answer>) => call.catch(() => undefined);
 
 async function loadPhotoAndPolicies(tckn: string) {
-  const [photo, current, others] = await Promise.all([
+  const [photo, policies] = await Promise.all([
     getProfilePhotoUrl({ tckn }).catch(() => null),
-    answerOrNothing(getActivePolicies(tckn)),
-    answerOrNothing(getPassivePolicies(tckn)),
+    loadPolicies(tckn),
   ]);
-  return { photo, ...current, ...others };
+  return { photo, policies };
 }
-
-type PhotoAndPolicies = Awaited<ReturnType<typeof loadPhotoAndPolicies>>;
 
 function keepPhotoAndPolicies({
   photo,
-  activePoliciesMap,
-  passivePoliciesMap,
-  futurePoliciesMap,
-}: PhotoAndPolicies) {
-  const { setActivePolicies, setPassivePolicies, setFuturePolicies } = usePolicies.getState();
+  policies,
+}: Awaited<ReturnType<typeof loadPhotoAndPolicies>>) {
   if (photo !== '') useContact.getState().setProfilePhoto(photo);
-  if (activePoliciesMap) setActivePolicies(activePoliciesMap);
-  if (passivePoliciesMap) setPassivePolicies(passivePoliciesMap);
-  if (futurePoliciesMap) setFuturePolicies(futurePoliciesMap);
+  keepPolicies(policies);
+}
+
+export async function loadPolicies(tckn: string) {
+  const [current, others] = await Promise.all([
+    answerOrNothing(getActivePolicies(tckn)),
+    answerOrNothing(getPassivePolicies(tckn)),
+  ]);
+  return { current, others };
+}
+
+/** A list that could not be loaded stays as it was. */
+export function keepPolicies({ current, others }: Awaited<ReturnType<typeof loadPolicies>>) {
+  const { setActivePolicies, setPassivePolicies, setFuturePolicies, setIsIncomplete } =
+    usePolicies.getState();
+  if (current?.activePoliciesMap) setActivePolicies(current.activePoliciesMap);
+  if (others?.passivePoliciesMap) setPassivePolicies(others.passivePoliciesMap);
+  if (others?.futurePoliciesMap) setFuturePolicies(others.futurePoliciesMap);
+  setIsIncomplete(!current || !others);
 }

@@ -57,6 +57,8 @@ interface Policies {
   activePolicies: IPolicyGroupMap;
   futurePolicies: IPolicyGroupMap;
   passivePolicies: IPolicyGroupMap;
+  /** The lists could not all be loaded when they were last asked for. */
+  isIncomplete: boolean;
   /** What the customer chose on the first screen of a purchase, in his words. */
   policyTransactionType: string | undefined;
 }
@@ -115,6 +117,7 @@ export const usePolicies = createStore(
     activePolicies: noPolicies(),
     futurePolicies: noPolicies(),
     passivePolicies: noPolicies(),
+    isIncomplete: false,
     policyTransactionType: undefined,
   }),
   ({ get, set, reset }) => ({
@@ -126,6 +129,12 @@ export const usePolicies = createStore(
     setPassivePolicies: (answer: Record<string, IPolicy[]>) =>
       set({ passivePolicies: merged(get().passivePolicies, answer) }),
     clearPolicyStore: () =>
-      reset('selectedPolicy', 'activePolicies', 'futurePolicies', 'passivePolicies'),
+      reset(
+        'selectedPolicy',
+        'activePolicies',
+        'futurePolicies',
+        'passivePolicies',
+        'isIncomplete',
+      ),
   }),
 );

@@ -5,6 +5,7 @@ import { homeArrival } from '../../journeys/homeArrival';
 import { go } from '../../navigation';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
+  noPolicy,
   useAuth,
   useCampaigns,
   useConstant,
@@ -12,6 +13,7 @@ import {
   useDataApproval,
   useInsurance,
   useNotifications,
+  usePolicies,
   useTarvoCascoKmNotifications,
 } from '../../stores';
 import { Home } from '.';
@@ -82,6 +84,15 @@ test('what cannot be loaded leaves the rest as it is', async () => {
   expect(screen.getByText('ARAÇ')).toBeOnTheScreen();
   expect(screen.getByText('HASAR MERKEZİ')).toBeOnTheScreen();
   expect(await screen.findByText('BANA ÖZEL')).toBeOnTheScreen();
+});
+
+test('policies that could not be loaded at the sign-in are there after the next return', async () => {
+  useAuth.getState().login('token', 'refreshToken');
+  usePolicies.getState().setIsIncomplete(true);
+  fakeNetwork({ '/policy/getActivePolicies': { activePoliciesMap: { PET: [noPolicy()] } } });
+  await render(<Home />);
+
+  await waitFor(() => expect(usePolicies.getState().activePolicies.PET).toHaveLength(1));
 });
 
 test('an answer for a customer who has signed out is dropped', async () => {

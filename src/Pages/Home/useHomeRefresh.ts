@@ -10,6 +10,7 @@ import { sameSession } from '../../services/client/lateAnswers';
 import { getPaymentMaintanenceStatus, getUpdateStatus } from '../../services/login';
 import { checkNotifications, sortNotificationsByDate } from '../../services/notifications';
 import { getAffinities, getContactDataApprovalStatus } from '../../services/profile';
+import { loadMissingPolicies } from '../../services/sessionStart';
 import { getCustomerLoyaltyDetailPoints } from '../../services/userpoint';
 import {
   useAffinities,
@@ -57,6 +58,7 @@ export function useHomeRefresh() {
       fetchBrandCampaigns(() => isHere).then((isOffered) => {
         if (isHere) setRaffle({ session, isOffered });
       });
+      withoutFailing(loadMissingPolicies);
       withoutFailing(getNotifications);
       withoutFailing(getCustomerLoyaltyDetailPoints);
       withoutFailing(getDataApproval).then(() => setSessionOfConsent(session));

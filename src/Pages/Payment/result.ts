@@ -5,13 +5,12 @@ import { goHome } from '../../navigation';
 import { pause } from '../../platform/pause';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
 import type { IPaymentStatusResult } from '../../services/payment';
-import { getActivePolicies, getPassivePolicies } from '../../services/policy';
+import { keepPolicies, loadPolicies } from '../../services/sessionStart';
 import {
   useAuth,
   useBrandCampaingLegalCheckbox,
   useHousingAndDaskStore,
   usePayment,
-  usePolicies,
   useTempSerdoStore,
 } from '../../stores';
 import { type Bill, isOpen } from './bill';
@@ -121,17 +120,9 @@ async function leaveScreen(bill: Bill) {
   if (useAuth.getState().isUserLoggedIn && isOpen(bill)) new ReviewController().requestReview();
 }
 
-/** A visitor has no lists. A list that cannot be loaded stays as it was. */
+/** A visitor has no lists. */
 export async function updatePolicyList(bill: Bill) {
   if (!useAuth.getState().isUserLoggedIn) return;
-  const { tckn } = bill.customer;
-  const [current, others] = await Promise.all([
-    getActivePolicies(tckn).catch(() => undefined),
-    getPassivePolicies(tckn).catch(() => undefined),
-  ]);
-  if (!isOpen(bill)) return;
-  const { setActivePolicies, setPassivePolicies, setFuturePolicies } = usePolicies.getState();
-  if (current?.activePoliciesMap) setActivePolicies(current.activePoliciesMap);
-  if (others?.passivePoliciesMap) setPassivePolicies(others.passivePoliciesMap);
-  if (others?.futurePoliciesMap) setFuturePolicies(others.futurePoliciesMap);
+  const policies = await loadPolicies(bill.customer.tckn);
+  if (isOpen(bill)) keepPolicies(policies);
 }
