@@ -10,6 +10,7 @@ import { useKeyboard } from '../../Components/useKeyboard';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type { SignInRoutes } from '../../navigation/routes/signIn';
+import { refusal } from '../../services/client/backend.types';
 import { verifyLogin } from '../../services/login';
 import { type LoginCredentials, useAuth } from '../../stores';
 import { CallCenterWarning } from './CallCenterWarning';
@@ -54,9 +55,9 @@ export function LogIn({ navigation, route }: StackScreenProps<SignInRoutes, 'Log
         rememberMe: false,
         user: { ...entered, externalContactNumber, isVerified: true },
       });
-    } catch (answer) {
-      // Without a connection nobody has said that he is unknown.
-      if (!answer || !navigation.isFocused()) return;
+    } catch (failure) {
+      // Unless the insurer has refused him, nobody has said that he is unknown.
+      if (!refusal(failure).exceptionCode || !navigation.isFocused()) return;
       logEvents('login_error', { error_type: 'unregistered_user' });
       navigation.navigate('Registration', { user: entered });
     }

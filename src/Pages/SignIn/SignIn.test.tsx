@@ -130,7 +130,7 @@ test.each([
   ['from a link', fromLink, 'Notifications'],
 ])('somebody unknown registers with what is known of him: %s', async (_, arrive, target) => {
   const sent = fakeNetwork({
-    '/login/verifyLogin': Response.json({ exceptionMsg: 'Bulunamadı.' }, { status: 400 }),
+    '/login/verifyLogin': Response.json({ exceptionCode: 'GD1000002' }, { status: 400 }),
     '/login/registerUser': known,
     '/login/completeLogin': tokens,
   });
@@ -144,6 +144,16 @@ test.each([
   await waitFor(() => expect(page()).toBe(target));
   expect(sent).toContainEqual(codeSent);
   expect(storedTokens()).toEqual([undefined, undefined]);
+});
+
+test.each([
+  ['a fault of the back-end', Response.json({ message: 'Bad Gateway' }, { status: 502 })],
+  ['an answer without content', new Response('')],
+])('a known customer is not sent to register by %s', async (_, answer) => {
+  fakeNetwork({ '/login/verifyLogin': answer });
+  await open({ screen: 'LogIn' });
+  await signIn();
+  expect(page()).toBe('LogIn');
 });
 
 test.each([
