@@ -81,6 +81,13 @@ test.each([
     consents: [false],
     canSave: false,
     sends: [readConsent, saveConsent],
+    hears: told.failed,
+  },
+  {
+    customer: 'gives a consent that cannot be looked up',
+    canLookUp: false,
+    sends: [readConsent],
+    hears: told.failed,
   },
   {
     customer: 'cannot join at the moment',
@@ -90,10 +97,10 @@ test.each([
     hears: told.failed,
   },
 ])('joining by a customer who $customer', async (road) => {
-  const { consents, canSave = true, canJoin = true, sends, hears } = road;
+  const { consents = [], canLookUp = true, canSave = true, canJoin = true, sends, hears } = road;
   const sent = fakeNetwork({
     ...openRaffle,
-    '/profile/getContactDataApprovalStatus/5001': {
+    '/profile/getContactDataApprovalStatus/5001': canLookUp && {
       get campaignApproval() {
         return consents.shift();
       },

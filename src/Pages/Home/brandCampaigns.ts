@@ -39,8 +39,16 @@ const isUserApplyCampaign = (campaignId: IBrandCampaign['campaignId'], tckn: str
 /** Joining needs the consent to campaign messages, which the customer has just ticked. */
 const controllCampaignApproval = (campaign: IBrandCampaign) =>
   loading.during(async () => {
-    const hasConsent = await makeSureOfConsent().catch(() => false);
-    if (hasConsent) await applyCampaingWithContactApproval1(campaign);
+    try {
+      if (await makeSureOfConsent()) await applyCampaingWithContactApproval1(campaign);
+    } catch {
+      alerts.successAlert(
+        campaign.campaignName,
+        'Kampanya Katılımı başarısız olmuştur. Lütfen Daha sonra tekrar deneyin',
+        [closeButton('Tamam')],
+        'warning',
+      );
+    }
   });
 
 async function makeSureOfConsent() {
@@ -53,19 +61,10 @@ async function makeSureOfConsent() {
   return hasConsent();
 }
 
-async function applyCampaingWithContactApproval1({ campaignId, campaignName }: IBrandCampaign) {
-  try {
-    const { tckn } = useContact.getState();
-    const { responseMessage } = await applyCampaign({ campaignId, tckn });
-    alerts.successAlert('Tebrikler!', responseMessage, [closeButton('Ana Menü')], 'warning');
-  } catch {
-    alerts.successAlert(
-      campaignName,
-      'Kampanya Katılımı başarısız olmuştur. Lütfen Daha sonra tekrar deneyin',
-      [closeButton('Tamam')],
-      'warning',
-    );
-  }
+async function applyCampaingWithContactApproval1({ campaignId }: IBrandCampaign) {
+  const { tckn } = useContact.getState();
+  const { responseMessage } = await applyCampaign({ campaignId, tckn });
+  alerts.successAlert('Tebrikler!', responseMessage, [closeButton('Ana Menü')], 'warning');
 }
 
 const closeButton = (label: string) => ({ label, action: () => {} });
