@@ -20,6 +20,7 @@ import {
   usePolicies,
   useTempCascoStore,
 } from '../stores';
+import { heldPolicy } from './heldPolicy';
 
 const loadingController = new LoadingController();
 
@@ -42,7 +43,7 @@ export const RenewalRouter = () => ({
 
     const policy = isUnlistedDask
       ? unlistedDask(policyNumber)
-      : heldPolicy(category.value, policyNumber);
+      : await heldPolicy(() => findPolicy(category.value, policyNumber));
     if (!policy) return;
     usePolicies.getState().setPolicy(policy);
     await renew(policy);
@@ -58,7 +59,7 @@ const unlistedDask = (policyNumber: string): IPolicy => ({
   renewal: true,
 });
 
-function heldPolicy(group: string, policyNumber: string): IPolicy | undefined {
+function findPolicy(group: string, policyNumber: string): IPolicy | undefined {
   const { activePolicies, futurePolicies, passivePolicies } = usePolicies.getState();
   return [activePolicies, futurePolicies, passivePolicies]
     .flatMap((policies) => policies[group] ?? [])

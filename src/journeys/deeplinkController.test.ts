@@ -1,4 +1,4 @@
-import { subscribe } from '../controllers/eventBus';
+import { type IAlertEvent, subscribe } from '../controllers/eventBus';
 import { watchPages } from '../navigation/watchPages';
 import { fakeNetwork } from '../services/client/fakeNetwork';
 import {
@@ -29,7 +29,11 @@ const offers = `${home} > HomeToUserOffers`;
 const policies = `${home} > HomeInsurancePoliciesNavigator`;
 const login = 'AuthFlow > LogIn';
 
+const refusal = () => Response.json({ exceptionMsg: 'Olmadı' }, { status: 400 });
+
 let pages: ReturnType<typeof watchPages>;
+let alerts: IAlertEvent[];
+subscribe('is:alert', (alert) => alerts.push(alert));
 
 /** Long enough for what opens with a delay. */
 async function follow(link: string) {
@@ -48,6 +52,7 @@ beforeAll(announceHome);
 beforeEach(() => {
   jest.useFakeTimers();
   pages = watchPages();
+  alerts = [];
   fakeNetwork({});
   useAuth.getState().logout();
   useInsurance.getState().clearInsuranceAndProduct();
@@ -241,6 +246,13 @@ describe('a debt', () => {
   });
 });
 
+test('a debt link whose policies cannot be loaded ends with a word', async () => {
+  fakeNetwork({ [activePath]: refusal() });
+  signIn();
+  await follow('debtpayment-kasko');
+  expect([pages, alerts]).toMatchObject([[], [{ message: 'Olmadı' }]]);
+});
+
 describe("a customer of the partner bank's app", () => {
   const link = 'kasko?state=kormo&code=222222';
   const visitor = { token: 'new', refreshToken: 'refresh 2', userName: mehmet.tckn };
@@ -281,7 +293,8 @@ describe("a customer of the partner bank's app", () => {
     ]);
   });
 
-  test('stays who he was when the bank’s word is not good', async () => {
+  test('stays who he was, and is told so, when the bank’s word is not good', async () => {
+    fakeNetwork({ [bankPath]: refusal() });
     const veil = jest.fn();
     const end = subscribe('is:loading', veil);
     signIn();
@@ -292,6 +305,7 @@ describe("a customer of the partner bank's app", () => {
     expect(useContact.getState().tckn).toBe(ayse.tckn);
     expect(veil.mock.calls).toEqual([[true], [false]]);
     expect(pages).toEqual([]);
+    expect(alerts).toMatchObject([{ message: 'Olmadı' }]);
   });
 });
 

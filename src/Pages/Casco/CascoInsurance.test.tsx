@@ -46,9 +46,10 @@ const policy = {
 const NextPage = () => null;
 const shownRoute = () => navigationRef.getCurrentRoute();
 
-/** Opens the renewal of a casco that ends in so many days, and continues with it. */
-async function renew(daysLeft: number, value: number) {
-  const policyEndDate = dayjs().add(daysLeft, 'day').format('DD-MM-YYYY');
+/** Opens the renewal of a casco that ends in so many days, if that is known, and continues with it. */
+async function renew(daysLeft: number | undefined, value: number) {
+  const policyEndDate =
+    daysLeft === undefined ? '' : dayjs().add(daysLeft, 'day').format('DD-MM-YYYY');
   const sent = fakeNetwork({
     '/vehicle/getPolicyAssetDetails': vehicleOf(policyEndDate),
     '/vehicle/casco/getVehicleAmount': value,
@@ -93,16 +94,19 @@ beforeEach(() => {
 test.each([
   { daysLeft: 0, value: 2_999_999, opens: true },
   { daysLeft: 31, value: 900_000, opens: true },
-  { daysLeft: 32, value: 900_000, isTooEarly: true },
-  { daysLeft: -1, value: 900_000, isTooEarly: true },
+  { daysLeft: 32, value: 900_000, refusal: 'henüz yenileme dönemine girmemiştir' },
+  { daysLeft: -1, value: 900_000, refusal: 'henüz yenileme dönemine girmemiştir' },
+  { daysLeft: undefined, value: 900_000, refusal: 'bitiş tarihi öğrenilemedi' },
   { daysLeft: 12, value: 3_000_000, warning: INVALID_AMOUNT },
-])('a casco to renew: %j', async ({ daysLeft, value, opens, isTooEarly, warning }) => {
+])('a casco to renew: %j', async ({ daysLeft, value, opens, refusal, warning }) => {
   await renew(daysLeft, value);
   await waitFor(() => {
     expect(shownRoute()).toMatchObject(
       opens ? { name: 'CarInfo', params: { renewal: true } } : { name: 'CascoInsurance' },
     );
-    expect(systemAlert).toHaveBeenCalledTimes(isTooEarly ? 1 : 0);
+    expect(jest.mocked(systemAlert).mock.calls).toEqual(
+      refusal ? [['Uyarı', expect.stringContaining(refusal)]] : [],
+    );
     expect(warnings).toEqual(warning ? [warning] : []);
   });
 });

@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type { CascoRoutes } from '../../navigation/routes/casco';
-import { isInRenewalPeriod, NOT_YET_RENEWABLE } from '../../Purchase/Vehicle/renewalWindow';
+import { refusalOfRenewal } from '../../Purchase/Vehicle/renewalWindow';
 import {
   getPolicyAssetDetailsObject,
   isValidPolicyDetails,
@@ -27,8 +27,9 @@ export const renewCasco = (fields: CascoFields, navigation: Navigation) =>
     try {
       const found = await lookUp(fields);
       if (!navigation.isFocused()) return;
-      if (!isInRenewalPeriod(found)) {
-        systemAlert('Uyarı', NOT_YET_RENEWABLE);
+      const refusal = refusalOfRenewal(found);
+      if (refusal) {
+        systemAlert('Uyarı', refusal);
         return;
       }
       // What is missing is asked for first. The value can only be told then.

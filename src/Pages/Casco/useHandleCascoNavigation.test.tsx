@@ -219,6 +219,12 @@ test.each([
   await arriveAt(page);
 });
 
+test('a code that cannot be checked now is told of', async () => {
+  fakeNetwork({ [SCORE]: Response.json({ exceptionMsg: 'Olmadı' }, { status: 500 }) });
+  await confirmCode('123456');
+  await waitFor(() => screen.getByText('Olmadı'));
+});
+
 test('the packages are sold by the branch that the customer came from', async () => {
   useContact.getState().setKormoBranch({ branchCode: '0042', branchName: 'Kızılay' });
   useSalesChannel.getState().setActiveChannel('KORMOSS');

@@ -13,6 +13,7 @@ import {
 } from '../../services/casco';
 import { refusal } from '../../services/client/backend.types';
 import { unchanged } from '../../services/client/lateAnswers';
+import { tellFailure } from '../../services/client/tellFailure';
 import {
   type IAgency,
   type IPolicyAssetDetails,
@@ -113,8 +114,10 @@ export function useHandleCascoNavigation() {
         agencyCode: agencyOf(vehicle, agency),
       });
     } catch (failure) {
+      if (!isFocused()) return;
       const isRefused = refusal(failure).exceptionCode === CODE_NOT_CONFIRMED;
-      if (isRefused && isFocused()) offerToGoOnWithoutCode(vehicle, agency);
+      if (isRefused) offerToGoOnWithoutCode(vehicle, agency);
+      else tellFailure(failure);
       return;
     }
     if (isFocused()) await createProp(vehicle, agency);

@@ -82,6 +82,26 @@ test('a debt opens the instalments of its policy', async () => {
   );
 });
 
+test.each([
+  [
+    'are loaded now',
+    { activePoliciesMap: { VEHICLE: [{ ...noPolicy(), policyNumber: 'P1' }] } },
+    1,
+    0,
+  ],
+  ['cannot be loaded now, either', '', 0, 1],
+])('a debt of policies that %s', async (_, answer, pages, warnings) => {
+  fakeNetwork({ '/policy/getActivePolicies': answer });
+  usePolicies.getState().clearPolicyStore();
+  usePolicies.getState().setIsIncomplete(true);
+  await open(item({ classType: 'DEBT', policyNumber: 'P1' }));
+  await press('Merhaba');
+  await waitFor(() => {
+    expect(go).toHaveBeenCalledTimes(pages);
+    expect(alert).toHaveBeenCalledTimes(warnings);
+  });
+});
+
 test('a renewal goes to the router, unless it is not to be renewed here', async () => {
   const renewal = { classType: 'RENEWAL', policyCode: 701, policyNumber: 'P1' };
   await open(

@@ -1,9 +1,11 @@
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { heldPolicy } from '../../journeys/heldPolicy';
 import { policyDetailsParams } from '../../journeys/policyDetails';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { go } from '../../navigation';
-import { reasonOf } from '../../services/client/backend.types';
+import { sameSession } from '../../services/client/lateAnswers';
+import { tellFailure } from '../../services/client/tellFailure';
 import { getActiveProposals, proposalFound } from '../../services/proposal';
 import { type INotificationItem, useContact, usePolicies, useProposal } from '../../stores';
 
@@ -27,13 +29,14 @@ export function handleNotificationAction(notification: INotificationItem) {
   }
 }
 
-function showInstallments({ policyNumber }: INotificationItem) {
-  const { activePolicies, setPolicy } = usePolicies.getState();
-  const policy = Object.values(activePolicies)
-    .flat()
-    .find((active) => active.policyNumber === policyNumber);
+async function showInstallments({ policyNumber }: INotificationItem) {
+  const policy = await heldPolicy(() =>
+    Object.values(usePolicies.getState().activePolicies)
+      .flat()
+      .find((active) => active.policyNumber === policyNumber),
+  );
   if (!policy) return;
-  setPolicy(policy);
+  usePolicies.getState().setPolicy(policy);
   go('PaymentInformations', policyDetailsParams(policy));
 }
 
@@ -54,6 +57,7 @@ function renew({
 
 async function handleProposalNavigation(proposalNumber: string) {
   const { tckn, externalContactNumber } = useContact.getState();
+  const isSameSession = sameSession();
   try {
     const answer = await loadingController.during(() =>
       getActiveProposals({ nationalId: tckn, proposalNumber }),
@@ -67,6 +71,6 @@ async function handleProposalNavigation(proposalNumber: string) {
       params: { type: 'salesFromLink', userCredentials: { tckn, externalContactNumber } },
     });
   } catch (failure) {
-    alertController.alert('Uyarı', reasonOf(failure));
+    if (isSameSession()) tellFailure(failure);
   }
 }

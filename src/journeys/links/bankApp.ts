@@ -3,6 +3,7 @@ import { go, leaveSignIn, overHome } from '../../navigation';
 import { KORMO_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { refusal } from '../../services/client/backend.types';
 import { sameSession } from '../../services/client/lateAnswers';
+import { tellFailure } from '../../services/client/tellFailure';
 import { appToAppUserInfo } from '../../services/login';
 import { waitAllServices } from '../../services/sessionStart';
 import { useAuth, useContact, useSalesChannel, useUtilStore } from '../../stores';
@@ -25,7 +26,7 @@ export const signInFromBankApp = (state: string, authCode: string, segment: stri
       if (refusal(failure).exceptionMsg?.includes('REGISTER')) {
         useUtilStore.getState().setFromTulvarBank(true);
         redirectRegister();
-      }
+      } else tellFailure(failure);
     }
   });
 

@@ -1,5 +1,6 @@
 import { openOverHome } from '../../navigation';
 import { sameSession } from '../../services/client/lateAnswers';
+import { tellFailure } from '../../services/client/tellFailure';
 import { getActivePolicies } from '../../services/policy';
 import { kindOfPolicy, useConstant, useContact, usePolicies } from '../../stores';
 import { policyDetailsParams } from '../policyDetails';
@@ -15,7 +16,9 @@ const debts = [
 /** Opens the instalments of the one policy that can be meant, or else the policies to choose from. */
 export async function openDebt(segment: string) {
   const isSameSession = sameSession();
-  const answer = await getActivePolicies(useContact.getState().tckn).catch(() => undefined);
+  const answer = await getActivePolicies(useContact.getState().tckn).catch((failure) => {
+    if (isSameSession()) tellFailure(failure);
+  });
   if (!answer || !isSameSession()) return;
   const { activePoliciesMap = {} } = answer;
   usePolicies.getState().setActivePolicies(activePoliciesMap);
