@@ -21,6 +21,8 @@ export type IAlertEvent =
       message?: string;
       buttons?: IDialogButton[];
       imageType?: string;
+      /** Other messages do not take its place: the customer closes it. */
+      isLasting?: boolean;
     };
 
 export type IToastEvent = { type: 'show'; title: string; message: string } | { type: 'dismiss' };

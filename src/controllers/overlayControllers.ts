@@ -42,6 +42,11 @@ export class AlertController {
     publish('is:alert', { type: 'warning', title, message, buttons, imageType });
   }
 
+  /** For what explains the failures around it, whose own messages would only hide it. */
+  lastingWarning(title: string, message: string, buttons = closing) {
+    publish('is:alert', { type: 'warning', title, message, buttons, isLasting: true });
+  }
+
   successAlert(title: string, message?: string, buttons?: IDialogButton[], imageType?: string) {
     publish('is:alert', { type: 'successAlert', title, message, buttons, imageType });
   }

@@ -1,4 +1,3 @@
-import { StatusBar } from 'react-native';
 import type { IAlertEvent } from '../../controllers/eventBus';
 import { OverlayWindow } from '../../platform/overlayWindow';
 import { products } from '../../products';
@@ -15,9 +14,7 @@ const isCard = (event: IAlertEvent): event is CardEvent =>
 /** The app's one dialog for messages: failures, notices, questions, and what has succeeded. */
 export function AlertDialog() {
   const { setLogoutPaymentPopupClosed } = useBrandCampaingLegalCheckbox();
-  const { isOpen, event, close } = useOverlay('is:alert', (arrived) => {
-    if (!isCard(arrived)) StatusBar.setBarStyle('light-content', true);
-  });
+  const { isOpen, event, close } = useOverlay('is:alert');
   if (!event) return null;
 
   const closeAlert = () => {

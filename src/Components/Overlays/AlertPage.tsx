@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IAlertEvent } from '../../controllers/eventBus';
 import { Animation } from '../../platform/animation';
@@ -24,6 +25,7 @@ export function AlertPage({ event: { type, title, message }, close }: AlertPageP
   const identify = useProductIdentifier();
   const { fromTulvarBank } = useUtilStore();
   const insets = useSafeAreaInsets();
+  useEffect(() => StatusBar.setBarStyle('light-content', true), []);
   return (
     <View
       style={[

@@ -88,6 +88,23 @@ describe('an alert', () => {
     expect(isOnScreen('Hata')).toBe(false);
   });
 
+  test('that explains the others is in front of them until the customer has closed it', async () => {
+    await raise(() => alerts.warning('Bağlantı yok'));
+    await raise(() => {
+      alerts.lastingWarning('Oturum bitti', '');
+      alerts.warning('Araç bulunamadı');
+    });
+    await raise(() => alerts.alert('Hata'));
+    expect(['Bağlantı yok', 'Araç bulunamadı', 'Hata', 'Oturum bitti'].filter(isOnScreen)).toEqual([
+      'Oturum bitti',
+    ]);
+
+    await press('warningContinue');
+    expect(isOnScreen('Oturum bitti')).toBe(false);
+    await raise(() => alerts.alert('Yeni hata'));
+    expect(isOnScreen('Yeni hata')).toBe(true);
+  });
+
   test.each([
     { raised: () => alerts.success('Bitti', '', '710'), opens: [['SerdoAfterBuyTravel']] },
     { raised: () => alerts.success('Bitti', '', '310'), opens: [] },

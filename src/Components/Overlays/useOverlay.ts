@@ -9,7 +9,10 @@ interface Overlay<Event> {
   arrival: number;
 }
 
-/** What an overlay shows. A new event opens it, or replaces what it shows. */
+const isLasting = (event?: Events[keyof Events]) =>
+  typeof event === 'object' && 'isLasting' in event && event.isLasting;
+
+/** What an overlay shows. A new event opens it, or replaces what it shows, unless that is to last. */
 export function useOverlay<Name extends keyof Events>(
   name: Name,
   onArrival?: (event: Events[Name]) => void,
@@ -20,7 +23,11 @@ export function useOverlay<Name extends keyof Events>(
   useEffect(
     () =>
       subscribe(name, (event) => {
-        setOverlay(({ arrival }) => ({ isOpen: true, event, arrival: arrival + 1 }));
+        setOverlay((now) =>
+          now.isOpen && isLasting(now.event) && !isLasting(event)
+            ? now
+            : { isOpen: true, event, arrival: now.arrival + 1 },
+        );
         arrived(event);
       }),
     [name],

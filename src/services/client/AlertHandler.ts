@@ -7,13 +7,23 @@ const alertController = new AlertController();
 
 /** What the customer sees when a call fails, before the screen that made it says anything. */
 export const AlertHandler = {
-  handleHttpError(request: BackendRequest, answer?: BackendAnswer) {
+  handleHttpError(
+    request: BackendRequest,
+    answer: BackendAnswer | undefined,
+    isSameSession: () => boolean,
+  ) {
     if (answer?.status === 503) alertController.blocker('Bilgilendirme', reasonOf(answer));
-    else AlertHandler.showServerAlert(request, answer);
+    else AlertHandler.showServerAlert(request, answer, isSameSession);
   },
 
-  showServerAlert({ isQuiet }: BackendRequest, answer?: BackendAnswer) {
+  showServerAlert(
+    { isQuiet }: BackendRequest,
+    answer: BackendAnswer | undefined,
+    isSameSession: () => boolean,
+  ) {
     if (isQuiet) return;
-    setTimeout(() => alertController.alert('Uyarı', reasonOf(answer)), ALERT_DELAY);
+    setTimeout(() => {
+      if (isSameSession()) alertController.alert('Uyarı', reasonOf(answer));
+    }, ALERT_DELAY);
   },
 };

@@ -176,7 +176,7 @@ describe('a token that has run out', () => {
       return renewingBackend(request);
     });
 
-    expect(await settled(get(path`/a`, anything))).toBe(403);
+    expect(await settled(get(path`/a`, anything))).toBe('nothing');
     expect(useAuth.getState()).toMatchObject({ isUserLoggedIn: false, authToken: '' });
     expect(alerts).toEqual([]);
   });
@@ -190,8 +190,32 @@ describe('a token that has run out', () => {
       return renewingBackend(request);
     });
 
-    expect(await settled(post(path`/a`, {}, anything))).toBe(403);
+    expect(await settled(post(path`/a`, {}, anything))).toBe('nothing');
     expect(pathsSent()).toEqual(['/a', '/login/refreshToken']);
+  });
+
+  test('keeps nobody waiting who comes after the sign-out', async () => {
+    const never = new Promise<Reply>(() => {});
+    backend(({ path, headers }) => {
+      if (path === '/login/refreshToken') return never;
+      return { status: headers.Authorization === 'Bearer old' ? 403 : 200 };
+    });
+    const refused = settled(get(path`/a`, anything));
+    await jest.advanceTimersByTimeAsync(1);
+    const waiting = settled(get(path`/b`, anything));
+    await jest.advanceTimersByTimeAsync(1);
+
+    const farewell = settled(post(path`/login/logout`, {}, anything));
+    useAuth.getState().logout();
+    const next = settled(get(path`/c`, anything));
+
+    expect(await Promise.all([refused, waiting, farewell, next])).toEqual([
+      'nothing',
+      'nothing',
+      'done',
+      'done',
+    ]);
+    expect(pathsSent()).not.toContain('/b');
   });
 
   test('of a visitor is nothing to renew: his call is sent once more', async () => {
@@ -232,6 +256,15 @@ describe('a failure', () => {
 
     expect(pathsSent()).toEqual(['/x', '/login/refreshToken', '/x']);
     expect(alerts).toMatchObject(told);
+  });
+
+  test('is not told of when the session has ended by then', async () => {
+    backend(() => ({ status: 500, body: message }));
+    expect(await settled(post(path`/x`, {}, anything))).toBe(500);
+    useAuth.getState().logout();
+    jest.advanceTimersByTime(400);
+
+    expect(alerts).toEqual([]);
   });
 
   test('without an answer rejects with nothing, and the customer hears of his connection', async () => {

@@ -53,17 +53,17 @@ async function send<Content>(
   read: Reader<Content>,
   skipAuthRefresh: boolean,
 ): Promise<Content> {
-  // Waiting even without a renewal lets the caller finish its step first: the request then goes out
-  // for the session that this step leaves behind.
-  try {
-    await renewalEnd();
-  } catch {
+  // The caller finishes its step first: the request goes out for the session that this step leaves
+  // behind.
+  await Promise.resolve();
+  const isSameSession = sameSession();
+  await renewalEnd();
+  if (!isSameSession()) {
     Logger.logDispatchedRequestError(request);
     return Promise.reject();
   }
 
   const { authToken } = useAuth.getState();
-  const isSameSession = sameSession();
   const { answer, content } = await exchange(request, read);
 
   if (content !== undefined) {
@@ -71,16 +71,12 @@ async function send<Content>(
     return content;
   }
   if (answer?.status !== 403 || skipAuthRefresh) {
-    AlertHandler.handleHttpError(request, answer);
+    AlertHandler.handleHttpError(request, answer, isSameSession);
     return Promise.reject(answer);
   }
 
-  try {
-    await refreshAuthLogic(authToken);
-  } catch {
-    return Promise.reject();
-  }
+  await refreshAuthLogic(authToken);
   // What one customer asked for must not go out with the token of the next.
-  if (authToken && !isSameSession()) return Promise.reject(answer);
+  if (authToken && !isSameSession()) return Promise.reject();
   return send(request, read, true);
 }

@@ -9,22 +9,37 @@ import { sameSession } from './lateAnswers';
 
 let renewal: Promise<void> | undefined;
 
-/** Resolves when no renewal is under way any more; fails when the one it waited for did. */
+/** Resolves when no renewal is under way any more, or the session that it was for has ended. */
 export const renewalEnd = async () => renewal;
 
 /**
- * After it a request that was refused with the given token is worth sending once more. One renewal
- * serves all requests that were refused with the same token.
+ * After it a request that was refused with the given token is worth sending once more, if the session
+ * is still the same. One renewal serves all requests that were refused with the same token.
  */
 export async function refreshAuthLogic(refusedToken: string): Promise<void> {
   const { authToken, refreshToken } = useAuth.getState();
   const isStillInUse = authToken !== '' && authToken === refusedToken;
   if (!isStillInUse || refreshToken === '') return;
 
-  renewal ??= retrieveToken().finally(() => {
+  renewal ??= untilSessionEnds(retrieveToken()).finally(() => {
     renewal = undefined;
   });
   await renewal;
+}
+
+/** Whoever comes next need not wait for what was asked for somebody else. */
+function untilSessionEnds(coming: Promise<void>): Promise<void> {
+  const isSameSession = sameSession();
+  return new Promise((resolve) => {
+    const stop = useAuth.subscribe(() => {
+      if (!isSameSession()) end();
+    });
+    const end = () => {
+      stop();
+      resolve();
+    };
+    coming.then(end, end);
+  });
 }
 
 /** Renews the customer's tokens. When the back-end no longer does, the session is over. */
@@ -32,7 +47,7 @@ async function retrieveToken(): Promise<void> {
   const isSameSession = sameSession();
   const { refreshToken } = useAuth.getState();
   const { externalContactNumber } = useContact.getState();
-  const { answer, content: tokens } = await exchange(
+  const { content: tokens } = await exchange(
     {
       method: 'POST',
       url: `${getBaseUrl()}/login/refreshToken`,
@@ -51,15 +66,14 @@ async function retrieveToken(): Promise<void> {
       authToken: tokens.token,
       refreshToken: tokens.refreshToken ?? refreshToken,
     });
-    return;
+  } else {
+    endSession();
   }
-  endSession();
-  return Promise.reject(answer);
 }
 
 function endSession() {
   useAuth.getState().logout();
-  new AlertController().warning(
+  new AlertController().lastingWarning(
     'Uyarı',
     'Oturum süreniz sonlanmıştır. Lütfen tekrar giriş yapınız.',
     [{ label: 'Tamam', action: () => publish('sign-in-wanted', undefined) }],
