@@ -21,9 +21,8 @@ export function knownFields(record: IContact): Partial<UserFields> {
   };
 }
 
-/** What a customer whom the insurer knows has to add to his record. */
+/** What a customer whom the insurer knows has still to choose. */
 export const missingFields = (fields: UserFields): Partial<UserFields> => ({
-  email: fields.email || TO_FILL_IN,
   occupationGroupValue: fields.occupationGroupValue || TO_FILL_IN,
   occupationValue: fields.occupationValue || TO_FILL_IN,
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Entrance } from '../../platform/entrance';
 import { GlobalFonts, useColors } from '../../theme';
 import type { IPickerItem } from '../SearchableSelectPicker';
 import { Text } from '../Text';
@@ -69,9 +70,12 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
         </Text>
       </View>
       {isWrong && (
-        <Text role="alert" style={styles.error}>
-          {error}
-        </Text>
+        // On a page that opens with it, it waits until the page has slid in.
+        <Entrance from={{}} delay={400}>
+          <Text role="alert" style={styles.error}>
+            {error}
+          </Text>
+        </Entrance>
       )}
     </View>
   );
