@@ -44,11 +44,12 @@ export const login = new Hono()
     async (c) => {
       const { verificationCode, externalContactNumber } = c.req.valid('json');
       const customer = customerWithNumber(externalContactNumber) ?? refuseUnknown();
-      const answer: ITokenAnswer =
-        verificationCode === smsCode
-          ? { wrongVerificationCode: false, ...(await startSession(customer)) }
-          : { wrongVerificationCode: true, token: '', refreshToken: '' };
-      return c.json(answer);
+      if (verificationCode !== smsCode) {
+        return c.json<ITokenAnswer>({ wrongVerificationCode: true, token: '', refreshToken: '' });
+      }
+      unreached.delete(customer);
+      const tokens = await startSession(customer);
+      return c.json<ITokenAnswer>({ wrongVerificationCode: false, ...tokens });
     },
   )
 
@@ -95,20 +96,29 @@ export const login = new Hono()
     },
   );
 
+/** They have registered, and can correct their number until a code has reached them. */
+const unreached = new Set<Customer>();
+
 function known({ tckn, phoneNumber }: LoginCredentials) {
   const customer = customerWithTckn(tckn) ?? refuseUnknown();
   const { phoneNumber: own } = customer.record.phoneNumber;
-  if (phoneNumber !== own && phoneNumber !== maskedPhone(own)) {
+  if (phoneNumber === own || phoneNumber === maskedPhone(own)) return customer;
+  if (!unreached.has(customer)) {
     refuse(
       'Girdiğiniz telefon numarası ile sistemimizde kayıtlı telefon numaranız eşleşmemektedir.',
       { exceptionCode: 'GD2000640', mistake: `${tckn} has another phone number` },
     );
   }
+  customer.record.phoneNumber.phoneNumber = phoneNumber;
   return customer;
 }
 
-const knownOrNew = (person: IRegistration) =>
-  customerWithTckn(person.tckn) ? known(person) : register(person);
+function knownOrNew(person: IRegistration) {
+  if (customerWithTckn(person.tckn)) return known(person);
+  const customer = register(person);
+  unreached.add(customer);
+  return customer;
+}
 
 const codeSentTo = ({ record, verified }: Customer): ISignInAnswer => ({
   contactFound: true,

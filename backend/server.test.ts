@@ -90,6 +90,14 @@ test('an unknown person registers and is known from then on', async () => {
   expect((await post('/app-to-app/user-info/', sentByBank)).body.userName).toBe(person.tckn);
 });
 
+test('who mistypes his number when he registers can correct it, until a code has reached him', async () => {
+  const person = { tckn: '55555555550', phoneNumber: '5305555555' };
+  const mistyped = { ...person, phoneNumber: '5305555554' };
+  await post('/login/registerUser', { ...mistyped, birthDate: '05-03-1990T00:00:00' });
+  await signIn(person);
+  expect((await post('/login/doLogin', mistyped)).status).toBe(400);
+});
+
 test('a changed phone number is the one to sign in with', async () => {
   const { bearer } = await signIn(mehmet);
   const change = { channel: 'POLIKSA', emailOrPhone: '5551234567', tckn: mehmet.tckn };

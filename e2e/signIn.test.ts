@@ -28,7 +28,9 @@ test('a customer corrects a wrong code and comes home signed in', async ({ page 
   await warning.getByRole('button').click();
 
   const policies = page.waitForResponse('**/policy/getActivePolicies');
-  await enterCode(page, '123456');
+  // The wrong digits are selected: the right ones take their place.
+  await page.keyboard.type('123456');
+  await page.getByTestId('OTP:continueButton').click();
   await expect(avatar(page).locator('img')).toHaveAttribute('src', /portrait/);
   expect((await policies).ok()).toBe(true);
   await expect(page.getByTestId('OTP:otpPassword')).toBeHidden();

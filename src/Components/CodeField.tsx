@@ -1,4 +1,5 @@
-import { Keyboard, StyleSheet, type TextInputProps } from 'react-native';
+import type { Ref } from 'react';
+import { Keyboard, StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native';
 import { GlobalFonts, useColors } from '../theme';
 import { TextInput } from './Text';
 
@@ -8,6 +9,7 @@ export const CODE_LENGTH = 6;
 interface CodeFieldProps
   extends Pick<TextInputProps, 'value' | 'autoFocus' | 'testID' | 'accessibilityLabel'> {
   onChangeText: (code: string) => void;
+  ref?: Ref<TextInputInstance>;
 }
 
 export function CodeField({ onChangeText, ...props }: CodeFieldProps) {

@@ -191,6 +191,42 @@ test.each([
   expect(purchases).toEqual([expect.objectContaining({ contactNumber: '1004' })]);
 });
 
+test('who has mistyped his number goes back from the code, and finds all his entries', async () => {
+  const { sent } = backEnd({ [lookUp]: refused('GD2000633') });
+  await open();
+  await fill('tckn', NEW);
+  await waitFor(() => expect(field('name')).toBeEnabled());
+  await fill('name', 'Deniz');
+  await fill('phoneNumber', '5304444445');
+  await fill('email', 'deniz@ornek.com');
+  await fireEvent(screen.getByLabelText(':birthDate/0'), 'change', {
+    target: { value: '2000-02-01' },
+  });
+  await user.press(field('checkBoxComponent'));
+  await goOn();
+  await screen.findByTestId(':otpPassword');
+  await user.press(screen.getByLabelText('Geri'));
+
+  expect(field('name')).toHaveDisplayValue('Deniz');
+  expect(field('phoneNumber')).toHaveDisplayValue('5304444445');
+  await fill('phoneNumber', '5304444444');
+  await goOn();
+  await screen.findByTestId(':otpPassword');
+  expect(sent.filter(({ path }) => path.startsWith('/login')).at(-1)).toEqual({
+    path: '/login/doLogin',
+    body: { tckn: NEW, phoneNumber: '5304444444' },
+  });
+});
+
+test('an address that nobody has typed yet is missing, not wrong', async () => {
+  backEnd({ [lookUp]: can });
+  await open();
+  await fill('tckn', CAN);
+  expect(await screen.findByText('Lütfen Meslek Seçiniz')).toBeOnTheScreen();
+  expect(screen.queryByText('Hatalı mail adresi')).toBeNull();
+  expect(field('continueButton')).toBeDisabled();
+});
+
 test('another occupation group needs another occupation', async () => {
   backEnd({ [lookUp]: can });
   await open();

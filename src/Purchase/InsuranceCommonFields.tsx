@@ -1,9 +1,11 @@
+import { WindowHeader } from '../Components/Headers/WindowHeader';
 import { OtpDetails } from '../Components/OtpDetails';
 import { PageContainer } from '../Components/PageContainer';
 import { TextInputHoveringLabel } from '../Components/TextInputHoveringLabel';
 import type { Form } from '../Components/useForm';
 import { useProductIdentifier } from '../Components/useIdentifier';
 import { OverlayWindow } from '../platform/overlayWindow';
+import { Presence } from '../platform/presence';
 import { useAuth, useContact } from '../stores';
 import { isMasked } from './identity';
 import { OccupationFields } from './OccupationFields';
@@ -84,16 +86,24 @@ export function InsuranceCommonFields({ form, identity }: InsuranceCommonFieldsP
           forceDisabled={!isLookedUp}
         />
       )}
-      <OverlayWindow isOpen={codeReceiver !== undefined} slides label="Numara Doğrulama">
-        <PageContainer>
-          {codeReceiver && (
-            <OtpDetails
-              userCredentials={codeReceiver}
-              action={identity.goOnAfterCode}
-              canWait={false}
-              rememberMe={false}
-            />
-          )}
+      <OverlayWindow
+        isOpen={codeReceiver !== undefined}
+        slides
+        label="Numara Doğrulama"
+        onBack={identity.leaveCode}
+      >
+        <WindowHeader title="Numara Doğrulama" onBack={identity.leaveCode} />
+        <PageContainer edges={['bottom']}>
+          <Presence>
+            {codeReceiver && (
+              <OtpDetails
+                userCredentials={codeReceiver}
+                action={identity.goOnAfterCode}
+                canWait={false}
+                rememberMe={false}
+              />
+            )}
+          </Presence>
         </PageContainer>
       </OverlayWindow>
     </>

@@ -7,18 +7,11 @@ import {
   updateContactCampaignStatus,
   updateContactInfo,
 } from '../services/profile';
-import {
-  type IContact,
-  useAuth,
-  useContact,
-  useDataApproval,
-  useInsurance,
-  useSalesChannel,
-} from '../stores';
+import { useAuth, useContact, useDataApproval, useInsurance, useSalesChannel } from '../stores';
 import { changedContactInfo, chosenOccupation } from './identity';
 import type { UserFields } from './userFields';
 
-export function logVisitByLink({ externalContactNumber }: IContact) {
+export function logVisitByLink(externalContactNumber: string) {
   if (!useContact.getState().isFromLink) return;
   const { activeAgency, activeChannel } = useSalesChannel.getState();
   const productName = useInsurance.getState().product.name;

@@ -69,7 +69,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
       if (!isSameTckn() || !isSameSession()) return;
       useContact.getState().setContactDetails(record);
       showRecord(record);
-      logVisitByLink(record);
+      logVisitByLink(record.externalContactNumber);
     } catch (failure) {
       if (!isSameTckn() || !isSameSession()) return;
       const isUnknown = refusal(failure).exceptionCode === UNKNOWN_TO_INSURER;
@@ -142,7 +142,12 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     );
     if (!isSameTckn()) return;
     form.set({ contactNumber: externalContactNumber });
-    await Promise.all([register && lookUp(tckn), pause(WINDOW_DELAY)]);
+    if (register) {
+      // He is known from now on, but has all his entries before him when he comes back from the code.
+      setPerson({ known: {} });
+      logVisitByLink(externalContactNumber);
+    }
+    await pause(WINDOW_DELAY);
     if (!isSameTckn() || !navigation.isFocused()) return;
     useAuth.getState().setLoginCredentials(tckn, phoneNumber);
     setCodeReceiver({ tckn, externalContactNumber, isVerified: verified });
@@ -166,7 +171,9 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
         // The customer has been told why. "Devam" tries again.
         return;
       }
-      if (navigation.isFocused()) await goOn();
+      if (!navigation.isFocused()) return;
+      showRecord(useContact.getState());
+      await goOn();
     });
 
   return {
@@ -187,6 +194,8 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     },
 
     codeReceiver,
+    /** The code has not come: he may have mistyped his number. */
+    leaveCode: () => setCodeReceiver(undefined),
     /** The code was right. */
     goOnAfterCode: () => {
       setCodeReceiver(undefined);

@@ -6,3 +6,9 @@ export const caretAfter = ({ nativeEvent }: TextInputChangeEvent) => nativeEvent
 /** Puts the caret into a text that the app has just written differently. */
 export const placeCaret = (input: TextInputInstance, _text: string, place: number) =>
   input.setSelection(place, place);
+
+/** Gives a field the keyboard, with its whole text selected: the next digit replaces it. */
+export function selectAll(input: TextInputInstance, text: string) {
+  input.focus();
+  input.setSelection(0, text.length);
+}

@@ -12,3 +12,8 @@ export const placeCaret: typeof phone.placeCaret = (input, text, place) => {
   input.value = text;
   input.setSelectionRange(place, place);
 };
+
+export const selectAll: typeof phone.selectAll = (input) => {
+  input.focus();
+  if (isField(input)) input.select();
+};

@@ -11,12 +11,13 @@ import { Text } from '../Text';
 export const isBankMode = () => useUtilStore.getState().fromTulvarBank;
 
 /** A header without line or shadow. Its title stands in the left slot, beside the arrow. */
-export const plainHeader = (height: number): StackNavigationOptions => ({
-  headerTitle: '',
-  // Screen readers would announce an empty heading.
-  headerTitleContainerStyle: { display: 'none' },
-  headerStyle: { height, shadowColor: 'transparent', elevation: 0, borderBottomWidth: 0 },
-});
+export const plainHeader = (height: number) =>
+  ({
+    headerTitle: '',
+    // Screen readers would announce an empty heading.
+    headerTitleContainerStyle: { display: 'none' },
+    headerStyle: { height, shadowColor: 'transparent', elevation: 0, borderBottomWidth: 0 },
+  }) satisfies StackNavigationOptions;
 
 interface BackAndTitleProps {
   title: string;

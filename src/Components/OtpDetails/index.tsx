@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { LoadingController } from '../../controllers/overlayControllers';
+import { selectAll } from '../../platform/caret';
 import { systemAlert } from '../../platform/systemAlert';
 import { sameSession } from '../../services/client/lateAnswers';
 import { completeLogin, doLogin, type ITokenAnswer } from '../../services/login';
@@ -48,6 +49,7 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
   const { isFocused } = useNavigation();
   const { secondsLeft, restart } = useCountdown(SECONDS_VALID);
   const [code, setCode] = useState('');
+  const field = useRef<TextInputInstance>(null);
   const isExpired = secondsLeft === 0;
 
   const confirm = async () => {
@@ -61,7 +63,9 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
     const isLate = useAuth.getState().isUserLoggedIn && !isSameSession();
     if (answer?.wrongVerificationCode !== false || isLate) {
       loading.dismiss();
-      if (answer?.wrongVerificationCode) refuseCode();
+      if (answer?.wrongVerificationCode) {
+        refuseCode(() => field.current && selectAll(field.current, code));
+      }
       return;
     }
 
@@ -96,7 +100,13 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
             }}
           />
         </View>
-        <CodeField {...identify('otpPassword')} value={code} onChangeText={setCode} autoFocus />
+        <CodeField
+          {...identify('otpPassword')}
+          ref={field}
+          value={code}
+          onChangeText={setCode}
+          autoFocus
+        />
         {isExpired && (
           <RadiusButton
             {...identify('sendAgain')}
@@ -124,8 +134,9 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
 /** For a call that failed: the customer has been told why, and may try again. */
 const nothing = () => undefined;
 
-function refuseCode() {
-  systemAlert('Uyarı', 'Girdiğiniz kod hatalı. Lütfen tekrar deneyiniz.');
+function refuseCode(onRead: () => void) {
+  const message = 'Girdiğiniz kod hatalı. Lütfen tekrar deneyiniz.';
+  systemAlert('Uyarı', message, [{ text: 'Tamam', onPress: onRead }]);
   logEvents('login_error', { error_type: 'invalid_otp' });
 }
 

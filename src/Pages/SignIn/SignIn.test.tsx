@@ -100,7 +100,7 @@ test.each([
   expect(sent).toEqual([{ path: '/login/verifyLogin', body: ayse }]);
 
   await enterCode('654321');
-  expect(systemAlert).toHaveBeenCalledWith('Uyarı', expect.stringContaining('hatalı'));
+  expect(jest.mocked(systemAlert).mock.lastCall?.[1]).toMatch('hatalı');
   expect([page(), useAuth.getState().isUserLoggedIn]).toEqual(['OTP', false]);
 
   answers['/login/completeLogin'] = tokens;
