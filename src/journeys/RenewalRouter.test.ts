@@ -202,7 +202,9 @@ test.each([
 });
 
 test.each([
+  ['the agency of a DASK', '800', agencyCode, '110113'],
   ['the choice of an agency for a DASK', '800', agentRules, { showAgentScreen: true }],
+  ['the agent rules of a DASK', '800', agentRules, { showAgentScreen: false }],
   ['the offer of a DASK', '800', daskOffer, { data: offer }],
   ['the proposal of a usage-based casco', '762', cascoProposal, { proposalNumber: '870' }],
 ])('%s is dropped when the customer has signed out meanwhile', async (_, extCode, path, answer) => {
@@ -211,7 +213,7 @@ test.each([
       store.getState(),
     );
   let atSignOut: unknown;
-  fakeNetwork({
+  const sent = fakeNetwork({
     [agencyCode]: '110113',
     get [path]() {
       useAuth.getState().logout();
@@ -227,4 +229,5 @@ test.each([
 
   expect(opened()).toBeUndefined();
   expect(purchases()).toEqual(atSignOut);
+  expect(sent.at(-1)?.path).toBe(path);
 });

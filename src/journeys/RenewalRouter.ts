@@ -92,7 +92,9 @@ async function underVeil(prepare: () => Promise<() => void>) {
 
 async function renewDask({ policyNumber, policyType }: IPolicy) {
   const { externalContactNumber, tckn } = useContact.getState();
+  const isSameSession = sameSession();
   const agentNumber = await getAgencyCodeForDaskPolicyRenewal(externalContactNumber, policyNumber);
+  if (!isSameSession()) return Promise.reject();
   const agentRules = await getAgentRules({
     policyTypeExtCode: policyType.extCode,
     proposalType: 'RENEWAL',
@@ -107,6 +109,7 @@ async function renewDask({ policyNumber, policyType }: IPolicy) {
       });
   }
 
+  if (!isSameSession()) return Promise.reject();
   const offer = await getRenewalDaskInfo(externalContactNumber, policyNumber);
   return () => {
     keepDaskOffer(offer);

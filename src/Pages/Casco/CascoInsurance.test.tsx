@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
@@ -47,7 +47,7 @@ const NextPage = () => null;
 const shownRoute = () => navigationRef.getCurrentRoute();
 
 /** Opens the renewal of a casco that ends in so many days, if that is known, and continues with it. */
-async function renew(daysLeft: number | undefined, value: number) {
+async function renew(daysLeft: number | undefined, value: number | Promise<number>) {
   const policyEndDate =
     daysLeft === undefined ? '' : dayjs().add(daysLeft, 'day').format('DD-MM-YYYY');
   const sent = fakeNetwork({
@@ -127,4 +127,23 @@ test('nothing of the vehicle that was to be insured before is left', async () =>
     isValidGlassDamageCover: false,
     isValidIncreasedFinancialResponsibility: false,
   });
+});
+
+test('what is found for a customer who has signed out is dropped', async () => {
+  let answer = () => {};
+  await renew(
+    12,
+    new Promise((resolve) => {
+      answer = () => resolve(900_000);
+    }),
+  );
+  await act(async () => {
+    useAuth.getState().logout();
+    useAuth.getState().login('token of the next customer', 'refresh');
+    answer();
+  });
+
+  expect(shownRoute()?.name).toBe('CascoInsurance');
+  const { policyAssetDetails, vehicleAmount } = useTempCascoStore.getInitialState();
+  expect(useTempCascoStore.getState()).toMatchObject({ policyAssetDetails, vehicleAmount });
 });

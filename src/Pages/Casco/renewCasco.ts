@@ -10,6 +10,7 @@ import { warn } from '../../Purchase/warn';
 import { systemAlert } from '../../platform/systemAlert';
 import { cascoKinds } from '../../products';
 import { getVehicleAmount } from '../../services/casco';
+import { sameSession } from '../../services/client/lateAnswers';
 import { getPolicyAssetDetails, type IPolicyAssetDetailsResponse } from '../../services/vehicle';
 import { useTempCascoStore } from '../../stores';
 import type { CascoFields } from './cascoFields';
@@ -24,21 +25,22 @@ const loading = new LoadingController();
 /** Finds the vehicle and its policy by the plate, and shows what is to be insured again. */
 export const renewCasco = (fields: CascoFields, navigation: Navigation) =>
   loading.during(async () => {
+    const isSameSession = sameSession();
+    const isAwaited = () => navigation.isFocused() && isSameSession();
     try {
       const found = await lookUp(fields);
-      if (!navigation.isFocused()) return;
+      if (!isAwaited()) return;
       const refusal = refusalOfRenewal(found);
       if (refusal) {
         systemAlert('Uyarı', refusal);
         return;
       }
       // What is missing is asked for first. The value can only be told then.
-      if (isValidPolicyDetails(found) && !(await isInsurable(found))) return;
-      if (!navigation.isFocused()) return;
+      if (isValidPolicyDetails(found) && !(await isInsurable(found, isAwaited))) return;
       useTempCascoStore.getState().setPolicyAssetDetails(getPolicyAssetDetailsObject(found));
       navigation.navigate('CarInfo', { renewal: true });
     } catch (failure) {
-      if (navigation.isFocused()) {
+      if (isAwaited()) {
         handleFailedLookUp(failure, () => navigation.navigate('CarInfo'));
       }
     }
@@ -59,15 +61,15 @@ const lookUp = ({ contactNumber, cityCode, plate }: CascoFields) =>
   });
 
 /** Whether the app can make proposals for a vehicle of its value. The customer is told if not. */
-async function isInsurable({
-  vehicleDetails,
-  vehicleTechnicalDetails,
-}: IPolicyAssetDetailsResponse): Promise<boolean> {
+async function isInsurable(
+  { vehicleDetails, vehicleTechnicalDetails }: IPolicyAssetDetailsResponse,
+  isAwaited: () => boolean,
+): Promise<boolean> {
   const value = await getVehicleAmount({
     modelExtCode: vehicleTechnicalDetails?.model?.extCode ?? '',
     modelYear: vehicleDetails?.modelYear ?? 0,
   }).catch(() => undefined);
-  if (value === undefined) return false;
+  if (value === undefined || !isAwaited()) return false;
   useTempCascoStore.getState().setVehicleAmount(value);
   if (value >= VALUE_LIMIT) warn(INVALID_AMOUNT);
   return value < VALUE_LIMIT;
