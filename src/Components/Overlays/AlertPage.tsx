@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IAlertEvent } from '../../controllers/eventBus';
 import { Animation } from '../../platform/animation';
@@ -15,6 +15,9 @@ import { failureAnimation } from './failureAnimation';
 
 const successAnimation = () => import('../../assets/animations/success.json');
 
+/** The height of the row with the cross. */
+const TOP = 47;
+
 interface AlertPageProps {
   event: Exclude<IAlertEvent, CardEvent>;
   close: () => void;
@@ -24,13 +27,14 @@ interface AlertPageProps {
 export function AlertPage({ event: { type, title, message }, close }: AlertPageProps) {
   const identify = useProductIdentifier();
   const { fromTulvarBank } = useUtilStore();
+  const { height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   useEffect(() => StatusBar.setBarStyle('light-content', true), []);
   return (
     <View
       style={[
         styles.page,
-        { paddingTop: insets.top + 12, paddingBottom: insets.bottom + 24 },
+        { paddingTop: insets.top, paddingBottom: insets.bottom + 24 },
         fromTulvarBank && { backgroundColor: tulvarBankColor },
       ]}
     >
@@ -39,7 +43,10 @@ export function AlertPage({ event: { type, title, message }, close }: AlertPageP
           <CloseButton {...identify('alertDialogCloseButton')} color="white" onPress={close} />
         )}
       </View>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={[styles.content, { paddingTop: height / 5 - insets.top - TOP }]}
+      >
         <Entrance key={type} from={{ scale: 0.9 }} delay={500}>
           {type === 'success' ? (
             <Animation source={successAnimation} autoPlay style={styles.success} />
@@ -47,12 +54,19 @@ export function AlertPage({ event: { type, title, message }, close }: AlertPageP
             <Animation source={failureAnimation} autoPlay loop style={styles.failure} />
           )}
         </Entrance>
-        <Text role="heading" color="white" center style={styles.title}>
-          {title}
-        </Text>
-        <Text color="white" center style={styles.message}>
-          {message}
-        </Text>
+        <Entrance
+          key={`${type} text`}
+          from={{ translateY: 16 }}
+          delay={type === 'success' ? 900 : 0}
+          style={styles.text}
+        >
+          <Text role="heading" color="white" center style={styles.title}>
+            {title}
+          </Text>
+          <Text color="white" center style={styles.message}>
+            {message}
+          </Text>
+        </Entrance>
       </ScrollView>
       <View style={styles.logos}>
         {fromTulvarBank && (
@@ -69,14 +83,21 @@ export function AlertPage({ event: { type, title, message }, close }: AlertPageP
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#259AFF' },
-  top: { height: 35, paddingHorizontal: 16 },
+  top: { height: TOP, paddingTop: 12, paddingHorizontal: 16 },
   scroll: { flex: 1 },
-  content: { alignItems: 'center', paddingVertical: 24, paddingHorizontal: 32 },
+  content: { alignItems: 'center', paddingBottom: 24, paddingHorizontal: 32 },
   success: { width: 90, height: 90 },
   failure: { width: 65, height: 65 },
-  title: { ...GlobalFonts.bold, fontSize: 20, marginTop: 24 },
-  message: { ...GlobalFonts.semiBold, fontSize: 16, marginTop: 12 },
-  logos: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16 },
+  text: { gap: 12, marginTop: 16 },
+  title: { ...GlobalFonts.bold, fontSize: 20 },
+  message: { ...GlobalFonts.semiBold, fontSize: 16 },
+  logos: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    paddingTop: 16,
+  },
   logo: { width: 120, height: 40 },
   rule: { width: 1, height: 32, backgroundColor: 'white' },
 });
