@@ -2,4 +2,4 @@
 export const followScreens = (_screensBehind: number, _goBack: () => void) => {};
 
 /** And so do the windows that lie over the screens. */
-export const holdWindow = () => () => {};
+export const holdWindow = (_leave?: () => void) => () => {};

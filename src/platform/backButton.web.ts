@@ -2,12 +2,17 @@ import type * as phone from './backButton';
 
 /** Some ways through the app close one screen and open the next. */
 const UNTIL_SETTLED = 100;
+/** What is left may take its time to go, and so may the browser on its way back. */
+const UNTIL_GONE = 400;
 
 let screensBehind = 0;
 let goBack = () => {};
-let openWindows = 0;
+/** What lies over the screens, the front one last. */
+const windows: { leave?: () => void }[] = [];
 /** How many entries of the browser's history stand for all of these. They outlive a reload. */
 let entries = Number(window.history.state) || 0;
+/** The app itself has sent the browser back. An entry that is added before it arrives gets lost. */
+let isReturning = false;
 let settling: ReturnType<typeof setTimeout>;
 
 /** Told how often the customer can go back, so that the browser's button does that and stays in the app. */
@@ -17,40 +22,59 @@ export const followScreens: typeof phone.followScreens = (count, back) => {
   settle();
 };
 
-/** The button closes a window that lies over the screens before it leaves one. */
-export const holdWindow: typeof phone.holdWindow = () => {
-  openWindows += 1;
+/** The button leaves the front window before it leaves a screen. One that cannot be left stays. */
+export const holdWindow: typeof phone.holdWindow = (leave) => {
+  const held = { leave };
+  windows.push(held);
   settle();
   return () => {
-    openWindows -= 1;
+    windows.splice(windows.indexOf(held), 1);
     settle();
   };
 };
 
+/** A window that cannot be left needs an entry only where there is no other that keeps the page. */
+function countWanted() {
+  const ways = screensBehind + windows.filter(({ leave }) => leave).length;
+  return windows.length > 0 ? Math.max(ways, 1) : ways;
+}
+
 function settle() {
-  while (entries < screensBehind + openWindows) {
+  if (isReturning) return;
+  while (entries < countWanted()) {
     entries += 1;
     window.history.pushState(entries, '');
   }
   clearTimeout(settling);
-  settling = setTimeout(() => {
-    const surplus = entries - screensBehind - openWindows;
-    if (surplus <= 0) return;
-    window.history.go(-surplus);
-    entries -= surplus;
-  }, UNTIL_SETTLED);
+  settling = setTimeout(dropSurplus, UNTIL_SETTLED);
 }
 
-window.addEventListener('popstate', ({ state }) => {
-  const left = Number(state) || 0;
-  const steps = entries - left;
-  entries = left;
-  if (steps > 0 && document.querySelector('[aria-modal]:not([aria-hidden=true])')) {
-    // What lies over the screens answers first, and closes if it may.
-    document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
-  } else {
-    for (let step = 0; step < steps; step += 1) goBack();
+function dropSurplus() {
+  const surplus = entries - countWanted();
+  if (surplus <= 0) return;
+  isReturning = true;
+  window.history.go(-surplus);
+  // The browser says nothing where only a frame of the page has gone back.
+  settling = setTimeout(arrive, UNTIL_GONE);
+}
+
+function arrive() {
+  isReturning = false;
+  entries = Number(window.history.state) || 0;
+}
+
+window.addEventListener('popstate', () => {
+  const wasSent = isReturning;
+  const before = entries;
+  arrive();
+  const steps = before - entries;
+  const front = windows.at(-1);
+  if (wasSent || (steps > 0 && front && !front.leave)) {
+    settle();
+    return;
   }
+  if (steps > 0 && front?.leave) front.leave();
+  else for (let step = 0; step < steps; step += 1) goBack();
   // A screen may have refused to be left.
-  setTimeout(settle, UNTIL_SETTLED);
+  setTimeout(settle, UNTIL_GONE);
 });

@@ -10,8 +10,10 @@ interface OverlayWindowProps extends PropsWithChildren {
   slides?: boolean;
   /** For a content that moves by itself: the window is there and gone at once. */
   isStill?: boolean;
-  /** For the phone's back button, which otherwise does nothing here. */
+  /** For the back button of phone and browser, which otherwise does nothing here. */
   onBack?: () => void;
+  /** For that of the browser alone. */
+  onBrowserBack?: () => void;
 }
 
 /** A window over the whole app. One that opens later lies above. */

@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Modal } from 'react-native';
-import { holdWindow } from './backButton';
 import type * as phone from './overlayWindow';
 import { WindowFocus } from './windowFocus';
 
@@ -10,27 +9,28 @@ export const OverlayWindow: typeof phone.OverlayWindow = ({
   slides = false,
   isStill = false,
   onBack,
+  onBrowserBack = onBack,
   children,
 }) => {
   // The browser lays modals over each other in the order in which they were drawn first, even if
   // hidden. So this one is drawn from its opening until it has faded away, and no longer.
   const [isDrawn, setIsDrawn] = useState(isOpen);
   if (isOpen && !isDrawn) setIsDrawn(true);
-  const closesByBack = isOpen && onBack !== undefined;
-  useEffect(() => (closesByBack ? holdWindow() : undefined), [closesByBack]);
   if (!isDrawn) return null;
   return (
     <Modal
       transparent
       animationType={isStill ? 'none' : slides ? 'slide' : 'fade'}
       visible={isOpen}
-      onRequestClose={onBack}
+      onRequestClose={onBrowserBack}
       onDismiss={() => setIsDrawn(false)}
       aria-label={label}
       // While it fades away it is no longer there for anybody.
       aria-hidden={!isOpen}
     >
-      <WindowFocus isOpen={isOpen}>{children}</WindowFocus>
+      <WindowFocus isOpen={isOpen} onBack={onBrowserBack}>
+        {children}
+      </WindowFocus>
     </Modal>
   );
 };

@@ -1,3 +1,4 @@
+import { holdWindow } from './backButton';
 import type * as phone from './systemAlert';
 
 /** The browser's own dialogs know no buttons but "OK" and "Cancel". */
@@ -17,7 +18,11 @@ export const systemAlert: typeof phone.systemAlert = (title, message, buttons) =
     dialog.append(button);
   }
   if (!buttons) dialog.setAttribute('closedby', 'any');
-  dialog.onclose = () => dialog.remove();
+  const release = holdWindow(buttons ? undefined : () => dialog.close());
+  dialog.onclose = () => {
+    release();
+    dialog.remove();
+  };
   Object.assign(dialog.style, dialogStyle);
   document.body.append(dialog);
   dialog.showModal();

@@ -1,5 +1,13 @@
-import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ComponentRef,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
+import { holdWindow } from './backButton';
 import type * as phone from './windowFocus';
 
 /**
@@ -7,9 +15,15 @@ import type * as phone from './windowFocus';
  * back as soon as the window closes: a fading window must not take the keyboard away from the field
  * that the customer has gone on to.
  */
-export const WindowFocus: typeof phone.WindowFocus = ({ isOpen, children }) => {
+export const WindowFocus: typeof phone.WindowFocus = ({ isOpen, onBack, children }) => {
   const ground = useRef<ComponentRef<typeof View> & HTMLElement>(null);
   const [focusedBefore] = useState(() => document.activeElement);
+
+  const canBeLeft = onBack !== undefined;
+  const leave = useEffectEvent(() => onBack?.());
+  useEffect(() => {
+    if (isOpen) return holdWindow(canBeLeft ? () => leave() : undefined);
+  }, [isOpen, canBeLeft]);
 
   useLayoutEffect(() => {
     const element = ground.current;

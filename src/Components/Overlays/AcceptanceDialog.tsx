@@ -28,17 +28,14 @@ export function AcceptanceDialog() {
     close();
     setChecked(isApproved);
   };
+  const refuse = () => closeWith(false);
 
   if (type === 'warning') {
     return (
-      <OverlayWindow isOpen={isOpen} label={title}>
+      <OverlayWindow isOpen={isOpen} label={title} onBrowserBack={refuse}>
         <View style={[styles.backdrop, { paddingTop: top }]}>
           <View style={styles.sheet}>
-            <CloseButton
-              {...identify('acceptanceClose')}
-              onPress={() => closeWith(false)}
-              style={styles.cross}
-            />
+            <CloseButton {...identify('acceptanceClose')} onPress={refuse} style={styles.cross} />
             <Text role="heading" style={[dialogTexts.title, styles.title]}>
               {title}
             </Text>
@@ -54,7 +51,11 @@ export function AcceptanceDialog() {
     );
   }
   return (
-    <OverlayWindow isOpen={isOpen && isWebAddress(message)} label={title || 'Web sayfası'}>
+    <OverlayWindow
+      isOpen={isOpen && isWebAddress(message)}
+      label={title || 'Web sayfası'}
+      onBrowserBack={close}
+    >
       <View style={[styles.backdrop, { paddingTop: top }]}>
         <View style={styles.sheet}>
           <CloseButton {...identify('acceptanceClose1')} onPress={close} style={styles.cross} />

@@ -21,21 +21,22 @@ export function AlertDialog() {
     // Popups wait for the message of a payment, whose place another message may have taken.
     setLogoutPaymentPopupClosed(true);
     close();
-  };
-  const closePage = () => {
-    closeAlert();
     if (event.type === 'success' && event.productTypeExtCode === String(products.travel.extCode)) {
       offerFlightDelay();
     }
   };
 
   return (
-    <OverlayWindow isOpen={isOpen} label={event.title}>
+    <OverlayWindow
+      isOpen={isOpen}
+      label={event.title}
+      onBrowserBack={event.type === 'blocker' ? undefined : closeAlert}
+    >
       <ToastComponent />
       {isCard(event) ? (
         <AlertCard event={event} close={closeAlert} />
       ) : (
-        <AlertPage event={event} close={closePage} />
+        <AlertPage event={event} close={closeAlert} />
       )}
     </OverlayWindow>
   );

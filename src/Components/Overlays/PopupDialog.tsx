@@ -38,8 +38,13 @@ export function PopupDialog() {
   const isShown =
     isOpen && logoutPaymentPopupClosed !== false && (hasOneBox || !popupShowed) && isUserLoggedIn;
 
+  const refuse = () => {
+    close();
+    setPopupShowed(true);
+  };
+
   return (
-    <OverlayWindow isOpen={isShown} label={event.title}>
+    <OverlayWindow isOpen={isShown} label={event.title} onBrowserBack={refuse}>
       <ToastComponent />
       <DialogCard
         width={0.9}
@@ -53,10 +58,7 @@ export function PopupDialog() {
           close();
           if (position === 0 && !hasOneBox) setPopupShowed(true);
         }}
-        onClose={() => {
-          close();
-          setPopupShowed(true);
-        }}
+        onClose={refuse}
         identifiers={{
           close: identify('popupClose'),
           buttons: [identify('popupContinue'), identify('popupCancel')],

@@ -63,7 +63,7 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
 
   return (
     <Modal transparent animationType="fade" visible={visible} onRequestClose={leave}>
-      <WindowFocus isOpen={visible}>
+      <WindowFocus isOpen={visible} onBack={leave}>
         <Pressable role="button" accessibilityLabel="Kapat" onPress={leave} style={styles.veil} />
         <View pointerEvents="box-none" style={[styles.visiblePart, { top: keyboard.pushedUp }]}>
           <Animated.View pointerEvents="box-none" style={{ height: grownHeight }}>

@@ -1,0 +1,32 @@
+import { expect, test } from '@playwright/test';
+import { ayse, mehmet, openSignedIn } from './app.ts';
+
+test('the back button of the browser does what the cross of the front window does', async ({
+  page,
+}) => {
+  await openSignedIn(page, ...mehmet);
+  const raffle = page.getByRole('heading', { name: 'Elektrikli Bisiklet Çekilişi' });
+  const legalText = page.getByRole('heading', { name: 'Çekiliş Yasal Metni' });
+  await page.getByTestId('Home:popupCheckBoxComponent1/0').click();
+  await expect(legalText).toBeVisible();
+
+  await page.goBack();
+  await expect(legalText).toBeHidden();
+  await expect(raffle).toBeVisible();
+  await page.goBack();
+  await expect(raffle).toBeHidden();
+  await expect(page.getByTestId('Home:policyCard/0')).toBeInViewport();
+});
+
+test('a window that cannot be closed stays, and so does the app', async ({ page }) => {
+  const json = { exceptionMsg: 'Bakımdayız' };
+  await page.route('**/campaign/campaigns', (route) => route.fulfill({ status: 503, json }));
+  await openSignedIn(page, ...ayse);
+  const message = page.getByText('Bakımdayız');
+  await expect(message).toBeVisible();
+
+  for (let press = 0; press < 3; press += 1) {
+    await page.goBack();
+    await expect(message).toBeInViewport();
+  }
+});
