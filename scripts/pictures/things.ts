@@ -58,6 +58,11 @@ export const floodedHouse = over(
   house,
   `<path fill="${insurer.primary}" d="M1 23c2.5-2.5 5-2.5 7.5 0s5 2.5 7.5 0s5-2.5 7.5 0s5 2.5 7.5 0V29a2 2 0 0 1-2 2H3a2 2 0 0 1-2-2Z"/><path fill="none" stroke="#fff" stroke-width="1.2" stroke-linecap="round" d="M4 27c1.5-1.3 3-1.3 4.5 0s3 1.3 4.5 0s3-1.3 4.5 0s3 1.3 4.5 0s3-1.3 4.5 0"/>`,
 );
+/** The earth shakes under it. */
+export const shakenHouse = over(
+  `<g transform="rotate(-7 16 27) translate(1.6 1.2) scale(.9)">${house.svg}</g>`,
+  `<path fill="none" stroke="${insurer.ink}" stroke-width="1.5" stroke-linejoin="round" stroke-linecap="round" d="M1 28.5H8L10.5 25.5L13.5 31L17 26L20 30.5L22.5 28.5H31"/>`,
+);
 export const office = take('office-building');
 export const hospital = take('hospital', { '#bb1d80': insurer.deep, '#d4c1ee': insurer.light });
 export const brokenWindow = over(take('window'), crack);
@@ -66,6 +71,8 @@ export const television = take('television');
 export const door = take('door');
 export const bath = take('bathtub');
 
+export const trafficLight = take('vertical-traffic-light', { '#1c1c1c': insurer.navy });
+export const globe = take('globe-showing-europe-africa');
 export const plane = paintedPlane(insurer.primary, insurer.deep);
 export const bankPlane = paintedPlane(bank.primary, bank.accent);
 export const luggage = take('luggage');
@@ -213,11 +220,15 @@ export const plug = take('electric-plug');
 export const bell = take('bell');
 export const plaster = take('adhesive-bandage');
 export const stethoscope = take('stethoscope');
+export const crutch = take('crutch', { '#7167a4': insurer.primary });
+export const backpack = take('backpack', { '#f8312f': insurer.primary });
+export const books = take('books');
 export const heart = take('red-heart');
 export const laptop = take('laptop');
 export const bag = take('handbag');
 export const lift = take('elevator');
 export const eye = take('eye');
+export const glasses = take('glasses');
 export const tooth = take('tooth');
 export const pill = take('pill');
 export const apple = take('red-apple');

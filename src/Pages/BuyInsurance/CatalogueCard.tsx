@@ -13,7 +13,9 @@ interface CatalogueCardProps {
   name: string;
   description: string;
   color: string;
-  picture?: ReactNode;
+  picture: ReactNode;
+  /** Has the width of the screen for itself: larger text, with the picture beside it. */
+  isWide?: boolean;
   onPress: () => unknown;
 }
 
@@ -25,6 +27,7 @@ export function CatalogueCard({
   description,
   color,
   picture,
+  isWide = false,
   onPress,
 }: CatalogueCardProps) {
   const { primary } = useColors();
@@ -32,20 +35,24 @@ export function CatalogueCard({
     <PressableOpacity
       {...identifier}
       onPress={onPress}
-      style={[styles.card, { borderBottomColor: color }]}
+      style={[styles.card, isWide && styles.wideCard, { borderBottomColor: color }]}
     >
       {picture}
-      <View style={styles.text}>
-        <Text typography="h3" color="darkGreyBlue">
+      <View style={[styles.text, isWide && styles.wideText]}>
+        <Text typography={isWide ? 'h2' : 'h3'} color="darkGreyBlue">
           {name}
         </Text>
         <View style={[styles.rule, { backgroundColor: color }]} />
-        <Text color="blueGrey" numberOfLines={5}>
+        <Text
+          typography={isWide ? 'text14' : 'text'}
+          color="blueGrey"
+          numberOfLines={isWide ? undefined : 5}
+        >
           {description}
         </Text>
         <View {...buyIdentifier} style={styles.buy}>
-          <Icon name="Arrow-1-Right" size={16} strokeWidth={12} color={primary} />
-          <Text typography="h5semiBold" color="primary">
+          <Icon name="Arrow-1-Right" size={isWide ? 18 : 16} strokeWidth={12} color={primary} />
+          <Text typography={isWide ? 'h3' : 'h5semiBold'} color="primary">
             Satın Al
           </Text>
         </View>
@@ -63,7 +70,17 @@ const styles = StyleSheet.create({
     ...GlobalShadows[5],
     shadowOpacity: 0.12,
   },
+  wideCard: { flexDirection: 'row-reverse', alignItems: 'center', paddingRight: 12 },
   text: { flex: 1, gap: 8, padding: 14 },
+  wideText: { padding: 20, paddingRight: 12 },
   rule: { width: 28, height: 3, borderRadius: 2 },
-  buy: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 'auto', paddingTop: 8 },
+  buy: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    marginTop: 'auto',
+    // The arrow has room around it within its own square.
+    marginLeft: -4,
+    paddingTop: 8,
+  },
 });

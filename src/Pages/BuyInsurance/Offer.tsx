@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, Image, StyleSheet } from 'react-native';
 import { PageContainer } from '../../Components/PageContainer';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
@@ -7,6 +7,7 @@ import { useInsurance, useUtilStore } from '../../stores';
 import { useColors } from '../../theme';
 import { CatalogueCard } from './CatalogueCard';
 import { openProduct } from './openProduct';
+import { productPictures } from './productPictures';
 
 /** The products of the chosen category. */
 export function Offer() {
@@ -34,6 +35,8 @@ export function Offer() {
             name={product.name}
             description={product.description}
             color={colorOf(product.extCode)}
+            picture={<Image source={productPictures[product.name]} />}
+            isWide
             onPress={() => run(() => openProduct(product))}
           />
         )}
@@ -42,4 +45,4 @@ export function Offer() {
   );
 }
 
-const styles = StyleSheet.create({ rows: { gap: 16, padding: 24, paddingTop: 8 } });
+const styles = StyleSheet.create({ rows: { gap: 20, padding: 24, paddingTop: 8 } });
