@@ -9,7 +9,7 @@ import { refusal } from '../services/client/backend.types';
 import { sameSession, unchanged } from '../services/client/lateAnswers';
 import { doLogin, registerUser, registerYdsUser } from '../services/login';
 import { getContactByIdentifier } from '../services/profile';
-import { waitGetContact } from '../services/sessionStart';
+import { loadMissingCustomer, waitGetContact } from '../services/sessionStart';
 import { type IContact, useAuth, useContact, useSalesChannel } from '../stores';
 import { logVisitByLink, recordConsent, saveContactInfo, saveOccupation } from './customerRecord';
 import { emptied, knownFields, missingFields, registrationOf } from './identity';
@@ -106,6 +106,11 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
   });
   // The signed-in customer is the one who buys. A visitor may have come by a link that names him.
   useEffect(() => showContact(knownTckn, isUserLoggedIn), [knownTckn, isUserLoggedIn]);
+
+  // He may have come here right after a sign-in that has brought no record.
+  useEffect(() => {
+    loadMissingCustomer();
+  }, []);
 
   /** An empty form also tells answers that are still on their way that they come too late. */
   const forgetCustomer = useEffectEvent(() => {

@@ -4,6 +4,7 @@ import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useContact, usePolicies
 import { fakeNetwork } from './client/fakeNetwork';
 import {
   autoLoginWithTokens,
+  loadMissingCustomer,
   loadMissingPolicies,
   waitAllServices,
   waitGetContact,
@@ -25,6 +26,9 @@ const answers = {
   [activePath]: { activePoliciesMap: { VEHICLE: [policy('1')], PET: null } },
   [passivePath]: { passivePoliciesMap: { PET: [policy('2')] } },
 };
+
+/** A token of hers, as the back-end writes them. */
+const token = `e30.${Buffer.from(JSON.stringify({ name: 'Ayşe Öztürk ~?', tckn })).toString('base64url')}.x`;
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
@@ -67,6 +71,23 @@ test('what cannot be loaded does not keep the rest away', async () => {
   expect(useContact.getState()).toMatchObject({ name: '', profilePhoto: '' });
   expect(usePolicies.getState().activePolicies.VEHICLE).toHaveLength(1);
 });
+
+test.each([waitAllServices, waitGetContact])(
+  'a customer whose record did not come with the sign-in is looked up again until it does',
+  async (load) => {
+    useAuth.getState().login(token, 'refresh');
+    fakeNetwork({ ...answers, [contactPath]: '' });
+    await load(tckn);
+    const sent = fakeNetwork(answers);
+    await loadMissingCustomer();
+    await loadMissingCustomer();
+
+    expect(useContact.getState().name).toBe('Ayşe');
+    expect(sent.filter(({ path }) => path === contactPath)).toEqual([
+      { path: contactPath, body: { tckn } },
+    ]);
+  },
+);
 
 test('policies that could not be loaded are asked for again until they come', async () => {
   fakeNetwork({ ...answers, [activePath]: '' });
@@ -122,9 +143,6 @@ test('whoever waits for the customer alone gets him before his policies', async 
 });
 
 describe('a remembered sign-in', () => {
-  const base64url = (text: string) => Buffer.from(text).toString('base64url');
-  const token = `e30.${base64url(JSON.stringify({ name: 'Ayşe Öztürk ~?', tckn }))}.x`;
-
   beforeEach(() => {
     useAuth.getState().logout();
     storage.set(TOKEN_KEY, token);

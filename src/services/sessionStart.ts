@@ -1,5 +1,13 @@
 import { LoadingController } from '../controllers/overlayControllers';
-import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useContact, usePolicies } from '../stores';
+import {
+  type IContact,
+  REFRESH_TOKEN_KEY,
+  storage,
+  TOKEN_KEY,
+  useAuth,
+  useContact,
+  usePolicies,
+} from '../stores';
 import { isRecord } from './client/backend.types';
 import { sameSession } from './client/lateAnswers';
 import { getActivePolicies, getPassivePolicies } from './policy';
@@ -15,26 +23,29 @@ export async function autoLoginWithTokens() {
   storage.delete(TOKEN_KEY);
   storage.delete(REFRESH_TOKEN_KEY);
 
-  const claims = claimsOf(token);
-  if (!refreshToken || !claims) {
+  const tckn = tcknOf(token);
+  if (!refreshToken || tckn === undefined) {
     addNotificationOpenedHandler();
     return;
   }
 
   useAuth.getState().login(token, refreshToken);
   try {
-    await waitAllServices(String(claims.tckn ?? ''));
+    await waitAllServices(tckn);
   } finally {
     loadingController.dismiss();
   }
 }
 
-/** What a token says about its owner. Nothing checks it here: the back-end does, at each call. */
-function claimsOf(token: string): Record<string, unknown> | undefined {
+/**
+ * Whom a token names; nothing when it cannot be read. Nothing checks it here: the back-end does, at
+ * each call.
+ */
+function tcknOf(token: string): string | undefined {
   try {
     const [, payload = ''] = token.split('.');
     const claims: unknown = JSON.parse(atob(payload.replaceAll('-', '+').replaceAll('_', '/')));
-    return isRecord(claims) ? claims : undefined;
+    return isRecord(claims) ? String(claims.tckn ?? '') : undefined;
   } catch {
     return undefined;
   }
@@ -48,7 +59,7 @@ export async function waitAllServices(tckn: string) {
     loadPhotoAndPolicies(tckn),
   ]);
   if (!isSameSession()) return;
-  if (contact) useContact.setState(contact);
+  keepContact(contact);
   keepPhotoAndPolicies(photoAndPolicies);
 }
 
@@ -56,12 +67,21 @@ export async function waitAllServices(tckn: string) {
 export async function waitGetContact(tckn: string) {
   const isSameSession = sameSession();
   const contact = await answerOrNothing(getContactByIdentifier({ tckn }));
-  if (!contact || !isSameSession()) return;
-  useContact.setState(contact);
+  if (!isSameSession()) return;
+  keepContact(contact);
+  if (!contact) return;
 
   loadPhotoAndPolicies(tckn).then((photoAndPolicies) => {
     if (isSameSession()) keepPhotoAndPolicies(photoAndPolicies);
   });
+}
+
+/** A customer whose record could not be loaded is looked up once more. His token names him. */
+export async function loadMissingCustomer() {
+  const { isUserLoggedIn, authToken } = useAuth.getState();
+  if (!isUserLoggedIn || !useContact.getState().isMissing) return;
+  const tckn = tcknOf(authToken);
+  if (tckn) await waitGetContact(tckn);
 }
 
 /** Policies that could not be loaded before are asked for once more. */
@@ -71,6 +91,9 @@ export async function loadMissingPolicies() {
   const policies = await loadPolicies(useContact.getState().tckn);
   if (isSameSession()) keepPolicies(policies);
 }
+
+const keepContact = (contact?: IContact) =>
+  useContact.setState({ ...contact, isMissing: contact === undefined });
 
 const answerOrNothing = <Answer>(call: Promise<Answer>) => call.catch(() => undefined);
 

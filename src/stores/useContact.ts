@@ -78,6 +78,8 @@ export interface IKormoBranch {
 }
 
 interface Contact extends IContact {
+  /** The record of the customer who has signed in could not be loaded. */
+  isMissing: boolean;
   /** Its address. Null when it could not be looked up. */
   profilePhoto: string | null;
   kormoBranchInfo: IKormoBranch;
@@ -111,6 +113,7 @@ const nobody = (): Contact => ({
   contactBankAccountList: [],
   campaignList: [],
   showLoginPrompt: false,
+  isMissing: false,
   profilePhoto: '',
   kormoBranchInfo: { branchCode: '', branchName: '' },
   isFromLink: false,

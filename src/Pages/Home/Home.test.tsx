@@ -86,6 +86,15 @@ test('what cannot be loaded leaves the rest as it is', async () => {
   expect(await screen.findByText('BANA ÖZEL')).toBeOnTheScreen();
 });
 
+test('a customer whose record was lost at the sign-in is known after the next return', async () => {
+  useAuth.getState().login(`e30.${btoa(JSON.stringify({ tckn: '1' }))}.x`, 'refreshToken');
+  useContact.setState({ externalContactNumber: '', isMissing: true });
+  fakeNetwork({ '/profile/getContactByTckn': { tckn: '1', externalContactNumber: '18' } });
+  await render(<Home />);
+
+  await waitFor(() => expect(useContact.getState().externalContactNumber).toBe('18'));
+});
+
 test('policies that could not be loaded at the sign-in are there after the next return', async () => {
   useAuth.getState().login('token', 'refreshToken');
   usePolicies.getState().setIsIncomplete(true);

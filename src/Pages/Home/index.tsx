@@ -57,7 +57,7 @@ export function Home() {
             )}
           </Presence>
         </View>
-        {isCustomerAwaited && <PoliciesToCome />}
+        {isCustomerAwaited && policies.length === 0 && <PoliciesToCome />}
         <Presence>
           {isUserLoggedIn && policies.length > 0 && <HomePolicyCard policies={policies} />}
         </Presence>

@@ -10,7 +10,7 @@ import { sameSession } from '../../services/client/lateAnswers';
 import { getPaymentMaintanenceStatus, getUpdateStatus } from '../../services/login';
 import { checkNotifications, sortNotificationsByDate } from '../../services/notifications';
 import { getAffinities, getContactDataApprovalStatus } from '../../services/profile';
-import { loadMissingPolicies } from '../../services/sessionStart';
+import { loadMissingCustomer, loadMissingPolicies } from '../../services/sessionStart';
 import { getCustomerLoyaltyDetailPoints } from '../../services/userpoint';
 import {
   useAffinities,
@@ -32,7 +32,7 @@ import { fillTarvoCascoKmNotifications } from './TarvoCascoSheets/fillTarvoCasco
  */
 export function useHomeRefresh() {
   const { isUserLoggedIn, sessionNumber } = useAuth();
-  const { externalContactNumber } = useContact();
+  const { externalContactNumber, isMissing } = useContact();
   const { popupShowed } = useBrandCampaingLegalCheckbox();
   const [areCampaignsAwaited, setAreCampaignsAwaited] = useState(true);
   const [sessionOfConsent, setSessionOfConsent] = useState<number>();
@@ -66,6 +66,12 @@ export function useHomeRefresh() {
         isHere = false;
       };
     }, [customer]),
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isMissing) withoutFailing(loadMissingCustomer);
+    }, [isMissing]),
   );
 
   return {
