@@ -10,6 +10,7 @@ import { Maps } from './Maps';
 import { NumberChange } from './NumberChange';
 import { Overlays } from './Overlays';
 import { Picker } from './Picker';
+import { SheetWithList } from './SheetWithList';
 import { SpecialCards } from './SpecialCards';
 import { Tabs } from './Tabs';
 
@@ -24,6 +25,7 @@ const pages: Record<string, ComponentType> = {
   numberChange: NumberChange,
   overlays: Overlays,
   picker: Picker,
+  sheet: SheetWithList,
   specialCards: SpecialCards,
   tabs: Tabs,
 };

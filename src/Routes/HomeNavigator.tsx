@@ -1,12 +1,11 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { ComingSoon } from '../Components/ComingSoon';
-import { HeaderWithBackTitle, HeaderWithHamburger } from '../Components/Headers';
+import { HeaderWithBackTitle } from '../Components/Headers';
 import { lazyScreen } from '../Components/lazyScreen';
 import { appStack } from '../navigation/appStack';
 import type { HomeRoutes } from '../navigation/routes';
 import { Home } from '../Pages/Home';
 import { PdfPage } from '../Pages/PdfPage';
-import { useAuth } from '../stores';
 import { comingAreas } from './comingAreas';
 
 const Stack = createStackNavigator<HomeRoutes>();
@@ -37,17 +36,9 @@ const slowFade: StackNavigationOptions = {
 
 /** The home screen, and every area that opens over it. */
 export function HomeNavigator() {
-  const { isUserLoggedIn } = useAuth();
   return (
     <Stack.Navigator {...appStack} initialRouteName="Home">
-      <Stack.Screen
-        name="Home"
-        component={Home}
-        options={{
-          headerShown: true,
-          ...HeaderWithHamburger({ showLogo: true, canShowSignIn: !isUserLoggedIn }),
-        }}
-      />
+      <Stack.Screen name="Home" component={Home} />
       <Stack.Screen
         name="PdfPage"
         component={PdfPage}

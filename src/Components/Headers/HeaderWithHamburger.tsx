@@ -1,5 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { go, toggleDrawer } from '../../navigation';
 import { useAuth, useNotifications } from '../../stores';
 import { useColors } from '../../theme';
@@ -10,30 +11,38 @@ import { Text } from '../Text';
 import { UserAvatar } from '../UserAvatar';
 import { HeaderTitle, LeftSlot, plainHeader } from './parts';
 
-interface HamburgerHeader {
+interface HamburgerHeaderProps {
   showLogo?: boolean;
   title?: string;
   /** Offers the sign-in to a visitor. */
   canShowSignIn?: boolean;
 }
 
-export const HeaderWithHamburger = ({
-  showLogo,
-  title,
-  canShowSignIn = false,
-}: HamburgerHeader): StackNavigationOptions => ({
-  ...plainHeader(100),
-  headerLeft: () => (
-    <LeftSlot>
-      <MenuButton />
-      {title && <HeaderTitle>{title}</HeaderTitle>}
-      {showLogo && !title && (
-        <Picture group="headers" name="logo" aria-label="Poliksa" style={styles.logo} />
-      )}
-    </LeftSlot>
-  ),
-  headerRight: () => <RightSlot canShowSignIn={canShowSignIn} />,
+const HEIGHT = 100;
+
+export const HeaderWithHamburger = (props: HamburgerHeaderProps): StackNavigationOptions => ({
+  ...plainHeader(HEIGHT),
+  headerLeft: () => <MenuAndTitle {...props} />,
+  headerRight: () => <RightSlot {...props} />,
 });
+
+/** The same for a screen that draws its header itself, because something may lie over both. */
+export const HamburgerHeader = (props: HamburgerHeaderProps) => (
+  <SafeAreaView edges={['top']} style={styles.header}>
+    <MenuAndTitle {...props} />
+    <RightSlot {...props} />
+  </SafeAreaView>
+);
+
+const MenuAndTitle = ({ showLogo, title }: HamburgerHeaderProps) => (
+  <LeftSlot>
+    <MenuButton />
+    {title && <HeaderTitle>{title}</HeaderTitle>}
+    {showLogo && !title && (
+      <Picture group="headers" name="logo" aria-label="Poliksa" style={styles.logo} />
+    )}
+  </LeftSlot>
+);
 
 function MenuButton() {
   const { lightGreyBlue } = useColors();
@@ -44,7 +53,7 @@ function MenuButton() {
   );
 }
 
-function RightSlot({ canShowSignIn }: { canShowSignIn: boolean }) {
+function RightSlot({ canShowSignIn = false }: HamburgerHeaderProps) {
   const { isUserLoggedIn } = useAuth();
   if (canShowSignIn && !isUserLoggedIn) {
     return (
@@ -90,6 +99,12 @@ function Bell() {
 }
 
 const styles = StyleSheet.create({
+  header: {
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
   logo: { marginLeft: 30 },
   right: { flexDirection: 'row', alignItems: 'center', gap: 20, marginRight: 24 },
   dot: {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type StoryPayload, storyGroups } from '../../Components/CampaignsModal/storyGroups';
+import { HamburgerHeader } from '../../Components/Headers';
 import { lazyComponent } from '../../Components/lazyComponent';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { Presence } from '../../platform/presence';
@@ -44,6 +45,7 @@ export function Home() {
 
   return (
     <View style={styles.screen}>
+      <HamburgerHeader showLogo canShowSignIn={!isUserLoggedIn} />
       <ScrollView
         showsVerticalScrollIndicator={false}
         bounces={false}

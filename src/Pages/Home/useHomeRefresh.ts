@@ -49,13 +49,14 @@ export function useHomeRefresh() {
   const customer = isUserLoggedIn ? externalContactNumber : '';
   useFocusEffect(
     useCallback(() => {
-      withoutFailing(checkMaintenance);
+      const reminders = withoutFailing(checkMaintenance);
       forgetPurchase();
       announceHome();
       if (!customer) return;
       const session = useAuth.getState().sessionNumber;
       let isHere = true;
-      fetchBrandCampaigns(() => isHere).then((isOffered) => {
+      // What comes up over the home screen waits for the reminders, so that it comes up together.
+      Promise.all([fetchBrandCampaigns(() => isHere), reminders]).then(([isOffered]) => {
         if (isHere) setRaffle({ session, isOffered });
       });
       withoutFailing(loadMissingPolicies);

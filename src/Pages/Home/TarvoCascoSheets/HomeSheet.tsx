@@ -1,43 +1,35 @@
-import BottomSheet, { type BottomSheetBackdropProps, BottomSheetView } from '@gorhom/bottom-sheet';
 import { type PropsWithChildren, useRef, useState } from 'react';
 import { Dimensions, Platform, StyleSheet, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { Picture } from '../../../Components/Picture';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { useIdentifier } from '../../../Components/useIdentifier';
+import { SHEET_BAR_HEIGHT, Sheet, type SheetMotion } from '../../../platform/sheet';
 
-export interface HomeSheetProps extends PropsWithChildren {
+interface HomeSheetProps extends PropsWithChildren {
   picture: 'mileage' | 'carRenewal';
   action: string;
   onAction: () => void;
   onClose: () => void;
+  /** How dark it makes the screen. */
+  shade: number;
 }
 
 /** A sheet that comes up over the home screen and leaves the screen behind it usable. */
-export default function HomeSheet({
-  picture,
-  action,
-  onAction,
-  onClose,
-  children,
-}: HomeSheetProps) {
+export function HomeSheet({ picture, action, onAction, onClose, shade, children }: HomeSheetProps) {
   const identify = useIdentifier();
-  const sheet = useRef<BottomSheet>(null);
-  const [heights] = useState(sheetHeights);
+  const sheet = useRef<SheetMotion>(null);
+  const [[low, high]] = useState(sheetHeights);
   const close = () => sheet.current?.close();
   return (
-    <BottomSheet
+    <Sheet
       ref={sheet}
-      snapPoints={heights}
-      enableDynamicSizing={false}
-      enablePanDownToClose
-      accessible={false}
+      snapPoints={[low, high]}
       onClose={onClose}
-      backdropComponent={Backdrop}
-      backgroundStyle={styles.ground}
-      handleIndicatorStyle={styles.handle}
+      shade={[shade, shade]}
+      style={styles.ground}
     >
-      <BottomSheetView style={styles.content}>
+      <SafeAreaView edges={['bottom']} style={[styles.content, { height: low - SHEET_BAR_HEIGHT }]}>
         <Picture group="specialForMe" name={picture} style={styles.picture} />
         <View style={styles.texts}>{children}</View>
         <View style={styles.buttons}>
@@ -64,36 +56,21 @@ export default function HomeSheet({
             onPress={close}
           />
         </View>
-      </BottomSheetView>
-    </BottomSheet>
+      </SafeAreaView>
+    </Sheet>
   );
 }
 
 /** Where the sheet comes to rest, and how far it can be pulled up. */
-function sheetHeights() {
+function sheetHeights(): [low: number, high: number] {
   const { width, height } = Dimensions.get('window');
   const isSmallIphone = Platform.OS === 'ios' && height < 844 && width < 390;
   return [height * (isSmallIphone ? 0.8 : 0.6), height * 0.9];
 }
 
-/** Dims the screen, and lets every touch through to it. */
-function Backdrop({ animatedIndex, style }: BottomSheetBackdropProps) {
-  const shade = useAnimatedStyle(
-    () => ({ opacity: interpolate(animatedIndex.value, [-1, 0], [0, 0.1], 'clamp') }),
-    [animatedIndex],
-  );
-  return <Animated.View pointerEvents="none" style={[style, styles.shade, shade]} />;
-}
-
 const styles = StyleSheet.create({
-  ground: {
-    borderTopLeftRadius: 26,
-    borderTopRightRadius: 26,
-    backgroundImage: 'linear-gradient(#d9eeff, #ffffff 60%)',
-  },
-  shade: { backgroundColor: 'black' },
-  handle: { width: 50, height: 3, backgroundColor: '#a9acc3' },
-  content: { alignItems: 'center', gap: 16, paddingHorizontal: 24 },
+  ground: { backgroundImage: 'linear-gradient(#d9eeff, #ffffff 60%)' },
+  content: { alignItems: 'center', justifyContent: 'space-evenly', paddingHorizontal: 24 },
   picture: { width: 170, height: 108 },
   texts: { gap: 2 },
   buttons: { gap: 8 },

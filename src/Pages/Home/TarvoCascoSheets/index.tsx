@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { lazyComponent } from '../../../Components/lazyComponent';
 import { Text } from '../../../Components/Text';
 import { fireBaseController } from '../../../controllers/fireBaseController';
 import { openPolicyDetails } from '../../../journeys/policyDetails';
@@ -12,13 +11,7 @@ import {
   useTarvoCascoKmNotifications,
 } from '../../../stores';
 import { isDueForRenewal } from '../usageBasedCasco';
-import type { HomeSheetProps } from './HomeSheet';
-
-/** Few customers see a sheet, and it moves by heavy libraries. */
-const HomeSheet = lazyComponent<HomeSheetProps>(
-  () => import('./HomeSheet'),
-  () => null,
-);
+import { HomeSheet } from './HomeSheet';
 
 /**
  * The sheets over the home screen that ask for the mileage of a car or offer the renewal of its
@@ -31,22 +24,24 @@ export default function TarvoCascoSheets() {
   const [closed, setClosed] = useState<string[]>([]);
   if (!isUserLoggedIn) return null;
 
-  const reminders = tarvoCascoKmNotifications.map((reminder) => ({
-    name: nameOf('mileage', reminder),
-    reminder,
-  }));
-  const renewals = activePolicies.VEHICLE.filter(isDueForRenewal).map((policy) => ({
-    name: nameOf('renewal', policy),
-    policy,
-  }));
   const isOpen = ({ name }: { name: string }) => !closed.includes(name);
   const close = (name: string) => setClosed((names) => [...names, name]);
+  const reminders = tarvoCascoKmNotifications
+    .map((reminder) => ({ name: nameOf('mileage', reminder), reminder }))
+    .filter(isOpen);
+  const renewals = activePolicies.VEHICLE.filter(isDueForRenewal)
+    .map((policy) => ({ name: nameOf('renewal', policy), policy }))
+    .filter(isOpen);
+  /** The lowest sheet darkens the screen for all of them. */
+  const [lowest] = [...reminders, ...renewals];
+  const shadeOf = (name: string) => (name === lowest?.name ? 0.1 : 0);
 
   return (
     <>
-      {reminders.filter(isOpen).map(({ name, reminder }) => (
+      {reminders.map(({ name, reminder }) => (
         <HomeSheet
           key={name}
+          shade={shadeOf(name)}
           picture="mileage"
           action="Kilometre Bilgisi Paylaş"
           onAction={() => reportMileage(reminder)}
@@ -60,9 +55,10 @@ export default function TarvoCascoSheets() {
           </Text>
         </HomeSheet>
       ))}
-      {renewals.filter(isOpen).map(({ name, policy }) => (
+      {renewals.map(({ name, policy }) => (
         <HomeSheet
           key={name}
+          shade={shadeOf(name)}
           picture="carRenewal"
           action="Teklifi İncele"
           onAction={() => openPolicyDetails(policy)}
