@@ -11,6 +11,7 @@ import {
   path,
   post,
   record,
+  recordWith,
   upload,
 } from './client';
 
@@ -44,7 +45,12 @@ export const verifyLogin = (credentials: LoginCredentials) =>
   post(path`/login/verifyLogin`, credentials, record<ISignInAnswer>, signIn);
 
 export const completeLogin = (code: { verificationCode: string; externalContactNumber: string }) =>
-  post(path`/login/completeLogin`, code, record<ITokenAnswer>, signIn);
+  post(path`/login/completeLogin`, code, tokensOrRefusal, signIn);
+
+function tokensOrRefusal(body: unknown): ITokenAnswer | undefined {
+  const answer = recordWith<ITokenAnswer>('wrongVerificationCode')(body);
+  return answer?.wrongVerificationCode || answer?.token ? answer : undefined;
+}
 
 interface IRegisterRequest {
   registerUserRequest: IRegistration;
@@ -74,11 +80,16 @@ export interface IAppToAppAnswer {
 
 /** Signs in the customer whom the partner bank's app sent. */
 export const appToAppUserInfo = (state: string, authCode: string) =>
-  post(path`/app-to-app/user-info/`, { state, authCode }, record<IAppToAppAnswer>, {
-    headers: { 'sales-channel': KORMO_SALES_CHANNEL },
-    isQuiet: true,
-    isAnonymous: true,
-  });
+  post(
+    path`/app-to-app/user-info/`,
+    { state, authCode },
+    recordWith<IAppToAppAnswer>('token', 'userName'),
+    {
+      headers: { 'sales-channel': KORMO_SALES_CHANNEL },
+      isQuiet: true,
+      isAnonymous: true,
+    },
+  );
 
 export const getUpdateStatus = (version: { currentVersion: string }) =>
   post(path`/login/version`, version, record<{ updateRequired?: boolean }>);

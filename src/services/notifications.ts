@@ -1,5 +1,5 @@
 import type { INotificationItem } from '../stores';
-import { anything, del, path, post, put, record } from './client';
+import { anything, del, path, post, put, recordWith } from './client';
 
 export interface INotificationOwner {
   /** The customer's TCKN. */
@@ -14,9 +14,14 @@ export interface INotificationAnswer {
 }
 
 export const checkNotifications = (owner: INotificationOwner) =>
-  post(path`/notifications/checkNotifications`, owner, record<INotificationAnswer>, {
-    isQuiet: true,
-  });
+  post(
+    path`/notifications/checkNotifications`,
+    owner,
+    recordWith<INotificationAnswer>('notificationList'),
+    {
+      isQuiet: true,
+    },
+  );
 
 export const markAsRead = (notification: INotificationItem) =>
   put(path`/notifications/markAsRead`, notification, anything);

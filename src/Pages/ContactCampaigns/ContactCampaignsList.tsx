@@ -15,11 +15,11 @@ import { useReading } from '../../Components/useReading';
 import { subscribe } from '../../controllers/eventBus';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
 import type { ContactCampaignsRoutes, PageType } from '../../navigation/routes/contactCampaigns';
+import { NOT_COMPLETED } from '../../services/client/backend.types';
 import { getContactChannelCampaigns, type IContactCampaign } from '../../services/contactCampaigns';
 import { getContactDataApprovalStatus } from '../../services/profile';
 import { useContact } from '../../stores';
 import { CampaignCards } from './CampaignCards';
-import { NOT_COMPLETED } from './giftCodeRefusal';
 
 const nothingRead = { active: [], ended: [], hasConsent: false };
 

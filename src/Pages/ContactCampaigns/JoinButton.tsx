@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { NOT_COMPLETED } from '../../services/client/backend.types';
 import { type IContactCampaign, participateContactCampaign } from '../../services/contactCampaigns';
 import { useContact } from '../../stores';
-import { NOT_COMPLETED } from './giftCodeRefusal';
 import { logCodeGenerated } from './logCodeGenerated';
 
 const loading = new LoadingController();

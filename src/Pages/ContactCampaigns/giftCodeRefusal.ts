@@ -1,6 +1,4 @@
-import { isRecord, refusal } from '../../services/client/backend.types';
-
-export const NOT_COMPLETED = 'İşleminiz tamamlanamadı. Lütfen daha sonra tekrar deneyiniz.';
+import { isRecord, NOT_COMPLETED, refusal } from '../../services/client/backend.types';
 
 /**
  * Why there are no codes. The service that keeps them says it in JSON, which the back-end passes on

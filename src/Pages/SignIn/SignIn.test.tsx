@@ -111,6 +111,14 @@ test.each([
   expect(storedTokens()).toEqual([undefined, undefined]);
 });
 
+test('a code that is answered with neither tokens nor a refusal signs nobody in', async () => {
+  fakeNetwork({ '/login/completeLogin': { ...tokens, token: null } });
+  const customer = { ...ayse, externalContactNumber: '1001', isVerified: true };
+  await open({ screen: 'OTP', params: { flow: 'login', rememberMe: false, user: customer } });
+  await enterCode('123456');
+  expect([page(), useAuth.getState().isUserLoggedIn]).toEqual(['OTP', false]);
+});
+
 async function register() {
   await press('birthDate');
   await press('dateSelectButton');

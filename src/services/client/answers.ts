@@ -16,6 +16,14 @@ export const anything = (body: unknown): unknown => body ?? null;
 export const record = <Content extends object>(body: unknown): Content | undefined =>
   isRecord(body) ? (body as Content) : undefined;
 
+/** A record that is of no use without the named members. */
+export const recordWith =
+  <Content extends object>(...needed: (keyof Content)[]): Reader<Content> =>
+  (body) => {
+    const content = record<Content>(body);
+    return needed.every((member) => content?.[member] != null) ? content : undefined;
+  };
+
 export const list = <Item>(body: unknown): Item[] | undefined =>
   Array.isArray(body) ? body : undefined;
 

@@ -37,7 +37,7 @@ export function refusal(failure: unknown): Refusal {
 }
 
 const NO_CONNECTION = 'Lütfen internet bağlantınızı kontrol edip tekrar deneyiniz.';
-const NOT_COMPLETED = 'İşleminiz tamamlanamadı. Lütfen daha sonra tekrar deneyiniz.';
+export const NOT_COMPLETED = 'İşleminiz tamamlanamadı. Lütfen daha sonra tekrar deneyiniz.';
 
 /** What the customer reads of a failed call: the insurer's own words, where there are any. */
 export const reasonOf = (failure: unknown): string =>

@@ -4,7 +4,7 @@ import { startHttpMetric } from '../../platform/performanceMetric';
 import { type INotificationItem, useAuth, useSalesChannel } from '../../stores';
 import { doLogin, getPaymentMaintanenceStatus } from '../login';
 import { markAsRead, removeNotification } from '../notifications';
-import { anything, record, text } from './answers';
+import { anything, record, recordWith, text } from './answers';
 import { refusal } from './backend.types';
 import { get, post } from './http';
 import { path } from './path';
@@ -311,6 +311,15 @@ describe('a success that does not hold what is needed', () => {
 
     expect(alerts).toMatchObject([{ type: 'alert', message: expect.stringMatching(/^İşleminiz/) }]);
     expect(recordError).toHaveBeenCalled();
+  });
+
+  test.each([
+    [{}, 200],
+    [{ token: null }, 200],
+    [{ token: 't' }, 'done'],
+  ])('%j as a record with a token: %s', async (body, end) => {
+    backend(() => ({ status: 200, body }));
+    expect(await settled(get(path`/x`, recordWith<{ token: string }>('token')))).toBe(end);
   });
 
   test('is none where nothing is needed', async () => {

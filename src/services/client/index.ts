@@ -10,6 +10,7 @@ export {
   number,
   type Reader,
   record,
+  recordWith,
   text,
 } from './answers';
 export { del, get, post, put } from './http';
