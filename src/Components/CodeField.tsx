@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Keyboard, StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native';
 import { GlobalFonts, useColors } from '../theme';
-import { TextInput } from './Text';
+import { FramedInput } from './FramedInput';
 
 /** Of the codes that come by SMS. */
 export const CODE_LENGTH = 6;
@@ -15,7 +15,7 @@ interface CodeFieldProps
 export function CodeField({ onChangeText, ...props }: CodeFieldProps) {
   const { primary } = useColors();
   return (
-    <TextInput
+    <FramedInput
       {...props}
       // The keyboard of a computer has more than digits.
       onChangeText={(text) => onChangeText(text.replace(/\D/g, ''))}
@@ -25,18 +25,19 @@ export function CodeField({ onChangeText, ...props }: CodeFieldProps) {
       maxLength={CODE_LENGTH}
       placeholder="123456"
       placeholderTextColor="#d8dae5"
+      frameStyle={styles.frame}
       style={[styles.code, { color: primary }]}
     />
   );
 }
 
 const styles = StyleSheet.create({
+  frame: { height: 64, marginVertical: 24 },
   code: {
     ...GlobalFonts.bold,
-    height: 64,
-    marginVertical: 24,
     // The last digit brings its spacing along: this one keeps the code in the middle.
     paddingLeft: 14,
+    paddingRight: 0,
     fontSize: 32,
     letterSpacing: 14,
     textAlign: 'center',

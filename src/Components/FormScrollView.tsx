@@ -1,5 +1,6 @@
 import { Platform, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { keyboardDismissMode } from '../platform/keyboard';
+import { RING_WIDTH } from './FieldFrame';
 import { useKeyboard } from './useKeyboard';
 
 /**
@@ -22,8 +23,8 @@ export function FormScrollView({
       // Each system has its own way to bring the focused field into view: this one is for iOS,
       automaticallyAdjustKeyboardInsets
       // Android does it when the view gets lower,
-      style={[style, Platform.OS === 'android' && { marginBottom: keyboardHeight }]}
-      contentContainerStyle={styles.content}
+      style={[styles.view, style, Platform.OS === 'android' && { marginBottom: keyboardHeight }]}
+      contentContainerStyle={[styles.content, styles.room]}
     >
       <View style={[styles.content, contentContainerStyle]}>{children}</View>
       {/* and a browser when there is something below to scroll to. */}
@@ -32,4 +33,9 @@ export function FormScrollView({
   );
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  // A little wider than its content, or it would cut off the ring around the focused field.
+  view: { marginHorizontal: -RING_WIDTH },
+  room: { paddingHorizontal: RING_WIDTH },
+  content: { flexGrow: 1 },
+});

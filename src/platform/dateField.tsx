@@ -11,6 +11,8 @@ export interface DateFieldProps extends PropsWithChildren {
   min?: string;
   max?: string;
   onChange: (value: string) => void;
+  /** While the dialog is open, or the browser's own field has the keyboard. */
+  onFocusChange: (isFocused: boolean) => void;
   testID?: string;
   accessibilityLabel?: string;
 }
@@ -25,6 +27,7 @@ export function DateField({
   min,
   max,
   onChange,
+  onFocusChange,
   children,
   ...identifier
 }: DateFieldProps) {
@@ -35,6 +38,7 @@ export function DateField({
     onChange(dayjs(date).format(mode === 'date' ? 'YYYY-MM-DD' : 'HH:mm'));
 
   const open = () => {
+    onFocusChange(true);
     const current = value ? toDate(mode, value) : new Date();
     if (Platform.OS === 'ios') {
       setTurned(current);
@@ -49,10 +53,17 @@ export function DateField({
       firstDayOfWeek: 1,
       positiveButton: { label: 'Tamam' },
       negativeButton: { label: 'Vazgeç' },
-      onValueChange: (_, date) => choose(date),
+      onValueChange: (_, date) => {
+        choose(date);
+        onFocusChange(false);
+      },
+      onDismiss: () => onFocusChange(false),
     });
   };
-  const close = () => setTurned(undefined);
+  const close = () => {
+    setTurned(undefined);
+    onFocusChange(false);
+  };
 
   return (
     <>

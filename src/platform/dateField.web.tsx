@@ -12,6 +12,7 @@ export function DateField({
   min = EARLIEST[mode],
   max = LATEST[mode],
   onChange,
+  onFocusChange,
   testID,
   accessibilityLabel,
   children,
@@ -26,8 +27,14 @@ export function DateField({
         value={typed ?? value}
         min={min}
         max={max}
-        onFocus={() => setTyped(value)}
-        onBlur={() => setTyped(undefined)}
+        onFocus={() => {
+          setTyped(value);
+          onFocusChange(true);
+        }}
+        onBlur={() => {
+          setTyped(undefined);
+          onFocusChange(false);
+        }}
         onChange={({ target }) => {
           setTyped(target.value);
           if (target.value >= min && target.value <= max) onChange(target.value);

@@ -11,10 +11,11 @@ import {
 import { hasDesktopKeyboard } from '../../platform/keyboard';
 import { SlidingView } from '../../platform/slidingView';
 import { WindowFocus } from '../../platform/windowFocus';
-import { typographies, useColors } from '../../theme';
+import { useColors } from '../../theme';
+import { FramedInput } from '../FramedInput';
 import { Icon } from '../Icon';
 import { Picture } from '../Picture';
-import { Text, TextInput } from '../Text';
+import { Text } from '../Text';
 import { type Choice, findChoices, type IPickerItem } from './choices';
 import { useSheetMotion } from './useSheetMotion';
 
@@ -71,25 +72,26 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
               <View style={styles.sheet}>
                 <View {...drag} style={styles.searchRow}>
                   <View style={styles.handle} />
-                  <View style={styles.searchField}>
-                    <View style={styles.searchIcon}>
-                      <Icon name="Search" size={34} color={darkGreyBlue} strokeWidth={5} />
-                    </View>
-                    <TextInput
-                      value={search}
-                      onChangeText={(text) => {
-                        setSearch(text);
-                        list.current?.scrollToOffset({ offset: 0, animated: false });
-                      }}
-                      autoFocus={hasDesktopKeyboard()}
-                      autoCorrect={false}
-                      keyboardType={keyboardType}
-                      placeholder={placeholder}
-                      placeholderTextColor="#C7C7CD"
-                      {...identify(':search')}
-                      style={styles.searchText}
-                    />
-                  </View>
+                  <FramedInput
+                    icon={
+                      <View style={styles.searchIcon}>
+                        <Icon name="Search" size={34} color={darkGreyBlue} strokeWidth={5} />
+                      </View>
+                    }
+                    value={search}
+                    onChangeText={(text) => {
+                      setSearch(text);
+                      list.current?.scrollToOffset({ offset: 0, animated: false });
+                    }}
+                    autoFocus={hasDesktopKeyboard()}
+                    autoCorrect={false}
+                    keyboardType={keyboardType}
+                    placeholder={placeholder}
+                    placeholderTextColor="#C7C7CD"
+                    {...identify(':search')}
+                    frameStyle={styles.searchField}
+                    style={styles.searchText}
+                  />
                 </View>
                 {data && (
                   <FlatList
@@ -169,14 +171,13 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.15)',
   },
   searchField: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
+    height: 50,
     backgroundColor: 'rgba(193,193,193,0.5)',
+    borderWidth: 0,
     borderRadius: 16,
   },
   searchIcon: { width: '12%', alignItems: 'center' },
-  searchText: { width: '88%', height: '100%', ...typographies.text14 },
+  searchText: { paddingHorizontal: 0 },
   list: { flex: 1 },
   row: {
     flexDirection: 'row',

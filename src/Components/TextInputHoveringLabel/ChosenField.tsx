@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useColors } from '../../theme';
 import { Icon } from '../Icon';
@@ -10,12 +9,16 @@ import { valueText } from './valueText';
 
 interface ChosenFieldProps<Item extends IPickerItem> extends FieldProps, ListProps<Item> {
   value: string;
+  isOpen: boolean;
+  setIsOpen: (isOpen: boolean) => void;
 }
 
 /** Chosen from a list with a search box. */
 export function ChosenField<Item extends IPickerItem>({
   label,
   value,
+  isOpen,
+  setIsOpen,
   data,
   onChangeText,
   onChangeData,
@@ -29,7 +32,6 @@ export function ChosenField<Item extends IPickerItem>({
   accessibilityLabel,
 }: ChosenFieldProps<Item>) {
   const { primary } = useColors();
-  const [isOpen, setIsOpen] = useState(false);
   return (
     <>
       <Pressable

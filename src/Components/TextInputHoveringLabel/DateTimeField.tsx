@@ -9,6 +9,10 @@ import { valueText } from './valueText';
 
 const limit = (date?: Date) => date && dayjs(date).format('YYYY-MM-DD');
 
+interface DateTimeFieldProps extends FieldProps {
+  onFocusChange: (isFocused: boolean) => void;
+}
+
 /** Chosen in the phone's or the browser's own date or time dialog. */
 export function DateTimeField({
   value,
@@ -20,15 +24,16 @@ export function DateTimeField({
   textStyle,
   testID,
   accessibilityLabel,
-}: FieldProps) {
+  onFocusChange,
+}: DateTimeFieldProps) {
   const { navyBlue } = useColors();
-  const identifier = { testID, accessibilityLabel };
+  const common = { onFocusChange, testID, accessibilityLabel };
   const style = [valueText, styles.value, { color: navyBlue }, textStyle];
 
   if (dateType === 'time') {
     const time = readTime(value);
     return (
-      <DateField {...identifier} mode="time" value={time} onChange={onChangeText}>
+      <DateField {...common} mode="time" value={time} onChange={onChangeText}>
         <Text style={style}>{time}</Text>
       </DateField>
     );
@@ -36,7 +41,7 @@ export function DateTimeField({
   const day = readDate(value);
   return (
     <DateField
-      {...identifier}
+      {...common}
       mode="date"
       value={day}
       min={limit(minDateValue)}

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { TextInputHoveringLabel } from './index';
 
 const fault = 'Hatalı Telefon Numarası';
@@ -45,6 +46,37 @@ test('a list reports the text, then the whole item, and remembers it while no va
   await userEvent.press(screen.getByTestId('job:scroll/1'));
   expect(reports.mock.calls).toEqual([['Öğretmen'], [jobs[1]]]);
   expect(screen.getByTestId('job')).toHaveTextContent('Öğretmen');
+});
+
+/** Whether the field stands out as the one that the customer is in. */
+function isRinged(testID: string) {
+  let part: ReturnType<typeof screen.getByTestId> | null = screen.getByTestId(testID);
+  while (part && !StyleSheet.flatten(part.props.style)?.boxShadow) part = part.parent;
+  return part !== null;
+}
+
+test('a ring shows the field that is typed in, and the one whose list is open', async () => {
+  await render(
+    <>
+      {field({ value: '' })}
+      <TextInputHoveringLabel
+        inputType="searchable"
+        label="Meslek"
+        data={jobs}
+        onChangeText={() => {}}
+        testID="job"
+      />
+    </>,
+  );
+  const ringed = () => ['phone', 'job'].filter(isRinged);
+  expect(ringed()).toEqual([]);
+  await fireEvent(screen.getByTestId('phone'), 'focus');
+  expect(ringed()).toEqual(['phone']);
+  await fireEvent(screen.getByTestId('phone'), 'blur');
+  await userEvent.press(screen.getByTestId('job'));
+  expect(ringed()).toEqual(['job']);
+  await userEvent.press(screen.getByTestId('job:scroll/0'));
+  expect(ringed()).toEqual([]);
 });
 
 test.each([{ loading: true }, { forceDisabled: true }])('%j keeps a list closed', async (state) => {

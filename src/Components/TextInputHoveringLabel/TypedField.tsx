@@ -60,7 +60,8 @@ export function TypedField({
         maxLength={maxLength}
         multiline={isLong}
         onChange={keepCaret}
-        onFocus={() => onFocusChange(true)}
+        // A browser lets a locked field have the focus, too.
+        onFocus={() => onFocusChange(props.editable ?? true)}
         onBlur={() => onFocusChange(false)}
         style={[
           style,

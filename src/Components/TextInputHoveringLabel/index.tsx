@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Entrance } from '../../platform/entrance';
 import { GlobalFonts, useColors } from '../../theme';
+import { FieldFrame } from '../FieldFrame';
 import type { IPickerItem } from '../SearchableSelectPicker';
 import { Text } from '../Text';
 import { ChosenField } from './ChosenField';
@@ -33,9 +34,9 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
 
   return (
     <View style={[styles.control, forceDisabled && styles.disabled]}>
-      <View
+      <FieldFrame
+        isFocused={isFocused}
         style={[
-          styles.box,
           inputType === 'textarea' ? styles.growing : styles.fixed,
           isTyped && isWrong && { borderColor: RED },
           containerStyle,
@@ -53,6 +54,8 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
             searchableInputPlaceHolder={searchableInputPlaceHolder}
             placeHolder={placeHolder}
             value={value}
+            isOpen={isFocused}
+            setIsOpen={setIsFocused}
             onChangeText={(text) => {
               setLastChoice(text);
               onChangeText(text);
@@ -60,7 +63,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
           />
         )}
         {inputType === 'dateTimePicker' && !forceDisabled && (
-          <DateTimeField accessibilityLabel={label} {...props} />
+          <DateTimeField accessibilityLabel={label} {...props} onFocusChange={setIsFocused} />
         )}
         <Text
           numberOfLines={1}
@@ -68,7 +71,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
         >
           {label}
         </Text>
-      </View>
+      </FieldFrame>
       {isWrong && (
         // On a page that opens with it, it waits until the page has slid in.
         <Entrance from={{}} delay={400}>
@@ -84,7 +87,6 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
 const styles = StyleSheet.create({
   control: { marginTop: 20 },
   disabled: { opacity: 0.45 },
-  box: { borderWidth: 1.2, borderColor: 'rgba(181, 183, 197, 0.57)', borderRadius: 10 },
   fixed: { height: 46 },
   growing: { minHeight: 46 },
   label: {

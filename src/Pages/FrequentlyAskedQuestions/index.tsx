@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyList } from '../../Components/EmptyList';
+import { FramedInput } from '../../Components/FramedInput';
 import { Icon } from '../../Components/Icon';
 import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { ReadingNotice } from '../../Components/ReadingNotice';
-import { Text, TextInput } from '../../Components/Text';
+import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import { fireBaseController } from '../../controllers/fireBaseController';
@@ -39,20 +40,19 @@ export default function FAQPage() {
 
   return (
     <PageContainer edges={['bottom']}>
-      <View style={styles.search}>
-        <Icon name="Search" size={20} color="#A9ACC3" />
-        <TextInput
-          {...identify('searchInput')}
-          role="searchbox"
-          placeholder="Ara"
-          placeholderTextColor="#A9ACC3"
-          value={searchText}
-          onChangeText={search}
-          autoCorrect={false}
-          returnKeyType="search"
-          style={styles.searchText}
-        />
-      </View>
+      <FramedInput
+        {...identify('searchInput')}
+        role="searchbox"
+        icon={<Icon name="Search" size={20} color="#A9ACC3" />}
+        placeholder="Ara"
+        placeholderTextColor="#A9ACC3"
+        value={searchText}
+        onChangeText={search}
+        autoCorrect={false}
+        returnKeyType="search"
+        frameStyle={styles.search}
+        style={styles.searchText}
+      />
       <ScrollView
         ref={list}
         contentContainerStyle={styles.content}
@@ -102,18 +102,8 @@ export default function FAQPage() {
 }
 
 const styles = StyleSheet.create({
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: 46,
-    marginBottom: 16,
-    paddingHorizontal: 11,
-    borderWidth: 1.2,
-    borderColor: 'rgba(181, 183, 197, 0.57)',
-    borderRadius: 10,
-  },
-  searchText: { flex: 1, height: '100%', ...GlobalFonts.regular, fontSize: 14, color: '#001248' },
+  search: { marginBottom: 16, paddingLeft: 11 },
+  searchText: { paddingLeft: 8 },
   content: { paddingBottom: 40 },
   category: { marginBottom: 16 },
   band: {

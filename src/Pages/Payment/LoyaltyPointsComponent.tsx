@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FramedInput } from '../../Components/FramedInput';
 import { RadiusButton } from '../../Components/RadiusButton';
-import { Text, TextInput } from '../../Components/Text';
+import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { sameSession } from '../../services/client/lateAnswers';
 import { getCustomerLoyaltyPoints } from '../../services/userpoint';
 import { useInsurance, usePayment } from '../../stores';
-import { GlobalFonts, useColors } from '../../theme';
+import { useColors } from '../../theme';
 import { canBeTyped, faultOfPoints, readPrice } from './pointsRule';
 
 interface LoyaltyPointsComponentProps {
@@ -17,7 +18,7 @@ interface LoyaltyPointsComponentProps {
 /** Lets the customer pay with the points that he has collected. */
 export function LoyaltyPointsComponent({ onClickPoints }: LoyaltyPointsComponentProps) {
   const identify = useProductIdentifier();
-  const { blueGrey, lightGreyBlue } = useColors();
+  const { blueGrey } = useColors();
   const { product } = useInsurance();
   const { available, maximum } = usePoints(product.extCode);
   const [amount, setAmount] = useState('');
@@ -36,7 +37,7 @@ export function LoyaltyPointsComponent({ onClickPoints }: LoyaltyPointsComponent
         </Text>
       </Text>
       <View style={styles.row}>
-        <TextInput
+        <FramedInput
           {...identify('pointsInput')}
           value={amount}
           onChangeText={(text) => canBeTyped(text) && setAmount(text)}
@@ -44,7 +45,7 @@ export function LoyaltyPointsComponent({ onClickPoints }: LoyaltyPointsComponent
           placeholderTextColor={blueGrey}
           // The number pad of a Turkish iPhone has a comma in place of the dot.
           keyboardType="numbers-and-punctuation"
-          style={[styles.input, { borderColor: lightGreyBlue }]}
+          frameStyle={styles.input}
         />
         <RadiusButton
           {...identify('usePoints')}
@@ -85,15 +86,5 @@ function usePoints(productCode: number) {
 const styles = StyleSheet.create({
   area: { gap: 10, marginTop: 24 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: 46,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 10,
-    ...GlobalFonts.regular,
-    fontSize: 14,
-    color: '#001248',
-  },
+  input: { flex: 1, minWidth: 0 },
 });
