@@ -67,6 +67,15 @@ test.describe('the list of choices', () => {
       .toBeLessThan(844 - keyboard + 60);
   });
 
+  test('opens at the current choice, from where all others are found', async ({ page }) => {
+    await page.getByTestId('picker:search').fill('500. Noter');
+    await page.getByTestId('picker:scroll/0').click();
+    await page.getByTestId('open').tap();
+    await expect(page.getByTestId('picker:scroll/499')).toBeInViewport({ ratio: 1 });
+    await page.getByTestId('picker:search').fill('noter');
+    await expect(page.getByTestId('picker:scroll/0')).toBeInViewport({ ratio: 1 });
+  });
+
   test('follows the finger down and closes', async ({ page }) => {
     const { x, y } = (await page.getByTestId('picker:search').boundingBox()) ?? { x: 0, y: 0 };
     await page.mouse.move(x + 50, y);

@@ -18,6 +18,7 @@ const thousand: IPickerItem[] = Array.from({ length: 1000 }, (_, index) => ({
 export function Picker() {
   const [isOpen, setIsOpen] = useState(false);
   const [answer, setAnswer] = useState('Henüz seçim yok');
+  const [chosen, setChosen] = useState('');
   return (
     <ScrollPageContainer style={{ gap: 20 }}>
       <Text typography="h2" testID="answer">
@@ -32,10 +33,12 @@ export function Picker() {
       <SearchableSelectPicker
         visible={isOpen}
         data={thousand}
+        chosen={chosen}
         placeholder="Mahalle ara"
         testID="picker"
         onDismiss={(item, index) => {
           setIsOpen(false);
+          setChosen(item?.value ?? chosen);
           setAnswer(item ? `${index}: ${item.value}` : 'Vazgeçildi');
         }}
       />

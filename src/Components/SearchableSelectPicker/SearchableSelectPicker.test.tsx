@@ -59,3 +59,19 @@ test('a press beside the sheet slides it out first, and the next opening starts 
   await rerender(picker());
   expect(shown()).toHaveLength(cities.length);
 });
+
+test('opens at the current choice, which is ticked', async () => {
+  const plates = Array.from({ length: 81 }, (_, index) => ({ value: String(index + 1) }));
+  await render(
+    <SearchableSelectPicker
+      visible
+      data={plates}
+      chosen="34"
+      onDismiss={onDismiss}
+      testID="plate"
+    />,
+  );
+  expect(screen.getByTestId('plate:scroll/33')).toBeSelected();
+  expect(screen.getByTestId('plate:scroll/32')).not.toBeSelected();
+  expect(screen.queryByTestId('plate:scroll/20')).toBeNull();
+});

@@ -21,3 +21,13 @@ export function findChoices<Item extends IPickerItem>(data: Item[], search: stri
     .map((item, index): Choice<Item> => ({ item, index }))
     .filter(({ item }) => lowerCase(item.value).includes(wanted));
 }
+
+export const ROW_HEIGHT = 60;
+
+/** Where the list opens: at the row before the current choice, and not so low that a gap follows. */
+export function firstInSight(data: IPickerItem[], chosen: string | undefined, sheetHeight: number) {
+  const place = data.findIndex(({ value }) => value === chosen);
+  // The search box takes the room of one more.
+  const rows = Math.floor(sheetHeight / ROW_HEIGHT) - 1;
+  return Math.max(0, Math.min(place - 1, data.length - rows));
+}

@@ -16,7 +16,7 @@ import { FramedInput } from '../FramedInput';
 import { Icon } from '../Icon';
 import { Picture } from '../Picture';
 import { Text } from '../Text';
-import { type Choice, findChoices, type IPickerItem } from './choices';
+import { type Choice, findChoices, firstInSight, type IPickerItem, ROW_HEIGHT } from './choices';
 import { useSheetMotion } from './useSheetMotion';
 
 export type { IPickerItem };
@@ -27,19 +27,20 @@ interface SearchableSelectPickerProps<Item extends IPickerItem> {
   /** Told the chosen item and its position in `data`, or null when nothing was chosen. */
   onDismiss: (item: Item | null, index?: number) => void;
   data?: Item[];
+  /** The text of the current choice. The list opens there. */
+  chosen?: string;
   placeholder?: string;
   keyboardType?: KeyboardTypeOptions;
   testID?: string;
   accessibilityLabel?: string;
 }
 
-const ROW_HEIGHT = 60;
-
 /** A sheet with a list of choices and a search box over it. */
 export function SearchableSelectPicker<Item extends IPickerItem>({
   visible,
   onDismiss,
   data,
+  chosen,
   placeholder = '',
   keyboardType = 'default',
   testID,
@@ -47,6 +48,7 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
 }: SearchableSelectPickerProps<Item>) {
   const { darkGreyBlue } = useColors();
   const [search, setSearch] = useState('');
+  const [hasScrolled, setHasScrolled] = useState(false);
   const list = useRef<FlatList<Choice<Item>>>(null);
   const { slide, sheetHeight, grownHeight, drag, keyboard, leave, leaveWith } = useSheetMotion(
     visible,
@@ -54,7 +56,9 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
   );
 
   useEffect(() => {
-    if (visible) setSearch('');
+    if (!visible) return;
+    setSearch('');
+    setHasScrolled(false);
   }, [visible]);
 
   const identify = (part: string) => ({
@@ -103,9 +107,15 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
                       length: ROW_HEIGHT,
                       offset: ROW_HEIGHT * index,
                     })}
+                    initialScrollIndex={
+                      // Browsers would leave the top of the list empty as long as it is told where to begin.
+                      hasScrolled ? undefined : firstInSight(data, chosen, sheetHeight)
+                    }
+                    onScroll={() => setHasScrolled(true)}
                     renderItem={({ item: choice, index }) => (
                       <Row
                         item={choice.item}
+                        isChosen={choice.item.value === chosen}
                         onPress={() => leaveWith(() => onDismiss(choice.item, choice.index))}
                         {...identify(`:scroll/${index}`)}
                       />
@@ -129,23 +139,35 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
 
 interface RowProps {
   item: IPickerItem;
+  isChosen: boolean;
   onPress: () => void;
   testID?: string;
   accessibilityLabel?: string;
 }
 
-function Row({ item, ...props }: RowProps) {
+function Row({ item, isChosen, ...props }: RowProps) {
+  const { primary } = useColors();
   return (
     <Pressable
       role="button"
+      aria-selected={isChosen}
       {...props}
-      style={({ pressed }) => [styles.row, pressed && styles.pressedRow]}
+      style={({ pressed }) => [
+        styles.row,
+        isChosen && styles.chosenRow,
+        pressed && styles.pressedRow,
+      ]}
     >
       <Icon name="Arrow-1-Right" size={24} color="#c1c1c1" />
       <Text typography="h3" color="darkGreyBlue" numberOfLines={2} style={styles.rowText}>
         {item.value}
       </Text>
       {item.verified && <Picture group="controls" name="verified" style={styles.verified} />}
+      {isChosen && (
+        <View style={styles.tick}>
+          <Icon name="Checkmark" size={20} color={primary} strokeWidth={15} />
+        </View>
+      )}
     </Pressable>
   );
 }
@@ -188,7 +210,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.3,
     borderBottomColor: 'rgba(0, 0, 0, 0.1)',
   },
+  chosenRow: { backgroundColor: '#eff8fe' },
   pressedRow: { backgroundColor: 'rgba(0, 0, 0, 0.05)' },
   rowText: { flexShrink: 1 },
   verified: { width: 17, height: 17, marginLeft: 10 },
+  tick: { marginLeft: 'auto', paddingLeft: 10 },
 });

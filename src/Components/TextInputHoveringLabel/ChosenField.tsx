@@ -57,6 +57,7 @@ export function ChosenField<Item extends IPickerItem>({
       <SearchableSelectPicker
         visible={isOpen && !forceDisabled}
         data={data}
+        chosen={value}
         placeholder={placeHolder}
         testID={testID}
         accessibilityLabel={accessibilityLabel}

@@ -52,6 +52,7 @@ export function VehicleFields({
           {...identify(level)}
           visible={touched === level && Boolean(list?.length)}
           data={list}
+          chosen={choice[level].value}
           onDismiss={(item) => {
             setTouched(undefined);
             if (item) choose(level, item);
