@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { ayse, openSignedIn } from './app.ts';
+import { ayse, mehmet, openSignedIn } from './app.ts';
 
 /** A link that the customer follows while the app is open. */
 const followLater = (page: Page, path: string) =>
@@ -62,4 +62,31 @@ test('whom only the bank knows is asked to register', async ({ page }) => {
   await page.goto('/?state=kormo&code=444444');
   await expect(page.getByText('Kayıt Ol', { exact: true })).toBeVisible();
   await expect(page.getByTestId('Registration:tckn')).toBeVisible();
+});
+
+test('the page of a link stands in front of stories and menu, and nobody has answered the raffle', async ({
+  page,
+}) => {
+  await openSignedIn(page, ...mehmet);
+  const raffle = page.getByTestId('Home:popupContinue/0');
+  const stories = page.getByTestId('Home:closeStories');
+  const title = page.getByRole('heading', { name: 'Konut', exact: true });
+  await expect(raffle).toBeVisible();
+  await followLater(page, '/konut');
+  await expect(title).toBeInViewport();
+  await expect(raffle).toBeHidden();
+  await page.goBack();
+  await page.getByTestId('Home:popupClose/0').click();
+
+  await page.getByTestId('Home:campaignBubble/0').click();
+  await expect(stories).toBeVisible();
+  await followLater(page, '/konut');
+  await expect(stories).toBeHidden();
+  await page.goBack();
+
+  await page.getByLabel('Menü').click();
+  await expect(page.getByText('Anasayfa')).toBeInViewport();
+  await followLater(page, '/konut');
+  await expect(title).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('Anasayfa')).not.toBeInViewport();
 });

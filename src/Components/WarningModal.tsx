@@ -23,6 +23,8 @@ interface WarningModalProps<Group extends PictureGroup> {
   onCrossPress?: () => void;
   /** Keeps the modal open when the cross is pressed. The cross stays visible. */
   hideCross?: boolean;
+  /** Also before another screen. */
+  staysInFront?: boolean;
   asset?: Group;
   assetName?: PictureName<Group>;
   testID?: string;
@@ -41,6 +43,7 @@ export function WarningModal<Group extends PictureGroup = 'OTP'>({
   onBackPress,
   onCrossPress,
   hideCross = false,
+  staysInFront,
   asset,
   assetName,
   testID,
@@ -61,7 +64,7 @@ export function WarningModal<Group extends PictureGroup = 'OTP'>({
   };
 
   return (
-    <OverlayWindow isOpen={visible} label={header} onBack={pressCross}>
+    <OverlayWindow isOpen={visible} staysInFront={staysInFront} label={header} onBack={pressCross}>
       <View style={styles.backdrop}>
         <View {...identify('')} style={styles.veil}>
           <DialogBox

@@ -8,6 +8,7 @@ import { SvgComponent } from '../Components/SvgComponent';
 import { Text } from '../Components/Text';
 import { UserAvatar } from '../Components/UserAvatar';
 import { useIdentifier } from '../Components/useIdentifier';
+import { useMakeWay } from '../Components/useMakeWay';
 import { fireBaseController } from '../controllers/fireBaseController';
 import type { HomeRoutes } from '../navigation/routes';
 import { withoutFailing } from '../platform/withoutFailing';
@@ -22,6 +23,7 @@ export function CustomDrawerContent({ navigation }: DrawerContentComponentProps)
   const { isUserLoggedIn } = useAuth();
   const { tckn } = useContact();
   const identify = useIdentifier();
+  useMakeWay(navigation.closeDrawer);
 
   /** Goes by way of the home area: an open area inside it may have a route of the same name. */
   const open = <Name extends keyof HomeRoutes>(screen: Name, params?: HomeRoutes[Name]) => {

@@ -57,6 +57,8 @@ export interface Events {
   /** What the customer wants to go on with needs a new sign-in. */
   'sign-in-wanted': undefined;
   'notification-opened': IPushOpenedEvent;
+  /** A page opens, and what the customer has been looking at must not cover it. */
+  'page-opened': undefined;
 }
 
 type Listener<Name extends keyof Events> = (payload: Events[Name]) => void;
@@ -71,6 +73,7 @@ const listeners: { [Name in keyof Events]: Set<Listener<Name>> } = {
   'campaign-consent': new Set(),
   'sign-in-wanted': new Set(),
   'notification-opened': new Set(),
+  'page-opened': new Set(),
 };
 
 /** Calls each listener before it returns. Nothing is kept for those who come later. */

@@ -2,13 +2,13 @@ import { getParameterByName } from '../GlobalFunctions';
 import { leaveStart, openOverHome } from '../navigation';
 import { onLaterLink, startingLink } from '../platform/links';
 import { ONBOARDING_KEY, storage, useAuth, useContact } from '../stores';
-import { homeArrival } from './homeArrival';
 import { signInFromBankApp } from './links/bankApp';
 import { isConfirmation, segmentOf } from './links/linkText';
 import { redirectToProduct } from './links/phone';
 import { redirectProposal } from './links/proposal';
 import { saleRedirectToProduct } from './links/sale';
 import { redirectProduct } from './links/targets';
+import { untilFree } from './untilFree';
 
 /** Nothing that is sent to customers comes near, and no page has to cope with more. */
 const LONGEST_LINK = 10_000;
@@ -28,7 +28,7 @@ export const deeplinkController = () => ({
 
 async function follow(link: string) {
   leaveStart();
-  await homeArrival;
+  await untilFree();
   await handleDeeplink(link);
 }
 

@@ -1,8 +1,10 @@
+import { renderHook } from '@testing-library/react-native';
 import { subscribe } from '../controllers/eventBus';
 import { watchPages } from '../navigation/watchPages';
 import { useAuth, useContact, useInsurance } from '../stores';
 import { announceHome } from './homeArrival';
 import { redirectPushNotification } from './openedNotification';
+import { useEngagement } from './untilFree';
 
 const details = 'SideMenu > HomeNav > HomeInsuranceDetailsNavigator';
 const offers = 'SideMenu > HomeNav > HomeToUserOffers > UserOffers';
@@ -56,6 +58,17 @@ test('the page opens once the veil is gone', async () => {
   await jest.advanceTimersByTimeAsync(1);
   expect(veil.mock.calls).toEqual([[true], [false]]);
   expect(pages).toEqual([]);
+});
+
+test('a customer who is paying is led nowhere before that has ended', async () => {
+  const { unmount } = await renderHook(() => useEngagement(true));
+  openTarget('kasko-sales');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(pages).toEqual([]);
+
+  await unmount();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(pages).toHaveLength(1);
 });
 
 test('a visitor signs in first, on the way to the purchase', async () => {

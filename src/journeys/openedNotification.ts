@@ -4,10 +4,10 @@ import { pause } from '../platform/pause';
 import type { IPushOpenedEvent } from '../platform/push';
 import { type ProductRecord, products } from '../products';
 import { useAuth, useContact } from '../stores';
-import { homeArrival } from './homeArrival';
 import { queryOf } from './links/linkText';
 import { openForCustomer } from './links/openForCustomer';
 import { firstPage } from './links/purchases';
+import { untilFree } from './untilFree';
 
 /** What a notification may ask for, beside the customer's offers. */
 const productsByTarget = new Map<string | null, ProductRecord>([
@@ -37,7 +37,7 @@ export async function redirectPushNotification({ notification }: IPushOpenedEven
   const { redirect } = notification.additionalData ?? {};
   if (!redirect || typeof redirect !== 'string') return;
 
-  await homeArrival;
+  await untilFree();
   if (!(await loadingController.during(userInfoController))) return;
 
   const target = queryOf(redirect).get('redirect');

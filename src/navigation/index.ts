@@ -5,7 +5,8 @@ import {
   type NavigationAction,
   StackActions,
 } from '@react-navigation/native';
-import { subscribe } from '../controllers/eventBus';
+import { useSyncExternalStore } from 'react';
+import { publish, subscribe } from '../controllers/eventBus';
 import type { IFromPage } from '../stores';
 import type { HomeRoutes, PageOf, ParamsOf, Routes } from './routes';
 
@@ -15,18 +16,31 @@ export const navigationRef = createNavigationContainerRef<Routes>();
 /** The route seen last, kept by the root navigator. */
 export const routeNameRef: { current?: string } = {};
 
+/** The screen in front. Two of the same name are told apart by it. */
+export const useScreenInFront = () =>
+  useSyncExternalStore(
+    (tell) => navigationRef.addListener('state', tell),
+    () => navigationRef.current?.getCurrentRoute()?.key,
+  );
+
 /** Until the first screen stands there is nothing to navigate. */
 function dispatch(action: NavigationAction) {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
 }
 
+/** Opens a page, in front of what the customer has been looking at. */
+function open(action: NavigationAction) {
+  publish('page-opened', undefined);
+  dispatch(action);
+}
+
 /** Opens the route in the nearest navigator that holds it, seen from the current screen. */
 export const go = <Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Routes, Name>) =>
-  dispatch(CommonActions.navigate(name, anew(params)));
+  open(CommonActions.navigate(name, anew(params)));
 
 /** The same for a page that a record names. */
 export const goTo = ({ screen, params }: PageOf<Routes>) =>
-  dispatch(CommonActions.navigate(screen, anew(params)));
+  open(CommonActions.navigate(screen, anew(params)));
 
 subscribe('sign-in-wanted', () => go('AuthFlow'));
 
@@ -39,7 +53,7 @@ const anew = (params?: object): object | undefined =>
 
 /** Opens another page of the route, even where one is open already. */
 export const push = <Name extends keyof Routes>(name: Name, params: Routes[Name] & object) =>
-  dispatch(StackActions.push(name, params));
+  open(StackActions.push(name, params));
 
 export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) dispatch(CommonActions.goBack());
@@ -88,11 +102,11 @@ export const overHome = <Name extends keyof HomeRoutes>(
 /** Opens a screen or an area over the home screen, from wherever the customer is. */
 export const openOverHome = <Name extends keyof HomeRoutes>(
   ...page: [name: Name, ...ParamsOf<HomeRoutes, Name>]
-) => dispatch(CommonActions.navigate('SideMenu', anew(overHome(...page))));
+) => open(CommonActions.navigate('SideMenu', anew(overHome(...page))));
 
 /** Back to the home screen, from wherever the customer is. */
 export const goHome = () => openOverHome('Home');
 
 /** Opens the page that a sign-in was for. */
 export const openPage = ({ root, flow }: IFromPage) =>
-  dispatch(CommonActions.navigate(root, anew(flow)));
+  open(CommonActions.navigate(root, anew(flow)));

@@ -2,6 +2,7 @@ import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/d
 import dayjs from 'dayjs';
 import { type PropsWithChildren, useState } from 'react';
 import { Button, Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useIsInFront } from './screenInFront';
 
 /** Days are "YYYY-MM-DD" and times "HH:mm", so that no time zone can shift them. */
 export interface DateFieldProps extends PropsWithChildren {
@@ -32,6 +33,7 @@ export function DateField({
   ...identifier
 }: DateFieldProps) {
   const [turned, setTurned] = useState<Date>();
+  const isInFront = useIsInFront();
   const minimumDate = min ? toDate(mode, min) : undefined;
   const maximumDate = max ? toDate(mode, max) : undefined;
   const choose = (date: Date) =>
@@ -73,7 +75,7 @@ export function DateField({
       <Modal
         transparent
         animationType="slide"
-        visible={turned !== undefined}
+        visible={turned !== undefined && isInFront}
         onRequestClose={close}
       >
         <Pressable accessibilityLabel="Vazgeç" onPress={close} style={styles.above} />

@@ -2,6 +2,7 @@ import { StatusBar } from 'react-native';
 import { GrowingView } from '../../platform/growingView';
 import { OverlayWindow } from '../../platform/overlayWindow';
 import { useColors } from '../../theme';
+import { useMakeWay } from '../useMakeWay';
 import CampaignStories from './CampaignStories';
 import type { StoryPayload } from './storyGroups';
 
@@ -15,6 +16,7 @@ export interface CampaignsModalProps {
 export default function CampaignsModal({ data, visible, setModalState }: CampaignsModalProps) {
   const { navyBlue } = useColors();
   const close = () => setTimeout(() => setModalState(undefined), 300);
+  useMakeWay(() => setModalState(undefined));
   return (
     <OverlayWindow isStill isOpen={visible} label="Kampanya ve duyurular" onBack={close}>
       <StatusBar animated barStyle="light-content" />

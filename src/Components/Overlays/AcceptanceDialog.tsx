@@ -9,6 +9,7 @@ import { PageContainer } from '../PageContainer';
 import { RadiusButton } from '../RadiusButton';
 import { Text } from '../Text';
 import { useProductIdentifier } from '../useIdentifier';
+import { useMakeWay } from '../useMakeWay';
 import { CloseButton } from './CloseButton';
 import { dialogTexts, usePhoneWidth } from './DialogCard';
 import { useOverlay } from './useOverlay';
@@ -21,6 +22,7 @@ export function AcceptanceDialog() {
   const { isOpen, event, arrival, close } = useOverlay('is:acceptance', ({ type }) => {
     if (type !== 'warning') StatusBar.setBarStyle('light-content', true);
   });
+  useMakeWay(close);
   if (!event) return null;
 
   const { type, title, message } = event;

@@ -7,11 +7,17 @@ import { ToastComponent } from './ToastComponent';
 interface DialogWindowProps
   extends Omit<ComponentProps<typeof DialogCard>, 'width' | 'top' | 'onButton'> {
   isOpen: boolean;
+  staysInFront?: boolean;
 }
 
 /** What a screen asks by itself, over the dimmed screen. Its buttons do not close it. */
-export const DialogWindow = ({ isOpen, ...card }: DialogWindowProps) => (
-  <OverlayWindow isOpen={isOpen} label={card.title} onBack={card.onClose}>
+export const DialogWindow = ({ isOpen, staysInFront, ...card }: DialogWindowProps) => (
+  <OverlayWindow
+    isOpen={isOpen}
+    staysInFront={staysInFront}
+    label={card.title}
+    onBack={card.onClose}
+  >
     <ToastComponent />
     <View style={styles.backdrop}>
       <DialogCard {...card} width={0.85} top={0.6} onButton={(button) => button?.action()} />

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import type { IPopupCheckBox } from '../../controllers/eventBus';
+import { type IPopupCheckBox, publish } from '../../controllers/eventBus';
 import {
   AcceptanceController,
   AlertController,
@@ -13,6 +13,7 @@ import { useAuth, useBrandCampaingLegalCheckbox } from '../../stores';
 import { Overlays, ToastComponent } from './index';
 
 jest.mock('../../navigation', () => ({
+  ...jest.requireActual('../../navigation'),
   go: jest.fn(),
   navigationRef: { getCurrentRoute: () => ({ name: 'Home' }) },
 }));
@@ -230,6 +231,24 @@ test('only addresses of the web are opened', async () => {
   await user.press(screen.getByLabelText('Kapat'));
   expect(screen.queryByLabelText('Kapat')).toBeNull();
 });
+
+const form = 'https://ornek.example/form';
+
+test.each([
+  { window: 'Belge', open: () => webViews.openWebView(form) },
+  { window: 'Web sayfası', open: () => acceptance.openWebView('', form) },
+  { window: 'Yasal metin', open: () => acceptance.acceptance('Yasal metin', 'Kısa') },
+])(
+  '"$window" makes way for a page that a link opens, a message stays',
+  async ({ window, open }) => {
+    await raise(() => alerts.alert('Hata'));
+    await raise(open);
+    expect(screen.getByLabelText(window)).toBeVisible();
+    await raise(() => publish('page-opened', undefined));
+    expect(screen.queryByLabelText(window)).toBeNull();
+    expect(isOnScreen('Hata')).toBe(true);
+  },
+);
 
 test('a second toast takes the place of the first, and goes at its time', async () => {
   const wait = (time: number) => act(async () => jest.advanceTimersByTime(time));

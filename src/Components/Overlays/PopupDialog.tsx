@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AcceptanceController } from '../../controllers/overlayControllers';
+import { useScreenInFront } from '../../navigation';
 import { OverlayWindow } from '../../platform/overlayWindow';
 import { useAuth, useBrandCampaingLegalCheckbox } from '../../stores';
 import { CheckBoxWithExplanation } from '../CheckBoxWithExplanation';
@@ -12,7 +13,7 @@ const acceptance = new AcceptanceController();
 
 /**
  * An offer that needs the customer's consent. One that cannot be shown yet waits: for a sign-in, or
- * for the message of a successful payment to be closed.
+ * for the message of a successful payment to be closed, or for a return to the screen that it came up on.
  */
 export function PopupDialog() {
   const identify = useProductIdentifier();
@@ -20,7 +21,10 @@ export function PopupDialog() {
   const { checked, setChecked, popupShowed, setPopupShowed, logoutPaymentPopupClosed } =
     useBrandCampaingLegalCheckbox();
   const [isFirstChecked, setIsFirstChecked] = useState(false);
+  const screen = useScreenInFront();
+  const [offeredOn, setOfferedOn] = useState(screen);
   const { isOpen, event, close } = useOverlay('is:popup', () => {
+    setOfferedOn(screen);
     setIsFirstChecked(false);
     setChecked(false);
   });
@@ -36,7 +40,11 @@ export function PopupDialog() {
   const [firstBox, secondBox] = event.checkBox;
   const hasOneBox = event.checkBox.length === 1;
   const isShown =
-    isOpen && logoutPaymentPopupClosed !== false && (hasOneBox || !popupShowed) && isUserLoggedIn;
+    isOpen &&
+    screen === offeredOn &&
+    logoutPaymentPopupClosed !== false &&
+    (hasOneBox || !popupShowed) &&
+    isUserLoggedIn;
 
   const refuse = () => {
     close();

@@ -4,6 +4,7 @@ import { OverlayWindow } from '../../platform/overlayWindow';
 import { PdfView } from '../../platform/pdfView';
 import { isWebAddress } from '../../platform/webAddress';
 import { WebView } from '../../platform/webView';
+import { useMakeWay } from '../useMakeWay';
 import { CloseButton } from './CloseButton';
 import { useOverlay } from './useOverlay';
 
@@ -11,6 +12,7 @@ import { useOverlay } from './useOverlay';
 export function WebViewModal() {
   const { isOpen, event, close } = useOverlay('is:open-web-view');
   const { top } = useSafeAreaInsets();
+  useMakeWay(close);
   if (!event) return null;
 
   const { url } = event;

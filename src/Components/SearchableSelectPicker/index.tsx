@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { hasDesktopKeyboard } from '../../platform/keyboard';
+import { useIsInFront } from '../../platform/screenInFront';
 import { SlidingView } from '../../platform/slidingView';
 import { WindowFocus } from '../../platform/windowFocus';
 import { useColors } from '../../theme';
@@ -37,7 +38,7 @@ interface SearchableSelectPickerProps<Item extends IPickerItem> {
 
 /** A sheet with a list of choices and a search box over it. */
 export function SearchableSelectPicker<Item extends IPickerItem>({
-  visible,
+  visible: isOpen,
   onDismiss,
   data,
   chosen,
@@ -47,6 +48,8 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
   accessibilityLabel,
 }: SearchableSelectPickerProps<Item>) {
   const { darkGreyBlue } = useColors();
+  const isInFront = useIsInFront();
+  const visible = isOpen && isInFront;
   const [search, setSearch] = useState('');
   const [hasScrolled, setHasScrolled] = useState(false);
   const list = useRef<FlatList<Choice<Item>>>(null);

@@ -9,6 +9,7 @@ export default function UpdateDialog() {
   return (
     <WarningModal
       visible
+      staysInFront
       setIsVisible={() => {}}
       header="Uyarı"
       text="Uygulamamız güncellenmiştir. Lütfen güncelleme işlemini tamamlayınız."

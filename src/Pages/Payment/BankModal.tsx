@@ -12,7 +12,7 @@ interface BankModalProps {
 export function BankModal({ page }: BankModalProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <OverlayWindow isOpen={page !== undefined} label="Banka" slides>
+    <OverlayWindow isOpen={page !== undefined} staysInFront slides label="Banka">
       <View style={[styles.window, { paddingTop: top, paddingBottom: bottom }]}>
         {page !== undefined && <WebView html={page} style={styles.page} />}
       </View>

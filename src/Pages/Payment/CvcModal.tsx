@@ -22,6 +22,7 @@ export function CvcModal({ visible, cardNumber, onPress, closeModal }: CvcModalP
   return (
     <DialogWindow
       isOpen={visible}
+      staysInFront
       title="CVV"
       message={`${cardNumber ? `${cardNumber} numaralı kartınızın` : 'Kartınızın'} CVV numarasını yazınız.`}
       buttons={[{ label: 'Devam', action: () => leaveWith(() => onPress(cvv)) }]}

@@ -20,7 +20,7 @@ export function DaskSuccess({ visible, proposalNumber, onPress }: DaskSuccessPro
   const { primary } = useColors();
   const { email } = useContact();
   return (
-    <OverlayWindow isOpen={visible} label="DASK Sigortası">
+    <OverlayWindow isOpen={visible} staysInFront label="DASK Sigortası">
       <View style={styles.page}>
         <View style={styles.ring}>
           <View style={[styles.disc, { backgroundColor: primary }]}>

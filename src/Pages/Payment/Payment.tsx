@@ -8,6 +8,7 @@ import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { logInPurchase, logPurchaseStep } from '../../controllers/purchaseLog';
+import { useEngagement } from '../../journeys/untilFree';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { products } from '../../products';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
@@ -57,6 +58,7 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
   const [isRedirecting, setIsRedirecting] = useState(false);
   const [isCvvWanted, setIsCvvWanted] = useState(false);
   const { sessionNumber } = useAuth();
+  useEngagement(isRedirecting || isCvvWanted || isClosed(progress));
   useOpening(bill);
 
   const { summary, productCode, petCard, requestData } = bill;

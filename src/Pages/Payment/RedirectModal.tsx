@@ -12,7 +12,7 @@ interface RedirectModalProps {
 
 /** Prepares the customer for the page of his bank. */
 export const RedirectModal = ({ visible, onEnd }: RedirectModalProps) => (
-  <OverlayWindow isOpen={visible} label="Bilgilendirme">
+  <OverlayWindow isOpen={visible} staysInFront label="Bilgilendirme">
     {visible && <Notice onEnd={onEnd} />}
   </OverlayWindow>
 );

@@ -4,6 +4,7 @@ import { products } from '../../products';
 import { settings } from '../../settings';
 import { useContact, useTempPetStore } from '../../stores';
 import { redirectPushNotification } from '../openedNotification';
+import { untilFree } from '../untilFree';
 import { joinAsBankEmployee } from './bankEmployee';
 import { openDebt } from './debtPayment';
 import { openForCustomer } from './openForCustomer';
@@ -63,7 +64,10 @@ export async function redirectProduct(segment: string, token?: string | null) {
   }
 
   const target = targets.find(({ word }) => segment.startsWith(word));
-  if (target?.delay) await pause(target.delay);
+  if (target?.delay) {
+    await pause(target.delay);
+    await untilFree();
+  }
   await target?.open(segment);
 }
 
