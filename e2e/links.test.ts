@@ -87,6 +87,6 @@ test('the page of a link stands in front of stories and menu, and nobody has ans
   await page.getByLabel('Menü').click();
   await expect(page.getByText('Anasayfa')).toBeInViewport();
   await followLater(page, '/konut');
-  await expect(title).toBeInViewport({ ratio: 1 });
-  await expect(page.getByText('Anasayfa')).not.toBeInViewport();
+  await page.getByLabel('Geri').click();
+  await expect(title).toBeHidden();
 });

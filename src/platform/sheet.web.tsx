@@ -7,6 +7,8 @@ import {
   useState,
 } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { holdWindow } from './backButton';
+import { useIsInFront } from './screenInFront';
 import type * as phone from './sheet';
 import { SheetBar, SheetGround } from './sheetParts';
 import { useSheetFinger } from './useSheetFinger';
@@ -79,6 +81,12 @@ export const Sheet: typeof phone.Sheet = ({
       clearTimeout(arrival);
     };
   }, [place, motion, position]);
+
+  const isInFront = useIsInFront();
+  const closesByBack = isInFront && onClose !== undefined;
+  useEffect(() => {
+    if (closesByBack) return holdWindow(() => move({ place: -1, motion: 'sliding' }));
+  }, [closesByBack]);
 
   const finger = useSheetFinger({
     sheet,
