@@ -6,6 +6,7 @@ import { go } from '../../navigation';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
   noPolicy,
+  useAgency,
   useAuth,
   useCampaigns,
   useConstant,
@@ -38,9 +39,11 @@ beforeEach(() => {
 
 test('coming home ends a purchase; only a customer stays who he is', async () => {
   fakeNetwork(maintenance);
+  useAgency.getState().setSelectedAgency({ agencyName: 'Deniz Sigorta', agencyNumber: '10555' });
   const { unmount } = await render(<Home />);
   await homeArrival;
   expect(useInsurance.getState().insurance.extCode).toBe(0);
+  expect(useAgency.getState().selectedAgency.agencyNumber).toBe('');
   expect(useContact.getState().tckn).toBe('');
   await unmount();
 

@@ -14,6 +14,7 @@ import { loadMissingCustomer, loadMissingPolicies } from '../../services/session
 import { getCustomerLoyaltyDetailPoints } from '../../services/userpoint';
 import {
   useAffinities,
+  useAgency,
   useAuth,
   useBrandCampaingLegalCheckbox,
   useCampaigns,
@@ -87,6 +88,7 @@ export function useHomeRefresh() {
 /** A purchase begins anew after a return to the home screen, and a visitor's with nobody's identity. */
 function forgetPurchase() {
   useInsurance.getState().clearInsuranceAndProduct();
+  useAgency.getState().clearAgencyStore();
   if (!useAuth.getState().isUserLoggedIn) useContact.getState().clearContactStore();
 }
 

@@ -2,6 +2,7 @@ import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import {
   type IPaymentInfo,
   type IProposal,
+  useAgency,
   useHousingAndDaskStore,
   useInsurance,
   usePayment,
@@ -148,6 +149,17 @@ test.each([
 ] as const)('after a payment of %s ("%s"), type "%s" has revision %s', (_, key, type, revision) => {
   usePayment.setState({ paymentCacheId: key, revisionNumber: '07' });
   expect(open(701, { type }, { requestData: casco }).revisionNumber).toBe(revision);
+});
+
+test.each<[IPaymentInfo['type'], IPaymentRouteParams, string]>([
+  ['buy', {}, '10555'],
+  ['renewal', {}, '10555'],
+  ['buy', { offerAgencyCode: '777' }, '777'],
+  ['offer', {}, '10040'],
+  ['debt', {}, '10040'],
+])('with an agency chosen for a purchase, type "%s" (%j) uses %s', (type, params, agencyCode) => {
+  useAgency.getState().setSelectedAgency({ agencyName: '', agencyNumber: '10555' });
+  expect(open(701, { type }, params).agencyCode).toBe(agencyCode);
 });
 
 test('the pet card counts for pets alone', () => {

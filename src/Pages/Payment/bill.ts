@@ -119,7 +119,7 @@ export function openBill(params: IPaymentRouteParams = {}): Bill {
     premiumRequests: loyaltyPointReqDto,
 
     options: optionsFor(params, summary, productCode),
-    agencyCode: getAgencyCode(params),
+    agencyCode: getAgencyCode(params, payment.type),
     seller: {
       agencyCode: params.offerAgencyCode || params.sellingAgency || '',
       channel: params.offerSalesChannel || activeChannel,
@@ -200,11 +200,12 @@ function withTotal(options: IInstallmentOption[], total: string): WaysToPay {
   return [first, ...others];
 }
 
-const getAgencyCode = ({ offerAgencyCode }: IPaymentRouteParams) =>
-  offerAgencyCode ||
-  branchCode() ||
-  useAgency.getState().selectedAgency.agencyNumber ||
-  DEFAULT_AGENCY;
+const getAgencyCode = ({ offerAgencyCode }: IPaymentRouteParams, type: IPaymentInfo['type']) =>
+  offerAgencyCode || branchCode() || chosenAgency(type) || DEFAULT_AGENCY;
+
+/** Who pays a debt or an open proposal chooses none: the chosen one is that of another purchase. */
+const chosenAgency = (type: IPaymentInfo['type']) =>
+  type === 'buy' || type === 'renewal' ? useAgency.getState().selectedAgency.agencyNumber : '';
 
 function petCardFor(productCode: number): Bill['petCard'] {
   const { hasPetCard, giftAvailable, proposalNumber, revisionNumber } = useTempPetStore.getState();
