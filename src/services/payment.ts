@@ -85,7 +85,14 @@ export type IPaymentUpdate = Pick<
 
 /** Prices a proposal for the instalments, the points and the campaign that the customer chose. */
 export const updateProposal = (request: IPaymentUpdateRequest) =>
-  put(path`/proposal/updateProposal`, request, record<IPaymentUpdate>);
+  put(path`/proposal/updateProposal`, request, pricing);
+
+/** An answer without any price is none. */
+function pricing(body: unknown) {
+  const answer = record<IPaymentUpdate>(body);
+  const isPriced = answer?.availableInstallments?.length || answer?.grossPremiumTL !== undefined;
+  return isPriced ? answer : undefined;
+}
 
 /** What can be paid for: the keys of the product beside these. */
 export interface IPaymentOrderRequest {

@@ -337,7 +337,11 @@ test('the earthquake insurance of a home leads on to the payment of the home', a
   for (const text of ['Konut Sigortası', 'Teklif No: H1', '4870 ₺', /77 no’lu poliçeniz/]) {
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
-  answers['/proposal/updateProposal'] = { ...priced(4870), availableInstallments: [] };
+  answers['/proposal/updateProposal'] = {
+    ...priced(4870),
+    grossPremiumTL: 4870,
+    availableInstallments: [],
+  };
   await pay();
   expect(bodies('/proposal/updateProposal')).toMatchObject([
     { proposalNumber: 'H1', revisionNumber: '02', paymentCacheId: 'home', numOfInstallment: '3' },

@@ -192,7 +192,7 @@ function optionsFor(
     : [first, ...others];
 }
 
-function withTotal(options: IInstallmentOption[], total: string): WaysToPay {
+export function withTotal(options: IInstallmentOption[], total: string): WaysToPay {
   const [first = singlePayment(total), ...others] = options.map((option) => ({
     ...option,
     mainDescriptionExtCode: total,

@@ -3,7 +3,7 @@ import { daskCalculatePremium } from '../../services/daskOperation';
 import { type IPaymentUpdateRequest, singlePayment, updateProposal } from '../../services/payment';
 import { calculatePremium } from '../../services/serdo';
 import { useHealth, usePayment } from '../../stores';
-import { type Bill, twoDigits } from './bill';
+import { type Bill, twoDigits, withTotal } from './bill';
 import type { ISelectedCampaign } from './PaymentCampaignCode';
 import { type Price, repriced, withProposal } from './price';
 import { updateRequest } from './updateRequest';
@@ -53,7 +53,7 @@ export async function spendPoints(bill: Bill, price: Price, typed: string): Prom
   const points = roundToDecimalPlaces(typed, 2);
   const change = await askWithPoints(bill, price, points);
   fireBaseController().logEvents('point_used', { amount: points });
-  return (now) => ({ ...change(now), points });
+  return (now) => change({ ...now, points });
 }
 
 export const roundToDecimalPlaces = (value: string, places: number) =>
@@ -93,12 +93,12 @@ async function askForDask({ premiumRequests, dask }: Bill, points: string): Prom
       moneyPointTransactionId: pointsTransaction(),
       renewalNumber: dask.renewalNumber,
     });
-  const availableInstallments = installmentValuesExceptProposal.map((option) => ({
-    ...option,
-    mainDescriptionExtCode: String(grossPremiumTl),
-  }));
   return (now) => ({
-    ...repriced(now, { availableInstallments, grossPremiumTL: grossPremiumTl }),
+    ...repriced(
+      now,
+      grossPremiumTl,
+      withTotal(installmentValuesExceptProposal, String(grossPremiumTl)),
+    ),
     before: String(netPremiumTl),
   });
 }
@@ -108,9 +108,8 @@ async function askForFlight({ premiumRequests }: Bill, points: string): Promise<
   const { grossPremiumTl, grossPremium } = await calculatePremium({
     _calculatePremiumRequest: { ...premiumRequests.serdo, moneyPointAmount: points },
   });
-  const availableInstallments = [singlePayment(String(grossPremiumTl))];
   return (now) => ({
-    ...repriced(now, { availableInstallments, grossPremiumTL: grossPremiumTl }),
+    ...repriced(now, grossPremiumTl, [singlePayment(String(grossPremiumTl))]),
     before: String(grossPremium),
   });
 }

@@ -108,13 +108,15 @@ async function payAtBank(bill: Bill, attempt: Attempt): Promise<Outcome> {
     const { card } = attempt;
 
     const update = await updateProposalIfNeeded(bill, attempt.price);
-    if (update && isOutdated(attempt.price, update)) {
+    if (update && isOutdated(attempt.price, update, bill.summary.price)) {
       attempt.price = withProposal(attempt.price, update);
       return { end: 'newPrice' };
     }
-    if (update) attempt.price = { ...attempt.price, revisionNumber: update.revisionNumber };
-
     const request = orderRequest({ bill, price: attempt.price, card, update });
+    if (update) {
+      const { revisionNumber, grossPremiumTL } = update;
+      attempt.price = { ...attempt.price, revisionNumber, grossPremiumTL };
+    }
     if (isFree(attempt.price)) return endOf(await here(bill, createFreePaymentOrder(request)));
 
     const { orderId, formId } = await here(bill, createOrder(bill, request));

@@ -1,5 +1,15 @@
+import type { IPaymentUpdate } from '../../services/payment';
 import type { IInstallmentOption } from '../../stores';
-import { choose, isFree, isOutdated, isPayable, type Price, repriced, withCard } from './price';
+import {
+  choose,
+  isFree,
+  isOutdated,
+  isPayable,
+  type Price,
+  repriced,
+  withCard,
+  withProposal,
+} from './price';
 
 const way = (detailValue: string, mainDescriptionExtCode: string): IInstallmentOption => ({
   detailValue,
@@ -11,6 +21,8 @@ const way = (detailValue: string, mainDescriptionExtCode: string): IInstallmentO
 const single = way('1', '1000.0');
 const six = way('6', '1100.5');
 const nine = way('9', '1200');
+
+const premium = (grossPremiumTL: number) => ({ grossPremiumTL });
 
 const price: Price = {
   total: '1000',
@@ -52,15 +64,13 @@ test.each<[string, IInstallmentOption[] | undefined, string, string]>([
   ['their place alone', [way('3', '820'), way('9', '870')], '3', '820'],
   ['them without a total', [way('1', '800'), way('6', 'null')], '6', '790'],
   ['an empty total', [way('6', '')], '6', '790'],
-  ['no ways to pay', undefined, '1', '790'],
-])('an answer with %s', (_, availableInstallments, count, total) => {
-  const answer = { availableInstallments, grossPremiumTL: 790 };
-  expect(seen(repriced(choose(price, six), answer))).toEqual([count, total, undefined]);
+  ['no ways to pay', undefined, '6', '790'],
+])('an answer with %s', (_, ways, count, total) => {
+  expect(seen(repriced(choose(price, six), 790, ways))).toEqual([count, total, undefined]);
 });
 
 test('after a discount, too, a card without a contract pays at once', () => {
-  const answer = { availableInstallments: [way('1', '800'), way('6', '850')], grossPremiumTL: 800 };
-  const discounted = repriced(withCard(price, false), answer);
+  const discounted = repriced(withCard(price, false), 800, [way('1', '800'), way('6', '850')]);
   expect(seen(discounted)).toEqual(['1', '800', undefined]);
   expect(seen(choose(withCard(discounted, true), way('6', '850')))).toEqual([
     '6',
@@ -74,13 +84,32 @@ test('nothing is free but what costs nothing', () => {
   expect(['0.0', '0.00', '0.01', '', 'null'].map(free)).toEqual([true, true, false, false, false]);
 });
 
-test.each([
-  ['the same total', [way('1', '1000.0')], false],
-  ['another total', [way('1', '1000.01')], true],
-  ['no total', [way('1', 'null')], false],
-  ['other instalments only', [way('3', '1000')], true],
-  ['no ways to pay', [], false],
-])('an answer with %s next to the 1,000 on the screen', (_, availableInstallments, isNews) => {
-  const shown = { ...price, total: '1,000' };
-  expect(isOutdated(shown, { availableInstallments, grossPremiumTL: 5 })).toBe(isNews);
+const answer: IPaymentUpdate = {
+  proposalNumber: 'P1',
+  revisionNumber: 2,
+  paymentCacheId: 'K2',
+  grossPremiumTL: 1000,
+};
+
+test.each<[string, Partial<IPaymentUpdate>, Partial<Price>, boolean]>([
+  ['the same total', { availableInstallments: [way('1', '1000.0')], grossPremiumTL: 5 }, {}, false],
+  ['another total', { availableInstallments: [way('1', '1000.01')] }, {}, true],
+  ['other instalments only', { availableInstallments: [way('3', '1000')] }, {}, true],
+  ['no total', { availableInstallments: [way('1', 'null')] }, {}, false],
+  ['no total and another premium', { availableInstallments: [way('1', 'null')] }, premium(9), true],
+  ['the premium that was handed over', {}, {}, false],
+  ['another premium than that', { grossPremiumTL: 1001 }, {}, true],
+  ['the premium of the last pricing', { grossPremiumTL: 1001 }, premium(1001), false],
+  ['another premium than the last', {}, premium(1001), true],
+])('%s next to the 1,000 on the screen', (_, answered, known, isNews) => {
+  const shown = { ...price, total: '1,000', ...known };
+  expect(isOutdated(shown, { ...answer, ...answered }, '1,000')).toBe(isNews);
+});
+
+test('where only the premium is known, the points come off it', () => {
+  const known = { ...choose(price, six), points: '100.10' };
+  const next = withProposal(known, { ...answer, grossPremiumTL: 1200.3 });
+  expect(seen(next)).toEqual(['6', '1100.2', undefined]);
+  expect(seen(choose(next, next.options[0] ?? six))).toEqual(['1', '1100.2', undefined]);
+  expect(isFree(withProposal(known, { ...answer, grossPremiumTL: 100 }))).toBe(true);
 });

@@ -1,6 +1,6 @@
-import { type IPaymentUpdate, singlePayment } from '../../services/payment';
+import type { IPaymentUpdate } from '../../services/payment';
 import type { IInstallmentOption } from '../../stores';
-import type { Bill } from './bill';
+import { type Bill, withTotal } from './bill';
 import type { ISelectedCampaign } from './PaymentCampaignCode';
 import { readPrice } from './pointsRule';
 
@@ -19,6 +19,7 @@ export interface Price {
 
   /** The pricing that the order is for. */
   paymentCacheId?: string;
+  /** What the insurance costs by the latest pricing, before any points. Unknown until there is one. */
   grossPremiumTL?: number;
   /** The latest one of the proposal. */
   revisionNumber: string | number;
@@ -66,35 +67,46 @@ export function withCard(price: Price, isContracted: boolean): Price {
   return isContracted || !first ? next : choose(next, first);
 }
 
-/** What comes back when a price is asked for again. */
-export interface Repricing {
-  availableInstallments?: IInstallmentOption[];
-  grossPremiumTL: number;
-}
-
-/** The customer keeps his number of instalments, if it is still offered. */
-export function repriced(price: Price, { availableInstallments, grossPremiumTL }: Repricing) {
-  const gross = String(grossPremiumTL);
-  const options = availableInstallments?.length ? availableInstallments : [singlePayment(gross)];
+/**
+ * What comes back when a price is asked for again: the ways to pay it, and the amount for those that
+ * do not tell theirs. The customer keeps his number of instalments, if it is still offered.
+ */
+export function repriced(price: Price, amount: number, answered: IInstallmentOption[] = []): Price {
+  const options = answered.length > 0 ? answered : withTotal(price.options, String(amount));
   const offered = offeredOptions({ ...price, options });
   const option = sameWay(offered, price.option) ?? offered[0] ?? price.option;
-  return { ...price, options, option, total: totalOf(option) ?? gross };
+  return { ...price, options, option, total: totalOf(option) ?? String(amount) };
 }
 
 /** The order is for the proposal as it was priced for the screen. */
-export const withProposal = (price: Price, answer: IPaymentUpdate): Price => ({
-  ...repriced(price, answer),
-  paymentCacheId: answer.paymentCacheId,
-  grossPremiumTL: answer.grossPremiumTL,
-  revisionNumber: answer.revisionNumber,
-});
+export function withProposal(price: Price, answer: IPaymentUpdate): Price {
+  const { grossPremiumTL, availableInstallments, paymentCacheId, revisionNumber } = answer;
+  const amount = Math.max(0, grossPremiumTL - Number(price.points));
+  return {
+    ...repriced(price, Number(amount.toFixed(2)), availableInstallments),
+    paymentCacheId,
+    grossPremiumTL,
+    revisionNumber,
+  };
+}
 
-/** Whether the customer would pay another amount than he sees, or can no longer pay as he chose. */
-export function isOutdated({ option, total }: Price, { availableInstallments }: Repricing) {
-  if (!availableInstallments?.length) return false;
+/**
+ * Whether the customer would pay another amount than he sees, or can no longer pay as he chose. An
+ * answer may tell only what the insurance costs: that is compared with the pricing before, the first
+ * time with the price that the purchase has handed over.
+ */
+export function isOutdated(
+  { option, total, grossPremiumTL }: Price,
+  answer: IPaymentUpdate,
+  handedOver: string,
+) {
+  const { availableInstallments = [] } = answer;
   const offered = sameWay(availableInstallments, option);
+  if (availableInstallments.length > 0 && !offered) return true;
   const newTotal = totalOf(offered);
-  return !offered || (newTotal !== undefined && Number(newTotal) !== readPrice(total));
+  return newTotal === undefined
+    ? answer.grossPremiumTL !== (grossPremiumTL ?? readPrice(handedOver))
+    : Number(newTotal) !== readPrice(total);
 }
 
 const sameWay = (options: IInstallmentOption[], { detailValue }: IInstallmentOption) =>
