@@ -38,7 +38,7 @@ export interface ICallOperatorStatusUpdate {
 /** Keeps the call operator informed. The customer's way does not depend on it. */
 export function updateCallOperatorProposalStatus({ smsId, status }: ICallOperatorStatusUpdate) {
   if (!smsId) return;
-  post(path`/callOperator/updateCallOperatorProposalStatus`, { smsId, status }, anything).catch(
-    () => undefined,
-  );
+  post(path`/callOperator/updateCallOperatorProposalStatus`, { smsId, status }, anything, {
+    isQuiet: true,
+  }).catch(() => undefined);
 }

@@ -124,14 +124,20 @@ export interface IPaymentOrderResult {
   formId: string;
 }
 
+/** An order that could not be followed to its end must not reach the customer's bank. */
+function orderResult(body: unknown): IPaymentOrderResult | undefined {
+  const { orderId, formId } = record<Partial<IPaymentOrderResult>>(body) ?? {};
+  return orderId && formId ? { orderId, formId } : undefined;
+}
+
 export const createMakePaymentOrder = (order: IPaymentOrderRequest) =>
-  post(path`/payment/createOrder`, order, record<IPaymentOrderResult>);
+  post(path`/payment/createOrder`, order, orderResult);
 
 export interface IPaymentStatusResult {
   /** The policy is made, or the debt paid. */
   opResult: boolean;
   /** "PENDING", "BANK_RETURNED", "CVV_FAILED", "BANK_FAIL" and others. */
-  status: string;
+  status?: string;
   policyNumber?: string | null;
   paymentEmailDto?: { email?: string | null } | null;
   /** Why a payment failed, for the customer. */
@@ -145,8 +151,11 @@ export const createFreePaymentOrder = (order: IPaymentOrderRequest) =>
 export const getBankEmbedCode = (formId: string) =>
   get(path`/payment/redirectTo3ds/${formId}`, text);
 
+/** Quiet: when it fails, the payment screen says what that means for the customer's money. */
 export const checkPaymentStatus = (orderId: string) =>
-  get(path`/payment/isPaymentCompleted/${orderId}`, record<IPaymentStatusResult>);
+  get(path`/payment/isPaymentCompleted/${orderId}`, record<IPaymentStatusResult>, {
+    isQuiet: true,
+  });
 
 export interface IPaymentCampaignsRequest {
   nationalId: string;

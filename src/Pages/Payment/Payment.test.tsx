@@ -16,6 +16,7 @@ import {
   usePayment,
   useTempPetStore,
 } from '../../stores';
+import { forgetOrder } from './openOrders';
 import Payment from './Payment';
 
 jest.mock('../../platform/hiddenPage', () => jest.requireActual('../../platform/fakeHiddenPage'));
@@ -133,6 +134,7 @@ async function openFromHome(extCode: number, params: IPaymentRouteParams) {
 
 beforeEach(() => {
   jest.useFakeTimers();
+  forgetOrder('O1');
   useAuth.getState().login('token', 'renewal');
   useContact.setState({ tckn: '11111111110', externalContactNumber: 'C1' });
   const { product } = useInsurance.getInitialState();
@@ -197,6 +199,25 @@ test('who comes back to a payment under way finds his bank again, and no second 
   expect(screen.queryByLabelText('Banka')).not.toBeOnTheScreen();
   expect(control('payButton')).toBeDisabled();
   expect([orders().length, alerts.length]).toEqual([1, 1]);
+});
+
+test('who loses his connection at his bank hears that he may have paid, and nothing else', async () => {
+  await open();
+  await press('creditCard/0');
+  await accept();
+  await press('payButton');
+  await pass(7);
+  expect(screen.getByLabelText('Banka')).toBeOnTheScreen();
+  delete answers[STATUS];
+  await pass(3);
+  expect(screen.queryByLabelText('Banka')).not.toBeOnTheScreen();
+  expect(alerts).toMatchObject([{ message: expect.stringContaining('gerçekleşmiş olabilir') }]);
+
+  answers[STATUS] = paid;
+  await press('payButton');
+  await pass(6);
+  expect(alerts).toMatchObject([{}, { type: 'success', message: expect.stringMatching(/^77 /) }]);
+  expect(orders()).toHaveLength(1);
 });
 
 test('whoever opens the screen for something else pays that', async () => {

@@ -27,7 +27,7 @@ import { PaymentCard } from './PaymentCard';
 import { PaymentWindows } from './PaymentWindows';
 import { checkPetCard, handleGiftPaymentWhileHasPetCard } from './petCard';
 import { choose, isFree, isPayable, offeredOptions } from './price';
-import { isClosed, useProgress } from './progress';
+import { useProgress } from './progress';
 import { RedirectModal } from './RedirectModal';
 import { leadOn } from './result';
 import { useCardCheck } from './useCardCheck';
@@ -63,7 +63,7 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
 
   const { summary, productCode, petCard, requestData } = bill;
   const isDebt = summary.type === 'debt';
-  const isBusy = isAsking || isChecking || isRedirecting || isClosed(progress);
+  const isBusy = isAsking || isChecking || isRedirecting || progress !== undefined;
   const canPay =
     sessionNumber === bill.session &&
     !isBusy &&

@@ -1,5 +1,5 @@
 import type { IPaymentRequestData, IPaymentRouteParams } from '../../navigation/routes/payment';
-import { isOneOf, productSoldAs, products } from '../../products';
+import { isOneOf, productOf, productSoldAs, products } from '../../products';
 import { branchCode, DEFAULT_AGENCY } from '../../services/agencyAndChannel';
 import { singlePayment } from '../../services/payment';
 import { channelOfPurchase } from '../../services/proposal';
@@ -41,6 +41,8 @@ export interface Bill {
   session: number;
   summary: IPaymentInfo;
   productCode: number;
+  /** The same for all that is one product to the customer, as all kinds of casco are. */
+  product: number;
   requestData: IPaymentRequestData;
 
   /** Who names the price when instalments or points change it. */
@@ -101,6 +103,9 @@ export function openBill(params: IPaymentRouteParams = {}): Bill {
     session: useAuth.getState().sessionNumber,
     summary,
     productCode,
+    product: isDask(productCode, requestData)
+      ? products.dask.extCode
+      : (productOf(productCode)?.extCode ?? productCode),
     requestData,
 
     pricedBy: whoPrices(summary, productCode, requestData),
@@ -134,6 +139,12 @@ export function openBill(params: IPaymentRouteParams = {}): Bill {
 
 /** The bill belongs to the customer who opened it, and to the session in which he did. */
 export const isOpen = ({ session }: Bill) => session === useAuth.getState().sessionNumber;
+
+/** What comes when the customer has signed out leads no further. */
+export async function here<Answer>(bill: Bill, coming: Promise<Answer>): Promise<Answer> {
+  const answer = await coming;
+  return isOpen(bill) ? answer : Promise.reject();
+}
 
 export const twoDigits = (revisionNumber: string | number) =>
   String(revisionNumber).padStart(2, '0');

@@ -10,11 +10,14 @@ import {
 } from '../../stores';
 import { type Bill, openBill } from './bill';
 import { type Attempt, makePayment } from './makePayment';
+import { forgetOrder } from './openOrders';
 import type { OrderCard } from './orderRequest';
 import { choose, openingPrice } from './price';
 import { progressOf } from './progress';
 
 const STATUS = '/payment/isPaymentCompleted/O1';
+const pending = { opResult: false, status: 'PENDING' };
+const paid = { opResult: true, status: 'PAYMENT_SUCCESS', policyNumber: '77' };
 
 /** What the insurer answers. Tests change it while the payment is under way. */
 let answers: Record<string, unknown>;
@@ -43,6 +46,12 @@ const visa: OrderCard = {
   bankName: 'Banka',
   cardNumber: '454360******1234',
 };
+
+function signIn(externalContactNumber: string) {
+  useAuth.getState().login(`token of ${externalContactNumber}`, '');
+  useContact.setState({ tckn: '11111111110', externalContactNumber });
+  usePayment.getState().setPayment({ title: 'Kasko', price: '900', type: 'buy' });
+}
 
 let lastNumber = 0;
 
@@ -77,13 +86,13 @@ async function pay(bill: Bill, given = attempt(bill), seconds = 60) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  useContact.setState({ tckn: '11111111110', externalContactNumber: 'C1' });
-  usePayment.getState().setPayment({ title: 'Kasko', price: '900', type: 'buy' });
+  forgetOrder('O1');
+  signIn('C1');
   answers = {
     '/proposal/updateProposal': update,
     '/payment/createOrder': { orderId: 'O1', formId: 'F1' },
     '/payment/redirectTo3ds/F1': '<p>Banka</p>',
-    [STATUS]: { opResult: true, status: 'PAYMENT_SUCCESS', policyNumber: '77' },
+    [STATUS]: paid,
   };
   sent = fakeNetwork(answers);
 });
@@ -227,8 +236,6 @@ describe('a new card', () => {
 });
 
 describe('nobody pays twice', () => {
-  const pending = { opResult: false, status: 'PENDING' };
-
   test('a second press while the first payment is under way orders nothing', async () => {
     answers[STATUS] = pending;
     const bill = open();
@@ -236,26 +243,40 @@ describe('nobody pays twice', () => {
     // The screen has been closed and opened again for the same proposal.
     const again = { ...bill };
     await pay(again, attempt(again), 5);
-    answers[STATUS] = { opResult: true, status: 'PAYMENT_SUCCESS' };
+    answers[STATUS] = paid;
     expect((await first).outcome.end).toBe('success');
     await pay(again);
     expect(orders()).toHaveLength(1);
   });
 
-  test('a lost answer is not followed by another order until the customer presses again', async () => {
-    const { '/payment/createOrder': order } = answers;
-    delete answers['/payment/createOrder'];
-    const bill = open();
-    expect((await pay(bill, attempt(bill), 600)).outcome.end).toBe('stopped');
-    expect(orders()).toHaveLength(1);
+  test.each([
+    ['the order', '/payment/createOrder', undefined],
+    ['an order without a number', '/payment/createOrder', { formId: 'F1' }],
+    ['the page of the bank', '/payment/redirectTo3ds/F1', undefined],
+  ])(
+    'when the answer is lost, or is %s, only another press orders again',
+    async (_, path, lost) => {
+      const { [path]: answer } = answers;
+      if (lost) answers[path] = lost;
+      else delete answers[path];
+      const bill = open();
+      expect((await pay(bill, attempt(bill), 600)).outcome.end).toBe('stopped');
+      expect(orders()).toHaveLength(1);
 
-    answers['/payment/createOrder'] = order;
-    expect((await pay(bill)).outcome.end).toBe('success');
-    expect(orders()).toHaveLength(2);
-  });
+      // Nothing has been charged, so there is nothing to ask about.
+      answers[path] = answer;
+      answers[STATUS] = pending;
+      const payment = makePayment(bill, attempt(bill));
+      await jest.advanceTimersByTimeAsync(900);
+      expect(orders()).toHaveLength(2);
+      answers[STATUS] = paid;
+      await jest.advanceTimersByTimeAsync(2000);
+      expect((await payment).outcome.end).toBe('success');
+    },
+  );
 
   test.each([
-    ['the connection was cut', undefined, 5, 'failure'],
+    ['the connection was cut', undefined, 5, 'unheard'],
     ['the bank took too long', pending, 260, 'timeout'],
   ])('a payment that came through after %s is not ordered again', async (_, answer, time, end) => {
     if (answer) answers[STATUS] = answer;
@@ -265,22 +286,90 @@ describe('nobody pays twice', () => {
 
     // As long as nobody can say how the first order has ended, there is no second.
     delete answers[STATUS];
-    expect((await pay(bill)).outcome.end).toBe('stopped');
+    expect((await pay(bill)).outcome.end).toBe('unheard');
     answers[STATUS] = Response.json({}, { status: 429 });
-    expect((await pay(bill)).outcome.end).toBe('stopped');
-    answers[STATUS] = { opResult: true, status: 'PAYMENT_SUCCESS' };
+    expect((await pay(bill)).outcome.end).toBe('unheard');
+    answers[STATUS] = paid;
     expect((await pay(bill)).outcome.end).toBe('success');
     expect(orders()).toHaveLength(1);
   });
 
-  test('an order that has come to nothing, or is unknown by now, makes room for another', async () => {
+  test('an order that is still at the bank holds up the next one for half a minute', async () => {
     answers[STATUS] = pending;
     const bill = open();
     await pay(bill, attempt(bill), 260);
-    await pay(bill, attempt(bill), 260);
-    answers[STATUS] = Response.json({}, { status: 400 });
-    await pay(bill);
-    expect(orders()).toHaveLength(3);
+    makePayment(bill, attempt(bill));
+    await jest.advanceTimersByTimeAsync(29_000);
+    expect(orders()).toHaveLength(1);
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(orders()).toHaveLength(2);
+  });
+
+  test.each([
+    ['has come to nothing', { opResult: false, status: 'BANK_FAIL' }],
+    ['is unknown by now', Response.json({}, { status: 400 })],
+  ])('an order that %s makes room for another at once', async (_, answer) => {
+    delete answers[STATUS];
+    const bill = open();
+    await pay(bill, attempt(bill), 5);
+    answers[STATUS] = answer;
+    makePayment(bill, attempt(bill));
+    await jest.advanceTimersByTimeAsync(900);
+    expect(orders()).toHaveLength(2);
+  });
+
+  describe('an order whose end is unknown', () => {
+    /** All kinds of casco are one product. */
+    const leaveOpen = async () => {
+      answers[STATUS] = pending;
+      const bill = open(718);
+      makePayment(bill, attempt(bill));
+      await jest.advanceTimersByTimeAsync(5000);
+      expect(orders()).toHaveLength(1);
+      return bill;
+    };
+
+    test('counts against another package for the same car, once', async () => {
+      const first = await leaveOpen();
+      delete answers[STATUS];
+      await jest.advanceTimersByTimeAsync(1000);
+
+      answers[STATUS] = paid;
+      const other = open(701);
+      expect((await pay(other)).outcome).toEqual({ end: 'earlierSuccess', answer: paid });
+      expect(orders()).toHaveLength(1);
+      expect((await pay(first)).outcome.end).toBe('stopped');
+      expect((await pay(other)).outcome.end).toBe('success');
+      expect(orders()).toHaveLength(2);
+    });
+
+    test('does not hold up the purchase of something else', async () => {
+      await leaveOpen();
+      const traffic = open(410);
+      makePayment(traffic, attempt(traffic));
+      await jest.advanceTimersByTimeAsync(900);
+      expect(orders()).toHaveLength(2);
+    });
+
+    test('waits for its customer, who has signed out at his bank', async () => {
+      const { proposalNumber } = await leaveOpen();
+      useAuth.getState().logout();
+      await jest.advanceTimersByTimeAsync(1000);
+      const asked = () => bodies(STATUS).length;
+      const before = asked();
+
+      signIn('C2');
+      const another = open(718);
+      makePayment(another, attempt(another));
+      await jest.advanceTimersByTimeAsync(900);
+      expect([asked(), orders().length]).toEqual([before, 2]);
+
+      signIn('C1');
+      answers[STATUS] = paid;
+      const same = open(718, { requestData: { proposalNumber } });
+      expect((await pay(same)).outcome).toEqual({ end: 'success', answer: paid });
+      expect(orders()).toHaveLength(2);
+    });
   });
 });
 
@@ -301,29 +390,29 @@ describe('the insurer tells how the payment ends', () => {
   test('after the page of the bank the policy may still be on its way', async () => {
     const at = () => progressOf(bill)?.at;
     const bill = open();
-    answers[STATUS] = { opResult: false, status: 'PENDING' };
+    answers[STATUS] = pending;
     const payment = makePayment(bill, attempt(bill));
     await jest.advanceTimersByTimeAsync(3000);
     expect(at()).toBe('bank');
 
     answers[STATUS] = { opResult: false, status: 'BANK_RETURNED' };
     await jest.advanceTimersByTimeAsync(1000);
-    answers[STATUS] = { opResult: false, status: 'PENDING' };
+    answers[STATUS] = pending;
     await jest.advanceTimersByTimeAsync(10_000);
     expect(at()).toBe('work');
 
-    answers[STATUS] = { opResult: true, status: 'PAYMENT_SUCCESS' };
+    answers[STATUS] = paid;
     await jest.advanceTimersByTimeAsync(1000);
     expect((await payment).outcome.end).toBe('success');
   });
 
   test('the last question can still bring good news', async () => {
-    answers[STATUS] = { opResult: false, status: 'PENDING' };
+    answers[STATUS] = pending;
     const bill = open();
     const payment = makePayment(bill, attempt(bill));
     await jest.advanceTimersByTimeAsync(250_500);
     expect(sent.filter(({ path }) => path === STATUS)).toHaveLength(250);
-    answers[STATUS] = { opResult: true, status: 'PAYMENT_SUCCESS' };
+    answers[STATUS] = paid;
     await jest.advanceTimersByTimeAsync(1000);
     expect((await payment).outcome.end).toBe('success');
   });

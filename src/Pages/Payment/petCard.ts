@@ -6,8 +6,8 @@ import { reasonOf } from '../../services/client/backend.types';
 import { giftPayment, isSorvaCard, validateLumvoCreditCardHolderName } from '../../services/pet';
 import { useContact } from '../../stores';
 import { type Bill, isOpen } from './bill';
-import { isClosed, progressOf, setProgress } from './progress';
-import { getLogEvent, tellSuccess, updatePolicyList } from './result';
+import { progressOf, setProgress } from './progress';
+import { getLogEvent, policyCreated, tellSuccess, updatePolicyList } from './result';
 
 const loading = new LoadingController();
 
@@ -23,16 +23,13 @@ export async function checkPetCard(cardNumber: string): Promise<boolean> {
 
 /** Holders of the pet card get the insurance as a gift. Nothing is charged, so no bank is asked. */
 export async function handleGiftPaymentWhileHasPetCard(bill: Bill, card: CardFields) {
-  if (isClosed(progressOf(bill)) || !isOpen(bill)) return;
+  if (progressOf(bill) || !isOpen(bill)) return;
   setProgress(bill, { at: 'work' });
   const gift = await receiveGift(bill, card);
   setProgress(bill, gift ? { at: 'paid' } : undefined);
   if (!gift || !isOpen(bill)) return;
 
-  tellSuccess(
-    bill,
-    `${gift.policyNumber} numaralı poliçeniz başarıyla oluşturulmuştur. Ödeme detayları ${gift.email} adresine gönderilmiştir`,
-  );
+  tellSuccess(bill, policyCreated(gift.policyNumber, gift.email));
   logInPurchase(getLogEvent(bill));
   updatePolicyList(bill);
   go('RedirectScreen');

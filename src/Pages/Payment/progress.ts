@@ -1,30 +1,32 @@
-import { create } from 'zustand';
-import type { Bill } from './bill';
+import { createStore } from '../../stores/createStore';
+import { type Bill, isOpen } from './bill';
 
-/** How far the payment of a bill has come. */
+/** How far the payment of a bill has come. As long as there is one, the customer has nothing to press. */
 export type Progress =
   | { at: 'work' }
   /** The customer is on the page of his bank. */
   | { at: 'bank'; page: string }
-  /** The app has stopped asking before it heard how the order ended. */
-  | { at: 'unheard'; orderId: string }
   | { at: 'paid' }
   /** The insurance of the home comes next. */
   | { at: 'daskPaid'; policyNumber: string };
+
+interface Payments {
+  payments: Record<string, Progress | undefined>;
+}
 
 /**
  * Payments by what is paid. They go on when the customer leaves their screen: who comes back finds the
  * page of his bank again, and cannot pay a second time.
  */
-const useAllProgress = create(() => ({}) as Record<string, Progress | undefined>);
+const usePaymentProgress = createStore('usePaymentProgress', (): Payments => ({ payments: {} }));
 
-export const useProgress = ({ id }: Bill) => useAllProgress((all) => all[id]);
+export const useProgress = ({ id }: Bill) => usePaymentProgress(({ payments }) => payments[id]);
 
-export const progressOf = ({ id }: Bill) => useAllProgress.getState()[id];
+export const progressOf = ({ id }: Bill) => usePaymentProgress.getState().payments[id];
 
-export const setProgress = ({ id }: Bill, progress?: Progress) =>
-  useAllProgress.setState({ [id]: progress });
-
-/** There is nothing to press for the customer. */
-export const isClosed = (progress?: Progress) =>
-  progress !== undefined && progress.at !== 'unheard';
+/** What is still under way for a customer who has signed out is no progress of the next one. */
+export function setProgress(bill: Bill, progress?: Progress) {
+  if (!isOpen(bill)) return;
+  const { payments, setPayments } = usePaymentProgress.getState();
+  setPayments({ ...payments, [bill.id]: progress });
+}

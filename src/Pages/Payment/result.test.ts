@@ -16,7 +16,7 @@ import {
 } from '../../stores';
 import { openBill } from './bill';
 import { createHousingPayment } from './housingAfterDask';
-import type { Outcome } from './makePayment';
+import type { Outcome } from './orderEnd';
 import { openingPrice } from './price';
 import { leadOn } from './result';
 
@@ -49,7 +49,7 @@ function end(
   return bill;
 }
 
-const success = (status: string, email?: string): Outcome => {
+const success = (status?: string, email?: string): Outcome => {
   const answer: IPaymentStatusResult = { opResult: true, status, policyNumber: '77' };
   return { end: 'success', answer: { ...answer, paymentEmailDto: { email } } };
 };
@@ -70,6 +70,7 @@ beforeEach(() => {
   });
 });
 
+const notCompleted = 'Poliçe ödeme işlemi tamamlanamadı. Lütfen tekrar deneyiniz.';
 const created = '77 numaralı poliçeniz başarıyla oluşturulmuştur.';
 
 test.each<[string, Outcome, string, string[]]>([
@@ -85,18 +86,33 @@ test.each<[string, Outcome, string, string[]]>([
     `${created} Poliçenizi poliçelerim menüsünden görüntüleyebilirsiniz`,
     ['BANK_SUCCESS', 'POLICY_CREATED_SUCCESSFULLY'],
   ],
+  [
+    'a policy whose e-mail is not known',
+    success('PAYMENT_SUCCESS'),
+    `${created} Poliçenizi poliçelerim menüsünden görüntüleyebilirsiniz`,
+    ['BANK_SUCCESS', 'POLICY_CREATED_SUCCESSFULLY'],
+  ],
   ['a new kind of success', success('NEW'), '77', ['BANK_SUCCESS']],
+  ['a success without a word', success(), '77', ['BANK_SUCCESS']],
   [
     'a refusal of the bank',
     { end: 'failure', message: 'Limit yetersiz' },
     'Limit yetersiz',
     ['BANK_FAIL'],
   ],
+  ['a refusal without a word', { end: 'failure', message: null }, notCompleted, ['BANK_FAIL']],
+  ['silence of the bank', { end: 'timeout' }, notCompleted, ['BANK_FAIL']],
   [
-    'silence',
-    { end: 'timeout', orderId: 'O1' },
-    'Poliçe ödeme işlemi tamamlanamadı. Lütfen tekrar deneyiniz.',
+    'silence of the insurer',
+    { end: 'unheard' },
+    expect.stringMatching(/ödemeniz gerçekleşmiş olabilir.*tekrar “Ödeme Yap” butonuna/),
     ['BANK_FAIL'],
+  ],
+  [
+    'another policy that was paid before',
+    { end: 'earlierSuccess', answer: { opResult: true, policyNumber: '77' } },
+    expect.stringMatching(/^77 numaralı poliçeniz önceki ödemenizle .* yeni bir ödeme alınmadı/),
+    [],
   ],
 ])('%s is told to the customer and to the call operator', async (_, outcome, message, statuses) => {
   end(outcome);

@@ -11,16 +11,23 @@ import {
   useBrandCampaingLegalCheckbox,
   useHousingAndDaskStore,
   usePayment,
+  usePolicies,
   useTempSerdoStore,
 } from '../../stores';
 import { type Bill, isOpen } from './bill';
-import type { Outcome } from './makePayment';
+import type { Outcome } from './orderEnd';
 import { readPrice } from './pointsRule';
 import type { Price } from './price';
 import { ReviewController } from './ReviewController';
 
 const UNTIL_HOME = 1000;
 const UNTIL_RATING = 10_000;
+
+const NOT_COMPLETED = 'Poliçe ödeme işlemi tamamlanamadı. Lütfen tekrar deneyiniz.';
+const MAYBE_PAID =
+  'Ödemenizin sonucu öğrenilemedi, ödemeniz gerçekleşmiş olabilir. Bağlantınızı kontrol edip tekrar “Ödeme Yap” butonuna basınız: önce bu ödemenin sonucu sorgulanır.';
+const NOTHING_ORDERED =
+  'Şimdi yeni bir ödeme alınmadı. Yine de devam etmek isterseniz tekrar “Ödeme Yap” butonuna basınız.';
 
 const alerts = new AlertController();
 
@@ -30,11 +37,23 @@ export function leadOn(bill: Bill, price: Price, outcome: Outcome) {
     case 'success':
       paymentSuccessHandler(bill, price, outcome.answer);
       break;
+    case 'earlierSuccess':
+      alerts.lastingWarning('Uyarı', `${earlierSuccessOf(outcome.answer)} ${NOTHING_ORDERED}`);
+      updatePolicyList(bill);
+      break;
     case 'failure':
-      endWithoutPolicy(bill, outcome.message);
+      alerts.alert('Uyarı', outcome.message || NOT_COMPLETED);
+      reportFailure(bill);
       break;
     case 'timeout':
-      endWithoutPolicy(bill, 'Poliçe ödeme işlemi tamamlanamadı. Lütfen tekrar deneyiniz.');
+      alerts.alert('Uyarı', NOT_COMPLETED);
+      reportFailure(bill);
+      lookForPolicyAtHome();
+      break;
+    case 'unheard':
+      alerts.lastingWarning('Uyarı', MAYBE_PAID);
+      reportFailure(bill);
+      lookForPolicyAtHome();
       break;
     case 'newPrice':
       alerts.alert(
@@ -44,15 +63,16 @@ export function leadOn(bill: Bill, price: Price, outcome: Outcome) {
   }
 }
 
-function endWithoutPolicy({ smsId }: Bill, message?: string | null) {
-  alerts.alert('Uyarı', message ?? undefined);
+const reportFailure = ({ smsId }: Bill) =>
   updateCallOperatorProposalStatus({ smsId, status: 'BANK_FAIL' });
-}
+
+/** The payment may come through after all. */
+const lookForPolicyAtHome = () => usePolicies.getState().setIsIncomplete(true);
 
 function paymentSuccessHandler(bill: Bill, price: Price, answer: IPaymentStatusResult) {
   const { smsId, summary, leadsToHousing } = bill;
   updateCallOperatorProposalStatus({ smsId, status: 'BANK_SUCCESS' });
-  if (answer.status.startsWith('PAYMENT_SUCCESS')) {
+  if (answer.status?.startsWith('PAYMENT_SUCCESS')) {
     updateCallOperatorProposalStatus({ smsId, status: 'POLICY_CREATED_SUCCESSFULLY' });
   }
   logInPurchase(getLogEvent(bill));
@@ -78,18 +98,32 @@ export const getLogEvent = ({ summary }: Bill) =>
   })[summary.type];
 
 function messageOf({ status, policyNumber, paymentEmailDto }: IPaymentStatusResult) {
-  const created = `${policyNumber} numaralı poliçeniz başarıyla oluşturulmuştur.`;
   switch (status) {
     case 'PAYMENT_SUCCESS':
-      return `${created} Ödeme detayları ${paymentEmailDto?.email} adresine gönderilmiştir`;
+      return policyCreated(policyNumber, paymentEmailDto?.email);
     case 'PAYMENT_SUCCESS_WITHOUT_MAIL':
-      return `${created} Poliçenizi poliçelerim menüsünden görüntüleyebilirsiniz`;
+      return policyCreated(policyNumber);
     case 'DEBT_PAYMENT_SUCCESS':
       return 'Taksit ödemeniz başarıyla tamamlanmıştır';
     default:
       return policyNumber ?? '';
   }
 }
+
+const named = (policyNumber?: string | null) =>
+  policyNumber ? `${policyNumber} numaralı poliçeniz` : 'Poliçeniz';
+
+export const policyCreated = (policyNumber?: string | null, email?: string | null) =>
+  `${named(policyNumber)} başarıyla oluşturulmuştur. ${
+    email
+      ? `Ödeme detayları ${email} adresine gönderilmiştir`
+      : 'Poliçenizi poliçelerim menüsünden görüntüleyebilirsiniz'
+  }`;
+
+const earlierSuccessOf = ({ status, policyNumber }: IPaymentStatusResult) =>
+  status === 'DEBT_PAYMENT_SUCCESS'
+    ? 'Önceki taksit ödemeniz tamamlanmıştır.'
+    : `${named(policyNumber)} önceki ödemenizle oluşturulmuştur.`;
 
 export function tellSuccess({ productCode }: Bill, message: string) {
   // Closing the message sets it again.

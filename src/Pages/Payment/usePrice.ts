@@ -5,7 +5,7 @@ import { usePayment } from '../../stores';
 import { type Bill, isOpen } from './bill';
 import type { Change } from './discounts';
 import { openingPrice } from './price';
-import { isClosed, progressOf } from './progress';
+import { progressOf } from './progress';
 
 const loading = new LoadingController();
 
@@ -24,7 +24,7 @@ export function usePrice(bill: Bill) {
   const ask = async (question: () => Promise<Change>): Promise<boolean> => {
     let hasChanged = false;
     await run(async () => {
-      if (!isOpen(bill) || isClosed(progressOf(bill))) return;
+      if (!isOpen(bill) || progressOf(bill)) return;
       setIsAsking(true);
       try {
         setPrice(await loading.during(question));

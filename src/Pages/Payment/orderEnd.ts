@@ -1,0 +1,131 @@
+import { LoadingController } from '../../controllers/overlayControllers';
+import { pause } from '../../platform/pause';
+import { isRecord } from '../../services/client/backend.types';
+import { checkPaymentStatus, type IPaymentStatusResult } from '../../services/payment';
+import { type Bill, here, isOpen } from './bill';
+import { forgetOrder, type OpenOrder, openOrdersLike } from './openOrders';
+import { setProgress } from './progress';
+
+/** How a press on the button has ended. */
+export type Outcome =
+  | { end: 'success'; answer: IPaymentStatusResult }
+  /** An earlier order, for something else, has come through. Nothing has been ordered now. */
+  | { end: 'earlierSuccess'; answer: IPaymentStatusResult }
+  | { end: 'failure'; message?: string | null }
+  | { end: 'timeout' }
+  /** The insurer could not be asked. The customer may have paid. */
+  | { end: 'unheard' }
+  /** The bank wants the CVV of the card. */
+  | { end: 'cvv' }
+  /** The price has changed since the customer saw it. */
+  | { end: 'newPrice' }
+  /** The customer has been told why, or has signed out. */
+  | { end: 'stopped' };
+
+const BETWEEN_QUESTIONS = 1000;
+const AFTER_BANK = 5000;
+const LAST_QUESTION = 250;
+/** How long an order that is still at the bank holds up the next one. */
+const UNTIL_NEXT_ORDER = 30_000;
+
+/** The customer is at his bank, in a page that tells the app nothing. The insurer hears how it ends. */
+export async function checkOrderStatus(bill: Bill, orderId: string): Promise<Outcome> {
+  for (let count = 0; ; count += 1) {
+    await pause(BETWEEN_QUESTIONS);
+    const answer = await statusOf(bill, orderId).catch(() => undefined);
+    if (!isOpen(bill)) return { end: 'stopped' };
+    if (!answer) return { end: 'unheard' };
+
+    if (answer.opResult) return { end: 'success', answer };
+    if (count === LAST_QUESTION) return { end: 'timeout' };
+    if (answer.status === 'BANK_RETURNED') {
+      setProgress(bill, { at: 'work' });
+      new LoadingController().present();
+      await pause(AFTER_BANK);
+    } else if (answer.status !== 'PENDING') {
+      return endOf(answer);
+    }
+  }
+}
+
+export function endOf(answer: IPaymentStatusResult): Outcome {
+  if (answer.opResult) return { end: 'success', answer };
+  switch (answer.status) {
+    case 'CVV_FAILED':
+      return { end: 'cvv' };
+    case 'SYSTEM_FAIL':
+    case 'BANK_FAIL':
+      return { end: 'failure', message: answer.resultMessage };
+    // Only for a free policy, which is on its way then.
+    case 'BANK_RETURNED':
+      return { end: 'stopped' };
+    default:
+      return { end: 'timeout' };
+  }
+}
+
+/**
+ * The customer may have been told that a payment has failed, or that it took too long. If it came
+ * through after all, another order would charge him twice. Nothing comes back when a new one may go out.
+ */
+export async function endOfEarlierOrders(bill: Bill): Promise<Outcome | undefined> {
+  const lastMoment = Date.now() + UNTIL_NEXT_ORDER;
+  for (const order of openOrdersLike(bill)) {
+    const outcome = await endOfEarlierOrder(bill, order, lastMoment);
+    if (outcome) return outcome;
+  }
+}
+
+async function endOfEarlierOrder(
+  bill: Bill,
+  { orderId, billId }: OpenOrder,
+  lastMoment: number,
+): Promise<Outcome | undefined> {
+  const outcome = await outcomeBy(lastMoment, bill, orderId);
+  switch (outcome?.end) {
+    case 'failure':
+    case 'cvv':
+      return undefined;
+    case 'success':
+      if (billId === bill.id) return outcome;
+      setProgress({ ...bill, id: billId }, { at: 'paid' });
+      return { end: 'earlierSuccess', answer: outcome.answer };
+    default:
+      return outcome;
+  }
+}
+
+/** Nothing for an order that is still at the bank, or that the insurer has given up. */
+async function outcomeBy(
+  lastMoment: number,
+  bill: Bill,
+  orderId: string,
+): Promise<Outcome | undefined> {
+  try {
+    let answer = await statusOf(bill, orderId);
+    while (isAtBank(answer) && Date.now() < lastMoment) {
+      await pause(BETWEEN_QUESTIONS);
+      answer = await statusOf(bill, orderId);
+    }
+    if (answer.opResult) return { end: 'success', answer };
+    // The customer has confirmed it. However long it takes now, it is as good as paid.
+    return answer.status === 'BANK_RETURNED' ? checkOrderStatus(bill, orderId) : undefined;
+  } catch (failure) {
+    if (!isOpen(bill)) return { end: 'stopped' };
+    // The insurer may have forgotten it. Without any answer nothing is known, and nothing ordered.
+    if (!isRecord(failure) || ![400, 404].includes(Number(failure.status))) {
+      return { end: 'unheard' };
+    }
+    forgetOrder(orderId);
+  }
+}
+
+const isAtBank = ({ opResult, status }: IPaymentStatusResult) => !opResult && status === 'PENDING';
+
+/** Its number is kept until the customer's payment has come through, or come to nothing. */
+async function statusOf(bill: Bill, orderId: string): Promise<IPaymentStatusResult> {
+  if (!isOpen(bill)) return Promise.reject();
+  const answer = await here(bill, checkPaymentStatus(orderId));
+  if (['success', 'failure', 'cvv'].includes(endOf(answer).end)) forgetOrder(orderId);
+  return answer;
+}
