@@ -58,7 +58,7 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
   const [isRedirecting, setIsRedirecting] = useState(false);
   const [isCvvWanted, setIsCvvWanted] = useState(false);
   const { sessionNumber } = useAuth();
-  useEngagement(isRedirecting || isCvvWanted || isClosed(progress));
+  useEngagement(isRedirecting || isCvvWanted || progress !== undefined);
   useOpening(bill);
 
   const { summary, productCode, petCard, requestData } = bill;
