@@ -7,6 +7,7 @@ import { LoadingController } from '../../controllers/overlayControllers';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { Switch } from '../../platform/switch';
+import { CommonStyles } from '../../theme';
 import { NO, useHandleCascoNavigation, YES } from './useHandleCascoNavigation';
 
 const options = [
@@ -48,7 +49,7 @@ export function KKBScorePage({ navigation, route }: StackScreenProps<CascoRoutes
             role="radio"
             aria-checked={chosen === answer}
             onPress={() => setChosen(answer)}
-            style={[styles.option, chosen === answer && styles.chosen]}
+            style={[CommonStyles.choice, styles.option, chosen === answer && CommonStyles.chosen]}
           >
             <Text typography="h2semiBold" color="navyBlue">
               {label}
@@ -84,11 +85,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     padding: 16,
-    borderWidth: 2,
-    borderColor: '#e4e6ee',
-    borderRadius: 12,
   },
-  chosen: { backgroundColor: '#EFF8FE', borderColor: BLUE },
   ring: { width: 20, height: 20, borderWidth: 1.5, borderColor: BLUE, borderRadius: 10 },
   filledRing: { borderWidth: 6 },
   approval: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 24 },

@@ -4,6 +4,7 @@ import { RadioButton } from '../../Components/RadioButton';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import type { IContactBankAccount } from '../../stores';
+import { CommonStyles } from '../../theme';
 
 interface CreditCardsProps {
   cards: IContactBankAccount[];
@@ -16,27 +17,36 @@ export function CreditCards({ cards, selected, onSelect }: CreditCardsProps) {
   const identify = useProductIdentifier();
   return (
     <View role="radiogroup" style={styles.cards}>
-      {cards.map((card, index) => (
-        <View key={card.bankAccountId} style={styles.card}>
-          <RadioButton
-            testID={identify(`creditCard/${index}`).testID}
-            accessibilityLabel={`${card.creditCardHolderName} ${card.bankName} ${card.cardNumber}`}
-            text=""
-            borderWidth={card.bankAccountId === selected?.bankAccountId ? 6 : 1}
-            onPress={() => onSelect(card)}
-            style={styles.ring}
-          />
-          <View style={styles.texts}>
-            <Text typography="h3" color="darkGreyBlue" numberOfLines={1}>
-              {card.creditCardHolderName}
-            </Text>
-            <Text color="blueGrey">
-              {card.bankName} {card.cardNumber}
-            </Text>
+      {cards.map((card, index) => {
+        const isChosen = card.bankAccountId === selected?.bankAccountId;
+        return (
+          <View
+            key={card.bankAccountId}
+            style={[CommonStyles.choice, styles.card, isChosen && CommonStyles.chosen]}
+          >
+            <RadioButton
+              testID={identify(`creditCard/${index}`).testID}
+              accessibilityLabel={`${card.creditCardHolderName} ${card.bankName} ${card.cardNumber}`}
+              text=""
+              borderWidth={isChosen ? 6 : 1}
+              onPress={() => onSelect(card)}
+              style={styles.ring}
+            />
+            <View style={styles.texts}>
+              <Text typography="h3" color="darkGreyBlue" numberOfLines={1}>
+                {card.creditCardHolderName}
+              </Text>
+              <Text color="blueGrey">
+                {card.bankName} {card.cardNumber}
+              </Text>
+            </View>
+            <Picture
+              group="cards"
+              name={card.cardType === 'VISA' ? 'visaLogo' : 'masterCardLogo'}
+            />
           </View>
-          <Picture group="cards" name={card.cardType === 'VISA' ? 'visaLogo' : 'masterCardLogo'} />
-        </View>
-      ))}
+        );
+      })}
     </View>
   );
 }
@@ -49,9 +59,6 @@ const styles = StyleSheet.create({
     minHeight: 64,
     paddingVertical: 8,
     paddingRight: 16,
-    borderWidth: 1,
-    borderColor: 'rgba(181, 183, 197, 0.57)',
-    borderRadius: 10,
   },
   ring: { alignSelf: 'stretch', paddingLeft: 16 },
   texts: { flex: 1, marginRight: 12 },

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CardStorageConsent } from '../../Components/CardForm';
 import { ChoiceField } from '../../Components/ChoiceField';
 import { FormScrollView } from '../../Components/FormScrollView';
+import { Gradients } from '../../Components/Gradients';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
@@ -58,12 +59,13 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
   const [isRedirecting, setIsRedirecting] = useState(false);
   const [isCvvWanted, setIsCvvWanted] = useState(false);
   const { sessionNumber } = useAuth();
-  useEngagement(isRedirecting || isCvvWanted || progress !== undefined);
+  const isPaying = progress !== undefined;
+  useEngagement(isRedirecting || isCvvWanted || isPaying);
   useOpening(bill);
 
   const { summary, productCode, petCard, requestData } = bill;
   const isDebt = summary.type === 'debt';
-  const isBusy = isAsking || isChecking || isRedirecting || progress !== undefined;
+  const isBusy = isAsking || isChecking || isRedirecting || isPaying;
   const canPay =
     sessionNumber === bill.session &&
     !isBusy &&
@@ -154,6 +156,9 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
           </>
         )}
       </FormScrollView>
+      <View>
+        <Gradients bottom />
+      </View>
       <RadiusButton
         {...identify('payButton')}
         innerText="Ödeme Yap"
