@@ -21,6 +21,7 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { goBackOnce } from '../../navigation';
 import { type ICampaign, useCampaigns } from '../../stores';
 import { CommonStyles, GlobalFonts, useColors } from '../../theme';
+import { underWhiteText } from './underWhiteText';
 
 /** All campaigns in a list, as the home screen fetched them. */
 export default function ListAllCampaigns() {
@@ -92,7 +93,12 @@ function Badge({ campaign }: { campaign: ICampaign }) {
   const amount = `${campaign.campaignAmount}${isDiscount(campaign) ? '' : 'TL'}`;
   return (
     <View style={styles.badge}>
-      <Icon name="Bubble" size={50} strokeWidth={15} color={tint ?? 'transparent'} />
+      <Icon
+        name="Bubble"
+        size={50}
+        strokeWidth={15}
+        color={tint ? underWhiteText(tint) : 'transparent'}
+      />
       <Text
         typography="h3"
         color="white"

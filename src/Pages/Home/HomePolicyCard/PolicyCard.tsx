@@ -46,13 +46,13 @@ export function PolicyCard({ policy, position, appearsAt }: PolicyCardProps) {
           </Text>
           <TermRing {...params} delay={delay} />
         </View>
-        <Text typography="h5" style={{ color }}>
+        <Text typography="h5Extra" style={{ color }}>
           POLİÇE NO: {policy.policyNumber.toLocaleUpperCase('tr')}
         </Text>
         <View style={[styles.rule, { backgroundColor: color }]} />
         <PolicyAssets policyType={policy.policyGroup} policy={policy} />
         <View style={styles.details}>
-          <Text typography="h5" style={{ color }}>
+          <Text typography="h5Extra" style={{ color }}>
             Detaylar
           </Text>
           <Icon name="Arrow-1-Right" size={14} color={color} strokeWidth={10} />
@@ -66,7 +66,7 @@ export function PolicyCard({ policy, position, appearsAt }: PolicyCardProps) {
           onPress={() => run(() => renew(policy))}
         >
           <Icon name="Info" size={14} color="white" />
-          <Text typography="h6" color="white">
+          <Text typography="h6Extra" color="white">
             Yenilemeniz bulunmaktadır.
           </Text>
         </PressableOpacity>
