@@ -93,10 +93,13 @@ export function Onboarding() {
         onTouchStart={() => {
           target.current = undefined;
         }}
-        style={StyleSheet.absoluteFill}
+        style={styles.carousel}
       >
         {slides.map(({ header, description }) => (
-          <View key={header} style={[styles.slide, { width, paddingBottom: height * 0.16 }]}>
+          <View
+            key={header}
+            style={[styles.slide, { width, paddingTop: height, paddingBottom: height * 0.16 }]}
+          >
             <Text typography="h1Small" color="powerfulBlue" center role="heading">
               {header}
             </Text>
@@ -144,7 +147,7 @@ export function Onboarding() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
+  page: { flex: 1, overflow: 'hidden', backgroundColor: 'white' },
   animation: {
     position: 'absolute',
     top: '15%',
@@ -154,7 +157,10 @@ const styles = StyleSheet.create({
   },
   // Leaves room for the longest text.
   smallAnimation: { top: '7%', transform: [{ scale: 1 }] },
-  slide: { height: '100%', justifyContent: 'flex-end', alignItems: 'center' },
+  // As high as its longest text, so that all of them begin at the same height. It reaches up over the
+  // whole screen, where a finger may turn the slides, too.
+  carousel: { position: 'absolute', bottom: 0, width: '100%' },
+  slide: { alignItems: 'center' },
   description: { width: '80%', marginTop: 10 },
   buttons: {
     position: 'absolute',
