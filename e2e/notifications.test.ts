@@ -34,7 +34,7 @@ test('a notification is opened and read, another one is deleted', async ({ page 
   await expect(claim).toBeHidden();
 });
 
-test('the code of a gift voucher is scratched free, or revealed by a key', async ({
+test('the code of a gift voucher is scratched free by a fast finger, or revealed by a key', async ({
   page,
   context,
 }) => {
@@ -48,7 +48,7 @@ test('the code of a gift voucher is scratched free, or revealed by a key', async
   await page.mouse.down();
   for (let y = 6; y < foil.height; y += 12) {
     await page.mouse.move(foil.x, foil.y + y);
-    await page.mouse.move(foil.x + foil.width, foil.y + y, { steps: 40 });
+    await page.mouse.move(foil.x + foil.width, foil.y + y, { steps: 3 });
   }
   await page.mouse.up();
   await expect(page.getByText('Kod kopyalandı!')).toBeVisible();

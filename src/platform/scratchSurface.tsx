@@ -17,7 +17,8 @@ export interface ScratchSurfaceProps {
   brushWidth: number;
   /** Nothing is left of it. */
   isOpen: boolean;
-  onTouch: (point: Point) => void;
+  /** Told where a finger comes down, and then from where to where it has moved. */
+  onRub: (to: Point, from?: Point) => void;
   /** Somebody who cannot rub asks for what lies beneath. */
   onReveal: () => void;
   revealLabel: string;
@@ -35,22 +36,22 @@ export function ScratchSurface({
   source,
   brushWidth,
   isOpen,
-  onTouch,
+  onRub,
   onReveal,
   revealLabel,
 }: ScratchSurfaceProps) {
   const rubbed = useSharedValue('M0 0');
-  const lastSpot = useSharedValue('');
+  const lastPoint = useSharedValue<Point | undefined>(undefined);
   const animatedProps = useAnimatedProps(() => ({ d: rubbed.get() }));
 
   const rub = (command: 'M' | 'L', x: number, y: number) => {
     'worklet';
     // A line without length still leaves a dot.
     rubbed.set(`${rubbed.get()}${command}${x} ${y}L${x} ${y}`);
-    const spot = `${Math.floor(x / brushWidth)} ${Math.floor(y / brushWidth)}`;
-    if (spot === lastSpot.get()) return;
-    lastSpot.set(spot);
-    scheduleOnRN(onTouch, { x, y });
+    const from = command === 'L' ? lastPoint.get() : undefined;
+    if (from && Math.hypot(x - from.x, y - from.y) < brushWidth / 2) return;
+    lastPoint.set({ x, y });
+    scheduleOnRN(onRub, { x, y }, from);
   };
 
   const rubbing = usePanGesture({

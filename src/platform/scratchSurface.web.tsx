@@ -12,7 +12,7 @@ export function ScratchSurface({
   source,
   brushWidth,
   isOpen,
-  onTouch,
+  onRub,
   onReveal,
   revealLabel,
 }: ScratchSurfaceProps) {
@@ -27,10 +27,10 @@ export function ScratchSurface({
 
   const rub = ({ nativeEvent: { offsetX: x, offsetY: y } }: PointerEvent<HTMLCanvasElement>) => {
     const surface = canvas.current?.getContext('2d');
-    const from = finger.current ?? { x, y };
+    const from = finger.current;
     finger.current = { x, y };
-    if (surface) erase(surface, from, { x, y }, brushWidth);
-    onTouch({ x, y });
+    if (surface) erase(surface, from ?? { x, y }, { x, y }, brushWidth);
+    onRub({ x, y }, from);
   };
 
   const letGo = () => {

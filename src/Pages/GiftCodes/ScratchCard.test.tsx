@@ -15,7 +15,7 @@ async function measure(width: number, height: number) {
   await fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width, height } } });
 }
 
-const touch = (x: number, y: number) => act(async () => mockSurface?.onTouch({ x, y }));
+const touch = (x: number, y: number) => act(async () => mockSurface?.onRub({ x, y }));
 
 async function showCard() {
   const onScratch = jest.fn();
@@ -35,6 +35,13 @@ test('each square counts once, and outside counts for the border', async () => {
   expect(share()).toBe(2);
   await touch(233, 59);
   expect(share()).toBe(2);
+});
+
+test('a fast finger, of which the phone tells only here and there, rubs like a slow one', async () => {
+  const share = await showCard();
+  await touch(5, 5);
+  await act(async () => mockSurface?.onRub({ x: 230, y: 5 }, { x: 5, y: 5 }));
+  expect(share()).toBe(20);
 });
 
 test('the surface opens above 70 per cent', async () => {

@@ -13,7 +13,7 @@ interface ScratchCardProps {
   /** The picture that covers the surface. */
   source: ImageSourcePropType | undefined;
   brushWidth: number;
-  /** Hears at each touch how much has been rubbed off, in per cent. */
+  /** Hears at each move how much has been rubbed off, in per cent. */
   onScratch?: (percentCompleted: number) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -34,10 +34,12 @@ export function ScratchCard({ source, brushWidth, onScratch, style }: ScratchCar
     onScratch?.(percentCompleted);
   };
 
-  const touch = ({ x, y }: Point) => {
+  const rub = (to: Point, from = to) => {
     if (!grid) return;
     const { width, height } = grid.size;
-    grid.update({ x: within(x, width), y: within(y, height) });
+    for (const { x, y } of pointsBetween(from, to, brushWidth / 2)) {
+      grid.update({ x: within(x, width), y: within(y, height) });
+    }
     scratch(grid.percentCompleted);
   };
 
@@ -50,13 +52,24 @@ export function ScratchCard({ source, brushWidth, onScratch, style }: ScratchCar
           source={source}
           brushWidth={brushWidth}
           isOpen={grid === openGrid}
-          onTouch={touch}
+          onRub={rub}
           onReveal={() => scratch(100)}
           revealLabel="Kazımadan göster"
         />
       )}
     </View>
   );
+}
+
+/** The phone tells of a fast finger only here and there, but it has rubbed all the way. */
+function pointsBetween(from: Point, to: Point, distance: number): Point[] {
+  const [width, height] = [to.x - from.x, to.y - from.y];
+  const steps = Math.ceil(Math.hypot(width, height) / distance);
+  const way = Array.from({ length: steps }, (_, step) => ({
+    x: from.x + (width * step) / steps,
+    y: from.y + (height * step) / steps,
+  }));
+  return [...way, to];
 }
 
 /** A finger that leaves the surface counts for its border. */
