@@ -1,5 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '../../Components/Amount';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
 import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
@@ -85,9 +86,7 @@ export function CollateralUpdate({
         <Text typography="h2" color="primary">
           Birleşik Kasko
         </Text>
-        <Text typography="h2" color="navyBlue">
-          {`${proposal?.grossPremiumTl ?? ''} ₺`}
-        </Text>
+        <Amount typography="h2" color="navyBlue" text={`${proposal?.grossPremiumTl ?? ''} ₺`} />
       </View>
       <Text typography="h2" color="navyBlue" role="heading">
         Ek Teminatlar

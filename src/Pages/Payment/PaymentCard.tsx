@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '../../Components/Amount';
 import { Text } from '../../Components/Text';
 import { productSoldAs, products } from '../../products';
 import {
@@ -50,13 +51,9 @@ export function PaymentCard({ summary, priceBefore, packageName }: PaymentCardPr
       </View>
       {!isGift && (
         <View style={styles.prices}>
-          <Text typography="h2" color="darkGreyBlue">
-            {price} ₺
-          </Text>
+          <Amount typography="h2" color="darkGreyBlue" text={`${price} ₺`} />
           {priceBefore !== undefined && (
-            <Text typography="h5semiBold" style={styles.priceBefore}>
-              {priceBefore} ₺
-            </Text>
+            <Amount typography="h5semiBold" style={styles.priceBefore} text={`${priceBefore} ₺`} />
           )}
         </View>
       )}

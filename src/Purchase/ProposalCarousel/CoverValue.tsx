@@ -1,6 +1,6 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
+import { Amount } from '../../Components/Amount';
 import { Icon } from '../../Components/Icon';
-import { Text } from '../../Components/Text';
 import { useColors } from '../../theme';
 import { EXCLUDED, INCLUDED } from './packages';
 
@@ -13,11 +13,7 @@ interface CoverValueProps {
 export function CoverValue({ value, style }: CoverValueProps) {
   const { primary, brownGrey } = useColors();
   if (value !== INCLUDED && value !== EXCLUDED) {
-    return (
-      <Text color="darkGreyBlue" style={style}>
-        {value}
-      </Text>
-    );
+    return <Amount color="darkGreyBlue" style={style} text={value} />;
   }
   return (
     <View role="img" aria-label={value}>

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Amount } from '../../Components/Amount';
 import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
@@ -23,6 +23,9 @@ const journeys: Record<string, string> = {
   'Yıllık-Sınırsız': 'En fazla birbirini izleyen 90 gün olmak üzere yılda sınırsız teminat sağlar.',
 };
 
+/** On a screen that is less high, the covers move together until the price is in sight. */
+const LOW_SCREEN = 700;
+
 interface PackageCardProps {
   content: ICarouselPackage;
   identify: (control: string) => Partial<Identifier>;
@@ -44,6 +47,7 @@ export function PackageCard({
   const { primary } = useColors();
   const { extCode: product } = useInsurance().product;
   const isDiscounted = discounts.length > 0;
+  const { height } = useWindowDimensions();
   return (
     <View style={[CommonStyles.shadow, styles.card]}>
       <View style={styles.titleLine}>
@@ -75,7 +79,7 @@ export function PackageCard({
 
       {covers.map((cover, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a package may name a cover twice
-        <View key={position} style={styles.row}>
+        <View key={position} style={[styles.row, height < LOW_SCREEN && styles.lowRow]}>
           <CoverName cover={cover} product={product} />
           <View style={styles.value}>
             <CoverValue value={coverValue(cover)} style={styles.valueText} />
@@ -103,9 +107,12 @@ export function PackageCard({
           <Text typography="h5" color="navyBlue">
             {isDiscounted ? 'Size Özel İndirimli Peşin Tutar' : 'Toplam Peşin Tutar'}
           </Text>
-          <Text typography="h1Small" color="primary" style={styles.totalPrice}>
-            {totalPrice}
-          </Text>
+          <Amount
+            typography="h1Small"
+            color="primary"
+            style={styles.totalPrice}
+            text={totalPrice}
+          />
         </View>
       </View>
     </View>
@@ -173,7 +180,7 @@ function DetailsRow({ label, onPress, ...identifier }: DetailsRowProps) {
 interface PriceRowProps {
   label: string;
   icon?: string;
-  children: ReactNode;
+  children: string;
 }
 
 function PriceRow({ label, icon, children }: PriceRowProps) {
@@ -184,9 +191,7 @@ function PriceRow({ label, icon, children }: PriceRowProps) {
       <Text color="blueGrey" style={styles.coverLabel}>
         {label}
       </Text>
-      <Text typography="h3" color="darkGreyBlue">
-        {children}
-      </Text>
+      <Amount typography="h3" color="darkGreyBlue" text={children} />
     </View>
   );
 }
@@ -206,6 +211,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: '#eef1f6',
   },
+  lowRow: { minHeight: 26, paddingVertical: 4 },
   cover: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   coverLabel: { flex: 1 },
   value: { maxWidth: '50%' },

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { nativeDriver } from '../../platform/nativeDriver';
 import { Pager } from '../../platform/pager';
 import { useColors } from '../../theme';
 
@@ -23,14 +24,15 @@ export function PagedCarousel<Item>({
 }: PagedCarouselProps<Item>) {
   const { primary } = useColors();
   const { width } = useWindowDimensions();
+  const translateX = useGlimpse(data.length > 1);
   return (
     <View style={[styles.carousel, { width }]}>
       <Pager page={shown} onPage={onSnapToItem} isWithinPage>
         {data.map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a card is known by its position
-          <View key={index} style={styles.page}>
+          <Animated.View key={index} style={[styles.page, { transform: [{ translateX }] }]}>
             {renderItem({ item, index })}
-          </View>
+          </Animated.View>
         ))}
       </Pager>
       {data.length > 1 && (
@@ -57,6 +59,20 @@ export function PagedCarousel<Item>({
       )}
     </View>
   );
+}
+
+/** Where the cards are: once, they slide a little and back, so that one sees that there are more. */
+function useGlimpse(hasMore: boolean) {
+  const [place] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!hasMore) return;
+    const slide = (toValue: number, delay: number) =>
+      Animated.timing(place, { toValue, delay, duration: 350, ...nativeDriver });
+    const glimpse = Animated.sequence([slide(-44, 700), slide(0, 100)]);
+    glimpse.start();
+    return () => glimpse.reset();
+  }, [hasMore, place]);
+  return place;
 }
 
 const styles = StyleSheet.create({
