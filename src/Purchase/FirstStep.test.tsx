@@ -7,6 +7,7 @@ import { pause } from '../platform/pause';
 import { fakeNetwork } from '../services/client/fakeNetwork';
 import { useAuth, useContact, useDataApproval } from '../stores';
 import { FirstStep } from './FirstStep';
+import { useOwnPurchase } from './useOwnPurchase';
 import { UserFieldSchema, type UserFields, userFields } from './userFields';
 
 jest.mock('../services/pushRegistration');
@@ -16,7 +17,9 @@ const purchases: UserFields[] = [];
 /** What the form of the last step holds, even when the step is gone. */
 let inForm: () => UserFields;
 
+/** A purchase that consists of its first step. */
 function Step() {
+  useOwnPurchase({ subject: () => undefined });
   const form = useForm(UserFieldSchema, userFields);
   inForm = form.now;
   return <FirstStep form={form} action={() => purchases.push(form.now())} />;

@@ -41,10 +41,10 @@ interface PurchaseStackProps<Routes extends ParamListBase> extends OwnPurchase {
 export function PurchaseStack<Routes extends ParamListBase>({
   road = [],
   screens,
-  ...own
+  subject,
 }: PurchaseStackProps<Routes>) {
   const [Stack] = useState(() => createStackNavigator<Routes>());
-  const screenListeners = useOwnPurchase(own);
+  const screenListeners = useOwnPurchase({ subject });
 
   const screenOf = <Name extends keyof Routes & string>(name: Name) => {
     const { component, title, step } = screens[name];

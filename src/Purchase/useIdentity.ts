@@ -129,7 +129,6 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     return () => {
       stop();
       forgetCustomer();
-      if (!useAuth.getState().isUserLoggedIn) clearContactStore();
     };
   }, []);
 

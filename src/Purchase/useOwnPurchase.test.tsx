@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react-native';
-import { Text } from '../Components/Text';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useLayoutEffect, useState } from 'react';
+import { Text, TextInput } from '../Components/Text';
 import { goBack, navigationRef } from '../navigation';
 import { TestStack } from '../navigation/TestStack';
-import { products } from '../products';
 import {
   findProduct,
   useAgency,
@@ -14,17 +14,23 @@ import {
 } from '../stores';
 import { useOwnPurchase } from './useOwnPurchase';
 
+const subject = () => useTempCascoStore.getState().processTypeInfo;
+
 function Casco() {
-  const screenListeners = useOwnPurchase({
-    products: [products.casco],
-    subject: () => useTempCascoStore.getState().processTypeInfo,
-  });
+  const screenListeners = useOwnPurchase({ subject });
   return (
     <TestStack.Navigator screenListeners={screenListeners}>
-      <TestStack.Screen name="CascoInsurance">{() => <Text>Genel Bilgiler</Text>}</TestStack.Screen>
+      <TestStack.Screen name="CascoInsurance" component={GeneralInformation} />
       <TestStack.Screen name="CarInfo">{() => <Text>Araç Bilgileri</Text>}</TestStack.Screen>
+      <TestStack.Screen name="ChoosePolicy">{() => <Text>Teklifler</Text>}</TestStack.Screen>
     </TestStack.Navigator>
   );
+}
+
+function GeneralInformation() {
+  const [name, setName] = useState('');
+  useLayoutEffect(() => useAgency.getState().clearAgencyStore(), []);
+  return <TextInput placeholder="Genel Bilgiler" value={name} onChangeText={setName} />;
 }
 
 const identify = (plate: string) => {
@@ -38,70 +44,101 @@ const choose = (extCode: number) => {
 };
 
 const agency = (agencyNumber: string) => ({ agencyName: '', agencyNumber });
+const firstStep = () => screen.getByPlaceholderText('Genel Bilgiler');
+const go = (name: string) =>
+  act(async () => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, pop: true } }));
 
 /** A visitor is on his way to a casco for one car, which an agency sells him. */
 async function begin() {
   choose(701);
-  useContact.setState({ tckn: '1', externalContactNumber: 'of the visitor' });
   await render(
     <NavigationContainer ref={navigationRef}>
       <TestStack.Navigator>
+        <TestStack.Screen name="Home">{() => null}</TestStack.Screen>
         <TestStack.Screen name="CascoInsuranceStack" component={Casco} />
-        <TestStack.Screen name="Other">{() => null}</TestStack.Screen>
+        <TestStack.Screen name="Other" component={Casco} />
       </TestStack.Navigator>
     </NavigationContainer>,
   );
+  await go('CascoInsuranceStack');
+  await fireEvent.changeText(firstStep(), 'Can');
   await act(async () => {
+    if (!useAuth.getState().isUserLoggedIn) useAuth.getState().loggedoutFlow('token', 'renewal');
+    useContact.setState({ tckn: '1', externalContactNumber: 'of the visitor' });
     identify('ABC123');
-    navigationRef.navigate('CascoInsuranceStack', { screen: 'CarInfo' });
   });
+  await go('CarInfo');
   await act(async () => {
     choose(718);
     useAgency.getState().setSelectedAgency(agency('110001'));
   });
+  await go('ChoosePolicy');
 }
 
 /** A link has something chosen before it opens its page. */
-async function openOver(change: () => void = () => {}) {
+async function openOver() {
   await act(async () => {
-    change();
-    navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'Other' } });
+    choose(701);
+    useContact.getState().clearContactStore();
   });
+  await go('Other');
 }
 
 const comeBack = () => act(async () => goBack());
 
-beforeEach(() => useAuth.setState({ isUserLoggedIn: false }));
+beforeEach(() => useAuth.getState().logout());
 
-test('who has only looked at another product goes on with his own, as himself', async () => {
+test('who has only looked at another purchase goes on with his own, as himself', async () => {
   await begin();
-  await openOver(() => {
-    choose(800);
-    useContact.getState().clearContactStore();
-  });
-  useAgency.getState().clearAgencyStore();
+  await openOver();
   await comeBack();
 
-  expect(screen.getByText('Araç Bilgileri')).toBeVisible();
+  expect(screen.getByText('Teklifler')).toBeVisible();
   expect(useInsurance.getState().product.extCode).toBe(718);
   expect(useAgency.getState().selectedAgency).toEqual(agency('110001'));
   expect(useContact.getState().externalContactNumber).toBe('of the visitor');
+  expect(useAuth.getState().authToken).toBe('token');
 });
 
 test.each([
   ['another purchase has been begun', () => identify('DEF456')],
   ['somebody has signed in', () => useAuth.getState().login('token', 'renewal')],
-])('the steps are gone when %s meanwhile', async (_, happen) => {
+])('the steps are gone when %s meanwhile, but not the entries', async (_, happen) => {
   await begin();
   await openOver();
   await act(async () => happen());
   await comeBack();
-  expect(screen.getByText('Genel Bilgiler')).toBeVisible();
+  expect(firstStep()).toBeVisible();
+  expect(firstStep()).toHaveDisplayValue('Can');
 });
 
-test('a session that ends on the way leads back to the first step', async () => {
-  useAuth.getState().login('token', 'renewal');
+describe('the end of a session leads to an empty first step', () => {
+  beforeEach(() => useAuth.getState().login('token', 'renewal'));
+  const end = () => act(async () => useAuth.getState().logout());
+
+  test.each([
+    ['from a later one', async () => {}],
+    ['from itself', () => go('CascoInsurance')],
+  ])('%s', async (_, move) => {
+    await begin();
+    await move();
+    await end();
+    expect(firstStep()).toBeVisible();
+    expect(firstStep()).toHaveDisplayValue('');
+  });
+
+  test('also where another page lies over the purchase', async () => {
+    await begin();
+    await openOver();
+    await end();
+    await comeBack();
+    expect(firstStep()).toHaveDisplayValue('');
+  });
+});
+
+test('the next visitor is not taken for the one who has left his purchase', async () => {
   await begin();
-  await act(async () => useAuth.getState().logout());
-  expect(screen.getByText('Genel Bilgiler')).toBeVisible();
+  await go('Home');
+  expect(useAuth.getState().authToken).toBe('');
+  expect(useContact.getState().externalContactNumber).toBe('');
 });

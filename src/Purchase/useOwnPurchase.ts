@@ -1,93 +1,151 @@
-import { StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { type ProductRecord, productOf } from '../products';
 import { sameSession, unchanged } from '../services/client/lateAnswers';
-import { useAgency, useAuth, useContact, useInsurance } from '../stores';
+import {
+  useAgency,
+  useAuth,
+  useContact,
+  useHousingAndDaskStore,
+  useInsurance,
+  usePayment,
+  usePolicies,
+} from '../stores';
+import { forgetWithCustomer } from '../stores/createStore';
 
 export interface OwnPurchase {
-  /** What this way leads to. */
-  products: ProductRecord[];
   /** What is to be insured, as the product's store holds it. Each purchase puts another record there. */
   subject: () => unknown;
 }
 
-interface Screen {
-  navigation: {
-    getState(): { index: number };
-    dispatch(action: ReturnType<typeof StackActions.popToTop>): void;
-  };
-}
-
 /**
  * A link, a notification or the menu can lead to another purchase over this one, and all purchases keep
- * what they are about in the same stores. Who comes back goes on with his own product, as himself. If
- * the other purchase was for another vehicle or home, or somebody else has signed in, he begins again.
+ * what they are about in the same stores. Who comes back goes on with what he has chosen, as himself. If
+ * the other purchase was for another vehicle or home, or somebody else has signed in, he begins again. So
+ * does everybody whose session ends, with nothing left of what he typed.
  */
-export function useOwnPurchase(purchase: OwnPurchase) {
-  const [own] = useState(() => memoryOf(purchase));
-  useEffect(() => own.watch(), [own]);
+export function useOwnPurchase({ subject }: OwnPurchase) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { key } = useRoute();
+  const [own] = useState(() => memoryOf(subject, stepsOf(navigation, key)));
+  useEffect(() => own.open(), [own]);
+  return { blur: own.leave, focus: own.show };
+}
 
-  return ({ navigation }: Screen) => {
-    own.beginAgain = () => navigation.dispatch(StackActions.popToTop());
-    return {
-      blur: own.leave,
-      focus: () => own.comeBack(navigation.getState().index === 0),
-    };
+type Steps = ReturnType<typeof stepsOf>;
+
+/** The steps that the customer has taken in the purchase with the given key. */
+function stepsOf(navigation: NavigationProp<ParamListBase>, purchase: string) {
+  const stack = () => navigation.getState().routes.find(({ key }) => key === purchase)?.state;
+  return {
+    areInFront: navigation.isFocused,
+
+    isFirst() {
+      const { index = 0, routes = [], routeNames = [] } = stack() ?? {};
+      return routes[index]?.name === routeNames[0];
+    },
+
+    /** Back to the first, which is as he left it or as new. */
+    beginAgain(isNew: boolean) {
+      const { key: target, routes = [], routeNames = [] } = stack() ?? {};
+      const [name] = routeNames;
+      if (!name) return;
+      const { key, params } = (!isNew && routes.find((route) => route.name === name)) || {};
+      const restart = CommonActions.reset({ index: 0, routes: [{ name, key, params }] });
+      navigation.dispatch({ ...restart, target });
+    },
   };
 }
 
-function memoryOf({ products, subject }: OwnPurchase) {
-  let { product } = useInsurance.getState();
-  let { selectedAgency } = useAgency.getState();
+type Memory = ReturnType<typeof memoryOf>;
+
+const openPurchases = new Set<Memory>();
+
+function memoryOf(subject: OwnPurchase['subject'], steps: Steps) {
+  let putBackChoice = rememberChoice();
+  let putBackPayment = () => {};
   let customer = useContact.getState();
-  let isInFront = true;
   let isStillOwn = () => true;
 
-  const isSoldHere = (extCode: number) => products.some((sold) => sold === productOf(extCode));
-
   const own = {
-    beginAgain: () => {},
+    isInFront: true,
+    /** The session in which a visitor has proven here who he is. */
+    visit: -1,
 
-    /** What changes while it is in front, it changes itself, unless a link is about to cover it. */
-    watch() {
+    open() {
       const stops = [
-        useInsurance.subscribe((chosen) => {
-          if (isInFront && isSoldHere(chosen.product.extCode)) product = chosen.product;
-        }),
-        useAgency.subscribe((chosen) => {
-          if (isInFront) selectedAgency = chosen.selectedAgency;
-        }),
+        // A link that is about to cover it names nobody whose number is known already.
         useContact.subscribe((contact) => {
-          if (isInFront && contact.externalContactNumber) customer = contact;
+          if (own.isInFront && contact.externalContactNumber) customer = contact;
         }),
-        useAuth.subscribe((session, before) => {
-          if (isInFront && before.isUserLoggedIn && !session.isUserLoggedIn) own.beginAgain();
+        useAuth.subscribe(({ sessionNumber }, before) => {
+          if (own.isInFront && sessionNumber !== before.sessionNumber) own.visit = sessionNumber;
         }),
+        forgetWithCustomer(() => steps.beginAgain(true)),
       ];
+      openPurchases.add(own);
       return () => {
         for (const stop of stops) stop();
+        openPurchases.delete(own);
+        forgetVisitor();
       };
     },
 
     leave() {
-      isInFront = false;
+      // Only a step ends, and the next one follows.
+      if (steps.areInFront()) return;
+      own.isInFront = false;
+      const payment = usePayment.getState();
+      putBackPayment = () => usePayment.setState(payment);
       const isSameSession = sameSession();
       const isSameSubject = unchanged(subject);
       isStillOwn = () => isSameSession() && isSameSubject();
     },
 
-    comeBack(isFirstScreen: boolean) {
-      isInFront = true;
-      if (useInsurance.getState().product !== product) useInsurance.getState().setProduct(product);
-      // The first screen asks who buys, and looks after that itself.
-      if (isFirstScreen) return;
-      if (!isStillOwn()) {
-        own.beginAgain();
+    show() {
+      if (own.isInFront) {
+        putBackChoice = rememberChoice();
         return;
       }
-      useAgency.setState({ selectedAgency });
-      if (!useAuth.getState().isUserLoggedIn) useContact.setState(customer);
+      own.isInFront = true;
+      putBackChoice();
+      putBackPayment();
+      // The first screen asks who buys, and looks after that itself.
+      if (steps.isFirst()) return;
+      if (!isStillOwn()) steps.beginAgain(false);
+      else if (!useAuth.getState().isUserLoggedIn) useContact.setState(customer);
     },
   };
   return own;
+}
+
+/**
+ * Each step adds to the choice, which is remembered when the next one opens: a link makes another one
+ * right before it covers the purchase.
+ */
+function rememberChoice() {
+  const { product, insurance } = useInsurance.getState();
+  const { selectedAgency } = useAgency.getState();
+  const { insuranceType, processType } = useHousingAndDaskStore.getState();
+  const { selectedPolicy, policyTransactionType } = usePolicies.getState();
+  return () => {
+    useInsurance.setState({ product, insurance });
+    useAgency.setState({ selectedAgency });
+    useHousingAndDaskStore.setState({ insuranceType, processType });
+    usePolicies.setState({ selectedPolicy, policyTransactionType });
+  };
+}
+
+/** Nothing of a visitor stays behind when he leaves, neither his record nor the token for his code. */
+function forgetVisitor() {
+  const { isUserLoggedIn, authToken, sessionNumber, loggedoutFlow } = useAuth.getState();
+  if (isUserLoggedIn) return;
+  const others = [...openPurchases];
+  if (!others.some(({ isInFront }) => isInFront)) useContact.getState().clearContactStore();
+  if (authToken && !others.some(({ visit }) => visit === sessionNumber)) loggedoutFlow('', '');
 }

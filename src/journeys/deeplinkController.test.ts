@@ -341,3 +341,10 @@ test('a visitor is spared typing the number that his link carries', async () => 
   await follow('kasko?tckn=10000000146');
   expect(useContact.getState()).toMatchObject({ tckn: ayse.tckn, externalContactNumber: '' });
 });
+
+test('a visitor who has given his code for a purchase stays who he is', async () => {
+  useAuth.getState().loggedoutFlow('token', 'refresh');
+  useContact.setState(mehmet);
+  await follow('kasko?tckn=10000000146');
+  expect(useContact.getState()).toMatchObject(mehmet);
+});

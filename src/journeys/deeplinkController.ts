@@ -67,10 +67,10 @@ function openClaim(roleId: string | null) {
   });
 }
 
-/** Spares a visitor some typing. A signed-in customer stays who he is. */
+/** Spares a visitor some typing. Who has signed in, or given his code for a purchase, stays who he is. */
 function keepVisitor(tckn: string | null) {
   const contact = useContact.getState();
-  if (!tckn || tckn === contact.tckn || useAuth.getState().isUserLoggedIn) return;
+  if (!tckn || tckn === contact.tckn || useAuth.getState().authToken) return;
   // A purchase form may have looked up somebody else before.
   contact.clearContactStore();
   contact.setOnlyTckn(tckn);

@@ -25,12 +25,20 @@ interface StoreOptions<Fields> {
   name?: string;
 }
 
-/** How each store forgets a customer. */
+/** How each store forgets a customer, and then whatever else knows him. */
 const forgetIn = new Set<() => void>();
 
 /** Puts back every store but for what outlives a customer. */
 export function forgetCustomer() {
-  for (const forget of forgetIn) forget();
+  for (const forget of [...forgetIn]) forget();
+}
+
+/** For what has to begin anew when the stores do. Returns what ends that. */
+export function forgetWithCustomer(forget: () => void) {
+  forgetIn.add(forget);
+  return () => {
+    forgetIn.delete(forget);
+  };
 }
 
 /**
@@ -77,7 +85,7 @@ export function createStore<Fields extends object, Actions extends object = obje
 
   if (outlivesCustomer !== true) {
     const lasting = new Set<string>(outlivesCustomer);
-    forgetIn.add(() => {
+    forgetWithCustomer(() => {
       const start = Object.entries(initial()).filter(([field]) => !lasting.has(field));
       store.setState(Object.fromEntries(start) as Partial<State>);
     });

@@ -1,7 +1,6 @@
 import { ComingSoon } from '../../Components/ComingSoon';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
-import { products } from '../../products';
 import { useTempCascoStore } from '../../stores';
 import Payment from '../Payment/Payment';
 import { ActiveCascoPolicy } from './ActiveCascoPolicy';
@@ -36,7 +35,6 @@ const screens: PurchaseScreens<CascoRoutes> = {
 export default function CascoInsuranceStack() {
   return (
     <PurchaseStack
-      products={[products.casco]}
       subject={() => useTempCascoStore.getState().processTypeInfo}
       road={['Genel Bilgiler', 'Araç Bilgileri', 'Poliçe İşlemleri', 'Ödeme İşlemi']}
       screens={screens}
