@@ -11,14 +11,17 @@ interface ReadingNoticeProps {
   of: Pick<Reading<object>, 'state' | 'again'>;
   /** What is said when there is nothing to show. */
   nothing: string;
+  /** Goes with it. */
   picture?: ReactNode;
 }
+
+const search = <Picture group="insurancePolicy" name="noItemsFound" />;
 
 /** Stands in the place of what a screen reads, where there is nothing of it to show. */
 export function ReadingNotice({
   of: { state, again },
   nothing,
-  picture = <Picture group="insurancePolicy" name="noItemsFound" />,
+  picture = search,
 }: ReadingNoticeProps) {
   const identify = useIdentifier();
   switch (state) {
@@ -30,7 +33,7 @@ export function ReadingNotice({
       );
     case 'failed':
       return (
-        <EmptyList picture={picture} text="Bilgiler yüklenemedi. Lütfen tekrar deneyiniz.">
+        <EmptyList picture={search} text="Bilgiler yüklenemedi. Lütfen tekrar deneyiniz.">
           <RadiusButton {...identify('again')} innerText="Tekrar Dene" disabled onPress={again} />
         </EmptyList>
       );
