@@ -83,3 +83,17 @@ test('a policy that says little, of a kind that the app does not know, is shown 
   await closeRaffle(page);
   await expect(page.getByText('POLİÇE NO: 77')).toBeVisible();
 });
+
+test('a mouse pulls the row of policies along, and presses none on the way', async ({ page }) => {
+  await openSignedIn(page, ...ayse);
+  const policy = (place: number) => page.getByTestId(`Home:policyCard/${place}`);
+  for (const place of [0, 1]) {
+    await policy(place).hover();
+    await page.mouse.down();
+    await page.mouse.move(-140, 350, { steps: 10 });
+    await page.mouse.up();
+    await expect(policy(place + 1)).toBeInViewport({ ratio: 0.9 });
+  }
+  await policy(2).click();
+  await expect(policy(2)).toBeHidden();
+});

@@ -1,0 +1,2 @@
+/** A finger swipes by itself. */
+export const letMousePull = () => {};
