@@ -10,6 +10,7 @@ import {
   useAuth,
   useContact,
   useInsurance,
+  usePaymentProgress,
   useTempCascoStore,
 } from '../stores';
 import { useOwnPurchase } from './useOwnPurchase';
@@ -136,9 +137,21 @@ describe('the end of a session leads to an empty first step', () => {
   });
 });
 
-test('the next visitor is not taken for the one who has left his purchase', async () => {
-  await begin();
-  await go('Home');
-  expect(useAuth.getState().authToken).toBe('');
-  expect(useContact.getState().externalContactNumber).toBe('');
+describe('the next visitor is not taken for the one who has left his purchase', () => {
+  test('at once', async () => {
+    await begin();
+    await go('Home');
+    expect(useAuth.getState().authToken).toBe('');
+    expect(useContact.getState().externalContactNumber).toBe('');
+  });
+
+  test('as soon as the end of a payment is known', async () => {
+    const { setPayments } = usePaymentProgress.getState();
+    await begin();
+    setPayments({ bill: { at: 'bank', page: '' } });
+    await go('Home');
+    expect(useAuth.getState().authToken).toBe('token');
+    setPayments({ bill: { at: 'paid' } });
+    expect(useAuth.getState().authToken).toBe('');
+  });
 });

@@ -8,12 +8,14 @@ import {
 import { useEffect, useState } from 'react';
 import { sameSession, unchanged } from '../services/client/lateAnswers';
 import {
+  isPaying,
   useAgency,
   useAuth,
   useContact,
   useHousingAndDaskStore,
   useInsurance,
   usePayment,
+  usePaymentProgress,
   usePolicies,
 } from '../stores';
 import { forgetWithCustomer } from '../stores/createStore';
@@ -141,11 +143,23 @@ function rememberChoice() {
   };
 }
 
-/** Nothing of a visitor stays behind when he leaves, neither his record nor the token for his code. */
+/**
+ * Nothing of a visitor stays behind when he leaves: neither his record nor, once his payment has ended,
+ * the token that he has got for his code.
+ */
 function forgetVisitor() {
   const { isUserLoggedIn, authToken, sessionNumber, loggedoutFlow } = useAuth.getState();
   if (isUserLoggedIn) return;
   const others = [...openPurchases];
   if (!others.some(({ isInFront }) => isInFront)) useContact.getState().clearContactStore();
-  if (authToken && !others.some(({ visit }) => visit === sessionNumber)) loggedoutFlow('', '');
+  if (!authToken || others.some(({ visit }) => visit === sessionNumber)) return;
+  if (!isPaying()) {
+    loggedoutFlow('', '');
+    return;
+  }
+  const stop = usePaymentProgress.subscribe(() => {
+    if (isPaying()) return;
+    stop();
+    forgetVisitor();
+  });
 }

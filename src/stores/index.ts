@@ -23,6 +23,7 @@ export * from './useInsurance';
 export * from './useNotifications';
 export * from './usePageStore';
 export * from './usePayment';
+export * from './usePaymentProgress';
 export * from './usePolicies';
 export * from './useProposal';
 export * from './useSalesChannel';

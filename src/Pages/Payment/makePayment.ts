@@ -11,6 +11,7 @@ import {
   type IPaymentOrderRequest,
   saveNewCard,
 } from '../../services/payment';
+import type { PaymentProgress } from '../../stores';
 import { type Bill, here, isOpen } from './bill';
 import { getContactByTcknAndAgency } from './customerCards';
 import { priceProposal } from './discounts';
@@ -18,7 +19,7 @@ import { keepOrder } from './openOrders';
 import { checkOrderStatus, endOf, endOfEarlierOrders, type Outcome } from './orderEnd';
 import { type OrderCard, orderRequest } from './orderRequest';
 import { isFree, isOutdated, type Price, withProposal } from './price';
-import { type Progress, progressOf, setProgress } from './progress';
+import { progressOf, setProgress } from './progress';
 import { updateRequest } from './updateRequest';
 
 /** A card that the customer has typed. */
@@ -137,7 +138,7 @@ async function createOrder({ summary }: Bill, request: IPaymentOrderRequest) {
   }
 }
 
-function progressAfter({ leadsToHousing }: Bill, outcome: Outcome): Progress | undefined {
+function progressAfter({ leadsToHousing }: Bill, outcome: Outcome): PaymentProgress | undefined {
   if (outcome.end !== 'success') return undefined;
   const policyNumber = outcome.answer.policyNumber ?? '';
   return leadsToHousing ? { at: 'daskPaid', policyNumber } : { at: 'paid' };

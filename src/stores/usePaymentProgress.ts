@@ -1,0 +1,29 @@
+import { createStore } from './createStore';
+
+/** How far a payment has come. As long as there is one, the customer has nothing to press. */
+export type PaymentProgress =
+  | { at: 'work' }
+  /** The customer is on the page of his bank. */
+  | { at: 'bank'; page: string }
+  | { at: 'paid' }
+  /** The insurance of the home comes next. */
+  | { at: 'daskPaid'; policyNumber: string };
+
+interface Payments {
+  payments: Record<string, PaymentProgress | undefined>;
+}
+
+/**
+ * Payments by what is paid. They go on when the customer leaves their screen: who comes back finds the
+ * page of his bank again, and cannot pay a second time.
+ */
+export const usePaymentProgress = createStore(
+  'usePaymentProgress',
+  (): Payments => ({ payments: {} }),
+);
+
+/** Whether the end of a payment is still awaited. */
+export const isPaying = () =>
+  Object.values(usePaymentProgress.getState().payments).some(
+    (progress) => progress?.at === 'work' || progress?.at === 'bank',
+  );
