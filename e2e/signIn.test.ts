@@ -88,7 +88,8 @@ test('somebody unknown registers with what he has typed already', async ({ page 
   await page.getByTestId(/alertDialogCloseButton/).click();
   await expect(page.getByTestId('Registration:tckn')).toHaveValue('55555555550');
 
-  await page.getByTestId('Registration:birthDate').click();
+  // Screen readers say the visible text of a control, not its identifier.
+  await page.getByRole('button', { name: 'Doğum Tarihi', exact: true }).click();
   for (const [wheel, row] of Object.entries({ Gün: '5', Ay: 'Mart', Yıl: '1990' })) {
     await page.getByRole('spinbutton', { name: wheel }).getByText(row, { exact: true }).click();
     await expect(page.getByRole('spinbutton', { name: wheel })).toHaveAttribute(
@@ -99,11 +100,11 @@ test('somebody unknown registers with what he has typed already', async ({ page 
   await page.getByTestId('Registration:dateSelectButton').click();
   await expect(page.getByText('05 / 03 / 90')).toBeVisible();
 
-  await page.getByTestId('Registration:userAgreementCheckbox').click();
+  await page.getByRole('checkbox', { name: 'Kullanıcı Sözleşmesini onaylıyorum.' }).click();
   await expect(page.getByTestId('Registration:continueButton')).toBeDisabled();
   await page.getByTestId('Registration:clarificationTextCheckbox').click();
   const registration = page.waitForRequest('**/login/registerUser');
-  await page.getByTestId('Registration:continueButton').click();
+  await page.getByRole('button', { name: 'Devam', exact: true }).click();
   expect((await registration).postDataJSON()).toEqual({
     tckn: '55555555550',
     phoneNumber: '5305555555',

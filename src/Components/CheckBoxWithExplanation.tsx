@@ -1,9 +1,11 @@
-import type { ReactNode } from 'react';
-import { Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { createContext, type ReactNode } from 'react';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { useUtilStore } from '../stores';
 import { useColors } from '../theme';
 import { Icon } from './Icon';
+import { Pressable } from './Pressable';
 import { Text } from './Text';
+import { useSpokenText } from './useSpokenText';
 
 interface CheckBoxWithExplanationProps {
   value: boolean;
@@ -16,6 +18,9 @@ interface CheckBoxWithExplanationProps {
   testID?: string;
   accessibilityLabel?: string;
 }
+
+/** For the texts of an explanation, by which the box is announced. */
+export const ExplanationIds = createContext<string[]>([]);
 
 const SIZE = Platform.OS === 'android' ? 26 : 16;
 
@@ -32,6 +37,8 @@ export function CheckBoxWithExplanation({
   const { fromTulvarBank } = useUtilStore();
   const tint = color ?? (fromTulvarBank ? tulvarBankRed : primary) ?? primary;
   const isText = typeof explanation === 'string';
+  const { textId } = useSpokenText({ testID, accessibilityLabel });
+  const textIds = textId ? ['before', 'link', 'after'].map((part) => `${textId}${part}`) : [];
   return (
     <View style={styles.row}>
       <Pressable
@@ -43,6 +50,7 @@ export function CheckBoxWithExplanation({
         onPress={() => handleValue(!value)}
         testID={testID}
         accessibilityLabel={accessibilityLabel ?? (isText ? explanation : undefined)}
+        aria-labelledby={textIds.join(' ')}
         style={styles.touchArea}
       >
         <View
@@ -67,7 +75,13 @@ export function CheckBoxWithExplanation({
         }}
         style={styles.explanation}
       >
-        {isText ? <Text color="blueGrey">{explanation}</Text> : explanation}
+        {isText ? (
+          <Text id={textIds[0]} color="blueGrey">
+            {explanation}
+          </Text>
+        ) : (
+          <ExplanationIds value={textIds}>{explanation}</ExplanationIds>
+        )}
       </Pressable>
     </View>
   );

@@ -1,6 +1,8 @@
+import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { useUtilStore } from '../stores';
 import { useColors } from '../theme';
+import { ExplanationIds } from './CheckBoxWithExplanation';
 import { Text } from './Text';
 import type { Identifier } from './useIdentifier';
 
@@ -17,13 +19,14 @@ export function LinkedText({ before, link, after, onPress, identifier }: LinkedT
   const { primary, tulvarBankRed } = useColors();
   const { fromTulvarBank } = useUtilStore();
   const color = (fromTulvarBank && tulvarBankRed) || primary;
+  const [beforeId, linkId, afterId] = useContext(ExplanationIds);
   return (
     <Text color="blueGrey">
-      {before && `${before} `}
+      {before && <Text id={beforeId}>{`${before} `}</Text>}
       <Text {...identifier} role="link" onPress={onPress} style={[styles.link, { color }]}>
-        {link}
-      </Text>{' '}
-      {after}
+        <Text id={linkId}>{link}</Text>
+      </Text>
+      <Text id={afterId}>{` ${after}`}</Text>
     </Text>
   );
 }

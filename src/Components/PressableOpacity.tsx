@@ -1,5 +1,6 @@
 import { memo, useState } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable, type PressableProps } from './Pressable';
 
 interface PressableOpacityProps extends PressableProps {
   style?: StyleProp<ViewStyle>;

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useColors } from '../theme';
+import { Pressable } from './Pressable';
 import { Text } from './Text';
 
 interface RadioButtonProps {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useColors } from '../theme';
+import { Pressable } from './Pressable';
 import { Text } from './Text';
 import { useOneAtATime } from './useOneAtATime';
 

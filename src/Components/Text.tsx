@@ -10,6 +10,7 @@ import {
   type TextInputProps,
 } from 'react-native';
 import { type ColorName, type TypographyName, typographies, useColors } from '../theme';
+import { useSpokenText } from './useSpokenText';
 
 interface TextProps extends SystemTextProps {
   typography?: TypographyName;
@@ -19,19 +20,23 @@ interface TextProps extends SystemTextProps {
 }
 
 /** A text keeps its size, whatever the phone's font size: the layouts rely on it. */
-export function Text({ typography = 'text', color, center, style, ...props }: TextProps) {
+export function Text({ typography = 'text', color, center, style, children, ...props }: TextProps) {
   const colors = useColors();
+  const { textId, labelledBy } = useSpokenText(props);
   return (
     <SystemText
       allowFontScaling={false}
       {...props}
+      aria-labelledby={labelledBy}
       style={[
         typographies[typography],
         color && { color: colors[color] },
         center && { textAlign: 'center' },
         style,
       ]}
-    />
+    >
+      {textId ? <SystemText id={textId}>{children}</SystemText> : children}
+    </SystemText>
   );
 }
 

@@ -1,9 +1,10 @@
-import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OverlayWindow } from '../platform/overlayWindow';
 import { type PictureGroup, type PictureName, useNamedPicture } from '../theme';
 import { CloseButton } from './Overlays/CloseButton';
 import { DialogBox } from './Overlays/DialogBox';
 import { dialogTexts, usePhoneWidth } from './Overlays/DialogCard';
+import { Pressable } from './Pressable';
 import { RadiusButton } from './RadiusButton';
 import { Text } from './Text';
 

@@ -1,7 +1,15 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import dayjs from 'dayjs';
 import { type PropsWithChildren, useState } from 'react';
-import { Button, Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
+import {
+  Button,
+  Modal,
+  Platform,
+  // biome-ignore lint/style/noRestrictedImports: no browser has this field
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { useIsInFront } from './screenInFront';
 
 /** Days are "YYYY-MM-DD" and times "HH:mm", so that no time zone can shift them. */
@@ -16,6 +24,7 @@ export interface DateFieldProps extends PropsWithChildren {
   onFocusChange: (isFocused: boolean) => void;
   testID?: string;
   accessibilityLabel?: string;
+  'aria-labelledby'?: string;
 }
 
 const toDate = (mode: DateFieldProps['mode'], text: string) =>

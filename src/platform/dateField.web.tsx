@@ -15,6 +15,7 @@ export function DateField({
   onFocusChange,
   testID,
   accessibilityLabel,
+  'aria-labelledby': labelledBy,
   children,
 }: DateFieldProps) {
   const [typed, setTyped] = useState<string>();
@@ -41,6 +42,7 @@ export function DateField({
         }}
         data-testid={testID}
         aria-label={accessibilityLabel}
+        aria-labelledby={labelledBy}
         style={{ ...styles, opacity: isEdited ? 1 : 0 }}
       />
     </>

@@ -32,23 +32,31 @@ export function StoryTouch({ onHold, onGesture }: StoryTouchProps) {
       onResponderTerminate={() => onHold(false)}
       style={StyleSheet.absoluteFill}
     >
-      <TapZone name="previousStory" side="left" onPress={() => onGesture('previous')} />
-      <TapZone name="nextStory" side="right" onPress={() => onGesture('next')} />
+      <TapZone
+        name="previousStory"
+        label="Önceki"
+        side="left"
+        onPress={() => onGesture('previous')}
+      />
+      <TapZone name="nextStory" label="Sonraki" side="right" onPress={() => onGesture('next')} />
     </View>
   );
 }
 
 interface TapZoneProps {
   name: string;
+  label: string;
   side: 'left' | 'right';
   onPress: () => void;
 }
 
 /** For screen readers and keyboards. A finger's taps pass through it. */
-function TapZone({ name, side, onPress }: TapZoneProps) {
+function TapZone({ name, label, side, onPress }: TapZoneProps) {
   const identify = useIdentifier();
   return (
-    <PressableOpacity {...identify(name)} onPress={onPress} style={[styles.zone, { [side]: 0 }]} />
+    <PressableOpacity {...identify(name)} onPress={onPress} style={[styles.zone, { [side]: 0 }]}>
+      <View role="img" aria-label={label} />
+    </PressableOpacity>
   );
 }
 

@@ -72,7 +72,9 @@ function RightSlot({ canShowSignIn = false }: HamburgerHeaderProps) {
         accessibilityLabel="HeaderWithHamburger:profileButton"
         onPress={() => go('ProfileNavigator', { screen: 'MainProfile' })}
       >
-        <UserAvatar size={30} />
+        <View role="img" aria-label="Profil">
+          <UserAvatar size={30} />
+        </View>
       </PressableOpacity>
     </View>
   );
@@ -88,11 +90,13 @@ function Bell() {
       hitSlop={8}
       onPress={() => go('Notifications')}
     >
-      <Icon
-        name="InactiveNotification"
-        size={28}
-        color={isNewNotification ? '#3ea1fa' : lightGreyBlue}
-      />
+      <View role="img" aria-label="Bildirimler">
+        <Icon
+          name="InactiveNotification"
+          size={28}
+          color={isNewNotification ? '#3ea1fa' : lightGreyBlue}
+        />
+      </View>
       {isNewNotification && <View style={styles.dot} />}
     </PressableOpacity>
   );

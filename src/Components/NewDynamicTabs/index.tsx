@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useInsurance } from '../../stores';
 import { CommonStyles, GlobalFonts } from '../../theme';
+import { Pressable } from '../Pressable';
 import { follow } from './follow';
 import { Pill } from './Pill';
 

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '../Icon';
 import { PressableOpacity } from '../PressableOpacity';
 import type { Identifier } from '../useIdentifier';
@@ -19,7 +19,7 @@ export const CloseButton = ({
   strokeWidth = 15,
   style,
   testID,
-  accessibilityLabel = 'Kapat',
+  accessibilityLabel,
 }: CloseButtonProps) => (
   <PressableOpacity
     testID={testID}
@@ -28,7 +28,9 @@ export const CloseButton = ({
     hitSlop={20}
     style={[styles.place, style]}
   >
-    <Icon name="Cross" size={size} color={color} strokeWidth={strokeWidth} />
+    <View role="img" aria-label="Kapat">
+      <Icon name="Cross" size={size} color={color} strokeWidth={strokeWidth} />
+    </View>
   </PressableOpacity>
 );
 

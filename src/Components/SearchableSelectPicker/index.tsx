@@ -4,7 +4,6 @@ import {
   FlatList,
   type KeyboardTypeOptions,
   Modal,
-  Pressable,
   StyleSheet,
   View,
 } from 'react-native';
@@ -16,6 +15,7 @@ import { useColors } from '../../theme';
 import { FramedInput } from '../FramedInput';
 import { Icon } from '../Icon';
 import { Picture } from '../Picture';
+import { Pressable } from '../Pressable';
 import { Text } from '../Text';
 import { type Choice, findChoices, firstInSight, type IPickerItem, ROW_HEIGHT } from './choices';
 import { useSheetMotion } from './useSheetMotion';

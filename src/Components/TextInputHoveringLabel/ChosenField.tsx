@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useColors } from '../../theme';
 import { Icon } from '../Icon';
+import { Pressable } from '../Pressable';
 import { type IPickerItem, SearchableSelectPicker } from '../SearchableSelectPicker';
 import { Text } from '../Text';
 import type { FieldProps, ListProps } from './field.types';
@@ -30,6 +31,7 @@ export function ChosenField<Item extends IPickerItem>({
   textStyle,
   testID,
   accessibilityLabel,
+  'aria-labelledby': labelledBy,
 }: ChosenFieldProps<Item>) {
   const { primary } = useColors();
   return (
@@ -45,6 +47,7 @@ export function ChosenField<Item extends IPickerItem>({
         }}
         testID={testID}
         accessibilityLabel={accessibilityLabel ?? `${label} ${value}`}
+        aria-labelledby={labelledBy}
         style={styles.field}
       >
         <Text numberOfLines={1} style={[valueText, value ? styles.value : styles.hint, textStyle]}>

@@ -24,10 +24,11 @@ export function DateTimeField({
   textStyle,
   testID,
   accessibilityLabel,
+  'aria-labelledby': labelledBy,
   onFocusChange,
 }: DateTimeFieldProps) {
   const { navyBlue } = useColors();
-  const common = { onFocusChange, testID, accessibilityLabel };
+  const common = { onFocusChange, testID, accessibilityLabel, 'aria-labelledby': labelledBy };
   const style = [valueText, styles.value, { color: navyBlue }, textStyle];
 
   if (dateType === 'time') {

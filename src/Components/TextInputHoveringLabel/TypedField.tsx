@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, type TextInputInstance, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useColors } from '../../theme';
 import { Icon } from '../Icon';
+import { Pressable } from '../Pressable';
 import { Text, TextInput } from '../Text';
 import type { FieldProps } from './field.types';
 import { RightSlot } from './RightSlot';

@@ -5,6 +5,7 @@ import { GlobalFonts, useColors } from '../../theme';
 import { FieldFrame } from '../FieldFrame';
 import type { IPickerItem } from '../SearchableSelectPicker';
 import { Text } from '../Text';
+import { useSpokenText } from '../useSpokenText';
 import { ChosenField } from './ChosenField';
 import { DateTimeField } from './DateTimeField';
 import type { FieldProps, ListProps } from './field.types';
@@ -25,6 +26,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
 }: FieldProps & ListProps<Item>) {
   const { label, inputType, error, forceDisabled = false, onChangeText } = props;
   const { primary } = useColors();
+  const { textId, labelledBy } = useSpokenText(props);
   const [isFocused, setIsFocused] = useState(false);
   const [lastChoice, setLastChoice] = useState('');
 
@@ -43,11 +45,17 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
         ]}
       >
         {isTyped && (
-          <TypedField accessibilityLabel={label} {...props} onFocusChange={setIsFocused} />
+          <TypedField
+            accessibilityLabel={label}
+            {...props}
+            aria-labelledby={labelledBy}
+            onFocusChange={setIsFocused}
+          />
         )}
         {inputType === 'searchable' && (
           <ChosenField
             {...props}
+            aria-labelledby={labelledBy}
             data={data}
             onChangeData={onChangeData}
             onTouch={onTouch}
@@ -63,9 +71,15 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
           />
         )}
         {inputType === 'dateTimePicker' && !forceDisabled && (
-          <DateTimeField accessibilityLabel={label} {...props} onFocusChange={setIsFocused} />
+          <DateTimeField
+            accessibilityLabel={label}
+            {...props}
+            aria-labelledby={labelledBy}
+            onFocusChange={setIsFocused}
+          />
         )}
         <Text
+          id={textId}
           numberOfLines={1}
           style={[styles.label, { color: isWrong ? RED : primary }, labelStyle]}
         >

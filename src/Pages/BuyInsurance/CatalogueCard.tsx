@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
@@ -50,7 +50,8 @@ export function CatalogueCard({
         >
           {description}
         </Text>
-        <View {...buyIdentifier} style={styles.buy}>
+        {/* Browsers would say the identifier in the middle of the card's text. */}
+        <View {...buyIdentifier} aria-hidden={Platform.OS === 'web'} style={styles.buy}>
           <Icon name="Arrow-1-Right" size={isWide ? 18 : 16} strokeWidth={12} color={primary} />
           <Text typography={isWide ? 'h3' : 'h5semiBold'} color="primary">
             Satın Al

@@ -1,5 +1,5 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import CampaignsModal from '../../Components/CampaignsModal';
 import { CampaignIcon } from '../../Components/CampaignsModal/CampaignIcon';
 import {
@@ -16,6 +16,7 @@ import { useTint } from '../../Components/CampaignsModal/useTint';
 import { Icon } from '../../Components/Icon';
 import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { PageContainer } from '../../Components/PageContainer';
+import { Pressable } from '../../Components/Pressable';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { goBackOnce } from '../../navigation';

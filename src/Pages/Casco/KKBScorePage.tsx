@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '../../Components/Pressable';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { LoadingController } from '../../controllers/overlayControllers';

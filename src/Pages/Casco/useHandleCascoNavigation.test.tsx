@@ -1,8 +1,8 @@
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Pressable } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Overlays } from '../../Components/Overlays';
+import { Pressable } from '../../Components/Pressable';
 import { navigationRef } from '../../navigation';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';

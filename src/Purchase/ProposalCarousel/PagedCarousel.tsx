@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable } from '../../Components/Pressable';
 import { nativeDriver } from '../../platform/nativeDriver';
 import { Pager } from '../../platform/pager';
 import { useColors } from '../../theme';

@@ -1,6 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../Components/Icon';
+import { Pressable } from '../../../Components/Pressable';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { Text } from '../../../Components/Text';
 import { useOneAtATime } from '../../../Components/useOneAtATime';
