@@ -305,6 +305,16 @@ describe('nobody pays twice', () => {
     expect(orders()).toHaveLength(2);
   });
 
+  test('a session that ends at the bank leaves the end of the order unheard', async () => {
+    answers[STATUS] = pending;
+    const bill = open();
+    const payment = makePayment(bill, attempt(bill));
+    await jest.advanceTimersByTimeAsync(5000);
+    useAuth.getState().logout();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect((await payment).outcome.end).toBe('unheard');
+  });
+
   test.each([
     ['has come to nothing', { opResult: false, status: 'BANK_FAIL' }],
     ['is unknown by now', Response.json({}, { status: 400 })],

@@ -13,7 +13,7 @@ export type Outcome =
   | { end: 'earlierSuccess'; answer: IPaymentStatusResult }
   | { end: 'failure'; message?: string | null }
   | { end: 'timeout' }
-  /** The insurer could not be asked. The customer may have paid. */
+  /** The insurer could not be asked, or the session has ended. The customer may have paid. */
   | { end: 'unheard' }
   /** The bank wants the CVV of the card. */
   | { end: 'cvv' }
@@ -33,7 +33,6 @@ export async function checkOrderStatus(bill: Bill, orderId: string): Promise<Out
   for (let count = 0; ; count += 1) {
     await pause(BETWEEN_QUESTIONS);
     const answer = await statusOf(bill, orderId).catch(() => undefined);
-    if (!isOpen(bill)) return { end: 'stopped' };
     if (!answer) return { end: 'unheard' };
 
     if (answer.opResult) return { end: 'success', answer };

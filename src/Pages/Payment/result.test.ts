@@ -121,6 +121,15 @@ test.each<[string, Outcome, string, string[]]>([
   expect(told()).toEqual(statuses.map((status) => ({ smsId: 'S1', status })));
 });
 
+test('whose session has ended hears that he may have paid all the same', () => {
+  const bill = openBill();
+  useAuth.getState().logout();
+  leadOn(bill, openingPrice(bill), { end: 'unheard' });
+  expect(alerts).toMatchObject([
+    { isLasting: true, message: expect.stringMatching(/^Oturum .* gerçekleşmiş olabilir/) },
+  ]);
+});
+
 test('after a purchase the customer finds himself at home, with his new policy', async () => {
   end(success('PAYMENT_SUCCESS'), {}, {});
   expect(alerts).toMatchObject([{ type: 'success', productTypeExtCode: '710' }]);

@@ -1,7 +1,7 @@
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { AlertController } from '../../controllers/overlayControllers';
 import { itemOnSale, logInPurchase } from '../../controllers/purchaseLog';
-import { goHome } from '../../navigation';
+import { go, goHome } from '../../navigation';
 import { pause } from '../../platform/pause';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
 import type { IPaymentStatusResult } from '../../services/payment';
@@ -26,10 +26,13 @@ const UNTIL_RATING = 10_000;
 const NOT_COMPLETED = 'Poliçe ödeme işlemi tamamlanamadı. Lütfen tekrar deneyiniz.';
 const MAYBE_PAID =
   'Ödemenizin sonucu öğrenilemedi, ödemeniz gerçekleşmiş olabilir. Bağlantınızı kontrol edip tekrar “Ödeme Yap” butonuna basınız: önce bu ödemenin sonucu sorgulanır.';
+const MAYBE_PAID_BEFORE_END =
+  'Oturum süreniz sonlanmıştır, ancak ödemeniz gerçekleşmiş olabilir. Lütfen tekrar giriş yapıp poliçelerinizi kontrol ediniz.';
 const NOTHING_ORDERED =
   'Şimdi yeni bir ödeme alınmadı. Yine de devam etmek isterseniz tekrar “Ödeme Yap” butonuna basınız.';
 
 const alerts = new AlertController();
+const signInAgain = { label: 'Tamam', action: () => go('AuthFlow') };
 
 /** Tells the customer how his payment has ended, and leads him on. */
 export function leadOn(bill: Bill, price: Price, outcome: Outcome) {
@@ -51,7 +54,8 @@ export function leadOn(bill: Bill, price: Price, outcome: Outcome) {
       lookForPolicyAtHome();
       break;
     case 'unheard':
-      alerts.lastingWarning('Uyarı', MAYBE_PAID);
+      if (isOpen(bill)) alerts.lastingWarning('Uyarı', MAYBE_PAID);
+      else alerts.lastingWarning('Uyarı', MAYBE_PAID_BEFORE_END, [signInAgain]);
       reportFailure(bill);
       lookForPolicyAtHome();
       break;
