@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { go, toggleDrawer } from '../../navigation';
 import { useAuth, useNotifications } from '../../stores';
 import { useColors } from '../../theme';
@@ -27,12 +27,15 @@ export const HeaderWithHamburger = (props: HamburgerHeaderProps): StackNavigatio
 });
 
 /** The same for a screen that draws its header itself, because something may lie over both. */
-export const HamburgerHeader = (props: HamburgerHeaderProps) => (
-  <SafeAreaView edges={['top']} style={styles.header}>
-    <MenuAndTitle {...props} />
-    <RightSlot {...props} />
-  </SafeAreaView>
-);
+export function HamburgerHeader(props: HamburgerHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { paddingTop: top }]}>
+      <MenuAndTitle {...props} />
+      <RightSlot {...props} />
+    </View>
+  );
+}
 
 const MenuAndTitle = ({ showLogo, title }: HamburgerHeaderProps) => (
   <LeftSlot>

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useRef, useState } from 'react';
 import { Dimensions, Platform, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Picture } from '../../../Components/Picture';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { useIdentifier } from '../../../Components/useIdentifier';
@@ -18,6 +18,7 @@ interface HomeSheetProps extends PropsWithChildren {
 /** A sheet that comes up over the home screen and leaves the screen behind it usable. */
 export function HomeSheet({ picture, action, onAction, onClose, shade, children }: HomeSheetProps) {
   const identify = useIdentifier();
+  const { bottom } = useSafeAreaInsets();
   const sheet = useRef<SheetMotion>(null);
   const [[low, high]] = useState(sheetHeights);
   const close = () => sheet.current?.close();
@@ -29,7 +30,7 @@ export function HomeSheet({ picture, action, onAction, onClose, shade, children 
       shade={[shade, shade]}
       style={styles.ground}
     >
-      <SafeAreaView edges={['bottom']} style={[styles.content, { height: low - SHEET_BAR_HEIGHT }]}>
+      <View style={[styles.content, { height: low - SHEET_BAR_HEIGHT, paddingBottom: bottom }]}>
         <Picture group="specialForMe" name={picture} style={styles.picture} />
         <View style={styles.texts}>{children}</View>
         <View style={styles.buttons}>
@@ -56,7 +57,7 @@ export function HomeSheet({ picture, action, onAction, onClose, shade, children 
             onPress={close}
           />
         </View>
-      </SafeAreaView>
+      </View>
     </Sheet>
   );
 }
