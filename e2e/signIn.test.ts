@@ -124,16 +124,17 @@ test('a photo that could not be sent is sent again', async ({ page, context }) =
   });
   await page.goto(`${GALLERY.address}/numberChange`);
   await page.getByTestId(':continueButton').click();
+  const share = page.getByTestId(':share');
   await expect(async () => {
-    await page.getByTestId(':capturePhoto').click({ timeout: 500 });
-    await expect(page.getByTestId(':share')).toBeVisible({ timeout: 500 });
+    if (await share.isHidden()) await page.getByTestId(':capturePhoto').click({ timeout: 500 });
+    await expect(share).toBeVisible({ timeout: 500 });
   }).toPass();
 
   await page.route('**/login/createMipIssue', (route) => route.abort(), { times: 1 });
-  await page.getByTestId(':share').click();
+  await share.click();
   await expect(page.getByText('Fotoğrafınız gönderilemedi')).toBeVisible();
   await page.getByTestId(/alertDialogCloseButton/).click();
-  await page.getByTestId(':share').click();
+  await share.click();
   await expect(
     page.getByText(/^\d+ nolu bildiriminiz oluşturulmuştur\. .*@ornek\.com/),
   ).toBeVisible();
