@@ -2,8 +2,13 @@ import { useEffect, useState } from 'react';
 import { exitApp } from '../platform/exitApp';
 import { isDeviceTamperedWith } from '../platform/integrity';
 import { withoutFailing } from '../platform/withoutFailing';
+import { lazyComponent } from './lazyComponent';
 import { useIdentifier } from './useIdentifier';
-import { WarningModal } from './WarningModal';
+
+const WarningModal = lazyComponent(
+  async () => ({ default: (await import('./WarningModal')).WarningModal<'OTP'> }),
+  () => null,
+);
 
 /** On a phone whose protection has been removed the app only says so, and can only be closed. */
 export function DeviceIntegrity() {
@@ -14,10 +19,11 @@ export function DeviceIntegrity() {
     withoutFailing(async () => setIsWarned(await isDeviceTamperedWith()));
   }, []);
 
+  if (!isWarned) return null;
   return (
     <WarningModal
       {...identify('deviceIntegrity')}
-      visible={isWarned}
+      visible
       setIsVisible={setIsWarned}
       hideCross
       header="Uyarı"
