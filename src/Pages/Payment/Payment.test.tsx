@@ -16,7 +16,7 @@ import {
   usePayment,
   useTempPetStore,
 } from '../../stores';
-import { forgetOrder } from './openOrders';
+import { forgetOrder } from './bankOrders';
 import Payment from './Payment';
 
 jest.mock('../../platform/hiddenPage', () => jest.requireActual('../../platform/fakeHiddenPage'));

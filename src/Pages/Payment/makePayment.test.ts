@@ -8,9 +8,9 @@ import {
   useInsurance,
   usePayment,
 } from '../../stores';
+import { forgetOrder } from './bankOrders';
 import { type Bill, openBill } from './bill';
 import { type Attempt, makePayment } from './makePayment';
-import { forgetOrder } from './openOrders';
 import type { OrderCard } from './orderRequest';
 import { choose, openingPrice } from './price';
 import { progressOf } from './progress';
@@ -348,7 +348,8 @@ describe('nobody pays twice', () => {
       const other = open(701);
       expect((await pay(other)).outcome).toEqual({ end: 'earlierSuccess', answer: paid });
       expect(orders()).toHaveLength(1);
-      expect((await pay(first)).outcome.end).toBe('stopped');
+      expect((await pay(first)).outcome.end).toBe('success');
+      expect(orders()).toHaveLength(1);
       expect((await pay(other)).outcome.end).toBe('success');
       expect(orders()).toHaveLength(2);
     });

@@ -12,10 +12,10 @@ import {
   saveNewCard,
 } from '../../services/payment';
 import type { PaymentProgress } from '../../stores';
+import { keepOrder } from './bankOrders';
 import { type Bill, here, isOpen } from './bill';
 import { getContactByTcknAndAgency } from './customerCards';
 import { priceProposal } from './discounts';
-import { keepOrder } from './openOrders';
 import { checkOrderStatus, endOf, endOfEarlierOrders, type Outcome } from './orderEnd';
 import { type OrderCard, orderRequest } from './orderRequest';
 import { isFree, isOutdated, type Price, withProposal } from './price';

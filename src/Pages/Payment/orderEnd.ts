@@ -2,8 +2,8 @@ import { LoadingController } from '../../controllers/overlayControllers';
 import { pause } from '../../platform/pause';
 import { isRecord } from '../../services/client/backend.types';
 import { checkPaymentStatus, type IPaymentStatusResult } from '../../services/payment';
+import { type BankOrder, forgetOrder, ordersToAskAbout, setKnown } from './bankOrders';
 import { type Bill, here, isOpen } from './bill';
-import { forgetOrder, type OpenOrder, openOrdersLike } from './openOrders';
 import { setProgress } from './progress';
 
 /** How a press on the button has ended. */
@@ -69,7 +69,7 @@ export function endOf(answer: IPaymentStatusResult): Outcome {
  */
 export async function endOfEarlierOrders(bill: Bill): Promise<Outcome | undefined> {
   const lastMoment = Date.now() + UNTIL_NEXT_ORDER;
-  for (const order of openOrdersLike(bill)) {
+  for (const order of ordersToAskAbout(bill)) {
     const outcome = await endOfEarlierOrder(bill, order, lastMoment);
     if (outcome) return outcome;
   }
@@ -77,21 +77,14 @@ export async function endOfEarlierOrders(bill: Bill): Promise<Outcome | undefine
 
 async function endOfEarlierOrder(
   bill: Bill,
-  { orderId, billId }: OpenOrder,
+  { orderId, billId }: BankOrder,
   lastMoment: number,
 ): Promise<Outcome | undefined> {
   const outcome = await outcomeBy(lastMoment, bill, orderId);
-  switch (outcome?.end) {
-    case 'failure':
-    case 'cvv':
-      return undefined;
-    case 'success':
-      if (billId === bill.id) return outcome;
-      setProgress({ ...bill, id: billId }, { at: 'paid' });
-      return { end: 'earlierSuccess', answer: outcome.answer };
-    default:
-      return outcome;
-  }
+  if (outcome?.end === 'failure' || outcome?.end === 'cvv') return undefined;
+  return outcome?.end === 'success' && billId !== bill.id
+    ? { end: 'earlierSuccess', answer: outcome.answer }
+    : outcome;
 }
 
 /** Nothing for an order that is still at the bank, or that the insurer has given up. */
@@ -121,10 +114,12 @@ async function outcomeBy(
 
 const isAtBank = ({ opResult, status }: IPaymentStatusResult) => !opResult && status === 'PENDING';
 
-/** Its number is kept until the customer's payment has come through, or come to nothing. */
+/** What comes to nothing need not be asked about again. */
 async function statusOf(bill: Bill, orderId: string): Promise<IPaymentStatusResult> {
   if (!isOpen(bill)) return Promise.reject();
   const answer = await here(bill, checkPaymentStatus(orderId));
-  if (['success', 'failure', 'cvv'].includes(endOf(answer).end)) forgetOrder(orderId);
+  const { end } = endOf(answer);
+  if (end === 'success') setKnown(orderId);
+  if (end === 'failure' || end === 'cvv') forgetOrder(orderId);
   return answer;
 }

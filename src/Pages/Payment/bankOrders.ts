@@ -1,0 +1,61 @@
+import { createStore } from '../../stores/createStore';
+import type { Bill } from './bill';
+
+/** An order that a customer has taken to his bank. */
+export interface BankOrder {
+  orderId: string;
+  /** Whose it is. */
+  externalContactNumber: string;
+  product: number;
+  /** What it pays. */
+  billId: string;
+  /** He has been told that it has come through. */
+  isKnown: boolean;
+}
+
+interface BankOrders {
+  /** But for those that have come to nothing. */
+  orders: BankOrder[];
+}
+
+/** Who signs out at his bank may have paid all the same. Nobody else is asked about his orders. */
+const useBankOrders = createStore(
+  { name: 'useBankOrders', outlivesCustomer: true },
+  (): BankOrders => ({ orders: [] }),
+);
+
+const { setOrders } = useBankOrders.getState();
+const all = () => useBankOrders.getState().orders;
+
+export const keepOrder = ({ id, product, customer }: Bill, orderId: string) =>
+  setOrders([
+    ...all(),
+    {
+      orderId,
+      externalContactNumber: customer.externalContactNumber,
+      product,
+      billId: id,
+      isKnown: false,
+    },
+  ]);
+
+export const forgetOrder = (orderId: string) =>
+  setOrders(all().filter((order) => order.orderId !== orderId));
+
+export const setKnown = (orderId: string) =>
+  setOrders(
+    all().map((order) => (order.orderId === orderId ? { ...order, isKnown: true } : order)),
+  );
+
+/**
+ * What may have paid this bill, and then whatever else the customer may have bought of the same product
+ * without knowing it.
+ */
+export function ordersToAskAbout({ id, product, customer }: Bill): BankOrder[] {
+  const { externalContactNumber } = customer;
+  const own = all().filter((order) => order.externalContactNumber === externalContactNumber);
+  return [
+    ...own.filter(({ billId }) => billId === id),
+    ...own.filter((order) => order.billId !== id && order.product === product && !order.isKnown),
+  ];
+}
