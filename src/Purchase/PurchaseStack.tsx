@@ -5,8 +5,8 @@ import {
   type StackScreenProps,
 } from '@react-navigation/stack';
 import { type ComponentType, useState } from 'react';
+import { appStack } from '../Components/appStack';
 import { HeaderWithBackTitle, HeaderWithProgressArray } from '../Components/Headers';
-import { appStack } from '../navigation/appStack';
 import { type OwnPurchase, useOwnPurchase } from './useOwnPurchase';
 
 interface PurchaseScreen<Routes extends ParamListBase, Name extends keyof Routes> {

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
-import { appStack } from '../navigation/appStack';
+import { appStack } from '../Components/appStack';
 import type { StartRoutes } from '../navigation/routes';
 import { Onboarding } from '../Pages/Start/Onboarding';
 import { Splash } from '../Pages/Start/Splash';

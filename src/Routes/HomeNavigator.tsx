@@ -1,8 +1,8 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { appStack } from '../Components/appStack';
 import { ComingSoon } from '../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../Components/Headers';
 import { lazyScreen } from '../Components/lazyScreen';
-import { appStack } from '../navigation/appStack';
 import type { HomeRoutes } from '../navigation/routes';
 import { Home } from '../Pages/Home';
 import { PdfPage } from '../Pages/PdfPage';

@@ -1,8 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { appStack } from '../Components/appStack';
 import { ComingSoon } from '../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../Components/Headers';
 import { lazyScreen } from '../Components/lazyScreen';
-import { appStack } from '../navigation/appStack';
 import type { InsuranceDetailsRoutes } from '../navigation/routes';
 import { Offer } from '../Pages/BuyInsurance/Offer';
 import { useInsurance } from '../stores';

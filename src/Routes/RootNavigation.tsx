@@ -5,9 +5,9 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { appStack } from '../Components/appStack';
 import { lazyScreen } from '../Components/lazyScreen';
 import { goBack, navigationRef, routeNameRef } from '../navigation';
-import { appStack } from '../navigation/appStack';
 import { followRoute } from '../navigation/followRoute';
 import type { RootRoutes } from '../navigation/routes';
 import { followScreens } from '../platform/backButton';

@@ -1,6 +1,6 @@
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
+import { appStack } from '../../Components/appStack';
 import { HeaderWithBackTitle } from '../../Components/Headers';
-import { appStack } from '../../navigation/appStack';
 import type { HomeRoutes } from '../../navigation/routes';
 import type { ContactCampaignsRoutes } from '../../navigation/routes/contactCampaigns';
 import { ContactCampaignDetails } from './ContactCampaignDetails';

@@ -109,6 +109,22 @@ test('policies that could not be loaded at the sign-in are there after the next 
   await waitFor(() => expect(usePolicies.getState().activePolicies.PET).toHaveLength(1));
 });
 
+test('a policy that lacks a member leaves out its section alone, until there is a sound one', async () => {
+  const { policyType, ...broken } = { ...noPolicy(), policyNumber: '7' };
+  const show = (policy: object) =>
+    usePolicies.getState().setActivePolicies(JSON.parse(JSON.stringify({ PET: [policy] })));
+  jest.spyOn(console, 'error').mockReturnValue();
+  useAuth.getState().login('token', 'refreshToken');
+  fakeNetwork(maintenance);
+  show(broken);
+  await render(<Home />);
+  expect(screen.getByText('ARAÇ')).toBeOnTheScreen();
+  expect(screen.queryByText('POLİÇE NO: 7')).toBeNull();
+
+  await act(async () => show({ ...broken, policyType }));
+  expect(screen.getByText('POLİÇE NO: 7')).toBeOnTheScreen();
+});
+
 test('an answer for a customer who has signed out is dropped', async () => {
   useAuth.getState().login('token', 'refreshToken');
   let answer = (_: object) => {};

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type StoryPayload, storyGroups } from '../../Components/CampaignsModal/storyGroups';
+import { ErrorBoundary } from '../../Components/ErrorBoundary';
 import { HamburgerHeader } from '../../Components/Headers';
 import { lazyComponent } from '../../Components/lazyComponent';
 import { fireBaseController } from '../../controllers/fireBaseController';
+import { convertActivePoliciesToArray } from '../../GlobalFunctions';
 import { Presence } from '../../platform/presence';
 import { getUniquePolicies } from '../../products/getUniquePolicies';
 import { useAuth, useCampaigns, usePolicies } from '../../stores';
@@ -25,18 +27,9 @@ export function Home() {
   const { isUserLoggedIn, sessionNumber } = useAuth();
   const { campaigns } = useCampaigns();
   const { activePolicies } = usePolicies();
-  const { policies, cards } = useSpecialForMe();
   const { areCampaignsAwaited, isCustomerAwaited, isConsentAwaited, isRaffleAhead, isOutdated } =
     useHomeRefresh();
   const [story, setStory] = useState<StoryPayload>();
-
-  const groups = storyGroups(campaigns);
-  const servicePart = getUniquePolicies(activePolicies);
-  const hasSpecialForMe =
-    !cards.campaignApprovalPart ||
-    [cards.campaignPart, cards.renewalPart, servicePart, cards.kmNotificationPart].some(
-      ({ length }) => length > 0,
-    );
 
   const openStory = (payload: StoryPayload) => {
     setStory(payload);
@@ -51,29 +44,74 @@ export function Home() {
         bounces={false}
         contentContainerStyle={styles.content}
       >
-        <View style={styles.campaigns}>
-          {groups.length === 0 && areCampaignsAwaited && <CampaignsToCome />}
-          <Presence>
-            {groups.length > 0 && (
-              <HomeCampaigns campaigns={groups.map(([first]) => first)} onPress={openStory} />
-            )}
-          </Presence>
-        </View>
-        {isCustomerAwaited && policies.length === 0 && <PoliciesToCome />}
-        <Presence>
-          {isUserLoggedIn && policies.length > 0 && <HomePolicyCard policies={policies} />}
-        </Presence>
+        <ErrorBoundary of={campaigns}>
+          <Campaigns areAwaited={areCampaignsAwaited} onPress={openStory} />
+        </ErrorBoundary>
+        <ErrorBoundary of={activePolicies}>
+          <Policies areAwaited={isCustomerAwaited} />
+        </ErrorBoundary>
         <HomeProductAndOffers />
-        <Presence>
-          {isUserLoggedIn && !isConsentAwaited && hasSpecialForMe && (
-            <SpeciealForMe showHeader {...cards} servicePart={servicePart} />
-          )}
-        </Presence>
+        <ErrorBoundary of={activePolicies}>
+          <SpecialForMe isAwaited={isConsentAwaited} />
+        </ErrorBoundary>
       </ScrollView>
       {isOutdated && <UpdateDialog />}
       {story && <CampaignsModal data={story} visible setModalState={setStory} />}
-      <HomeSheets key={sessionNumber} mustWait={isRaffleAhead} />
+      <ErrorBoundary of={activePolicies}>
+        <HomeSheets key={sessionNumber} mustWait={isRaffleAhead} />
+      </ErrorBoundary>
     </View>
+  );
+}
+
+interface CampaignsProps {
+  areAwaited: boolean;
+  onPress: (payload: StoryPayload) => void;
+}
+
+function Campaigns({ areAwaited, onPress }: CampaignsProps) {
+  const groups = storyGroups(useCampaigns().campaigns);
+  return (
+    <View style={styles.campaigns}>
+      {groups.length === 0 && areAwaited && <CampaignsToCome />}
+      <Presence>
+        {groups.length > 0 && (
+          <HomeCampaigns campaigns={groups.map(([first]) => first)} onPress={onPress} />
+        )}
+      </Presence>
+    </View>
+  );
+}
+
+function Policies({ areAwaited }: { areAwaited: boolean }) {
+  const { isUserLoggedIn } = useAuth();
+  const policies = convertActivePoliciesToArray(usePolicies().activePolicies);
+  return (
+    <>
+      {areAwaited && policies.length === 0 && <PoliciesToCome />}
+      <Presence>
+        {isUserLoggedIn && policies.length > 0 && <HomePolicyCard policies={policies} />}
+      </Presence>
+    </>
+  );
+}
+
+function SpecialForMe({ isAwaited }: { isAwaited: boolean }) {
+  const { isUserLoggedIn } = useAuth();
+  const { activePolicies } = usePolicies();
+  const { cards } = useSpecialForMe();
+  const servicePart = getUniquePolicies(activePolicies);
+  const hasCards =
+    !cards.campaignApprovalPart ||
+    [cards.campaignPart, cards.renewalPart, servicePart, cards.kmNotificationPart].some(
+      ({ length }) => length > 0,
+    );
+  return (
+    <Presence>
+      {isUserLoggedIn && !isAwaited && hasCards && (
+        <SpeciealForMe showHeader {...cards} servicePart={servicePart} />
+      )}
+    </Presence>
   );
 }
 

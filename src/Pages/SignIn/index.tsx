@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { appStack } from '../../Components/appStack';
 import { HeaderWithBackTitle } from '../../Components/Headers';
-import { appStack } from '../../navigation/appStack';
 import type { SignInRoutes } from '../../navigation/routes/signIn';
 import { PdfPage } from '../PdfPage';
 import { LogIn } from './LogIn';

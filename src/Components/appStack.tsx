@@ -1,5 +1,8 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import { TransitionPresets } from '@react-navigation/stack';
+import type { ReactElement } from 'react';
+import { BrokenScreen } from './BrokenScreen';
+import { ErrorBoundary } from './ErrorBoundary';
 
 /** A route that is already open is gone back to, not opened a second time. */
 const goBackToOpenRoute = <State extends NavigationState, Action extends NavigationAction>(
@@ -15,9 +18,17 @@ const goBackToOpenRoute = <State extends NavigationState, Action extends Navigat
     ),
 });
 
+/** A screen that cannot be drawn says so. The others stay as they are. */
+const screenLayout = ({ route, children }: { route: object; children: ReactElement }) => (
+  <ErrorBoundary of={route} instead={(tryAgain) => <BrokenScreen tryAgain={tryAgain} />}>
+    {children}
+  </ErrorBoundary>
+);
+
 /** What all stacks have in common: <Stack.Navigator {...appStack} … /> */
 export const appStack = {
   UNSTABLE_router: goBackToOpenRoute,
+  screenLayout,
   screenOptions: {
     ...TransitionPresets.SlideFromRightIOS,
     headerShown: false,
