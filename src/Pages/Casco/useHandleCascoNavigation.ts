@@ -12,7 +12,7 @@ import {
   saveKKBFindeksScoreLog,
 } from '../../services/casco';
 import { refusal } from '../../services/client/backend.types';
-import { unchanged } from '../../services/client/lateAnswers';
+import { sameSession, unchanged } from '../../services/client/lateAnswers';
 import { tellFailure } from '../../services/client/tellFailure';
 import {
   type IAgency,
@@ -108,6 +108,7 @@ export function useHandleCascoNavigation() {
     requestId: string,
     code: string,
   ) => {
+    const isSameSession = sameSession();
     try {
       await getKKBFindeksScore({
         _getKKBFindeksScoreRequest: scoreRequest(vehicle, { requestId, pinVerify: code }),
@@ -117,7 +118,7 @@ export function useHandleCascoNavigation() {
       if (!isFocused()) return;
       const isRefused = refusal(failure).exceptionCode === CODE_NOT_CONFIRMED;
       if (isRefused) offerToGoOnWithoutCode(vehicle, agency);
-      else tellFailure(failure);
+      else tellFailure(failure, isSameSession);
       return;
     }
     if (isFocused()) await createProp(vehicle, agency);

@@ -71,6 +71,6 @@ async function handleProposalNavigation(proposalNumber: string) {
       params: { type: 'salesFromLink', userCredentials: { tckn, externalContactNumber } },
     });
   } catch (failure) {
-    if (isSameSession()) tellFailure(failure);
+    tellFailure(failure, isSameSession);
   }
 }

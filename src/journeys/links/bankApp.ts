@@ -18,6 +18,7 @@ const loadingController = new LoadingController();
 export const signInFromBankApp = (state: string, authCode: string, segment: string) =>
   loadingController.during(async () => {
     useSalesChannel.getState().setActiveChannel(KORMO_SALES_CHANNEL);
+    const isSameSession = sameSession();
     try {
       if (!(await takeUpSession(state, authCode))) return;
       leaveSignIn();
@@ -26,7 +27,7 @@ export const signInFromBankApp = (state: string, authCode: string, segment: stri
       if (refusal(failure).exceptionMsg?.includes('REGISTER')) {
         useUtilStore.getState().setFromTulvarBank(true);
         redirectRegister();
-      } else tellFailure(failure);
+      } else tellFailure(failure, isSameSession);
     }
   });
 

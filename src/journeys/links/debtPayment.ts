@@ -16,9 +16,9 @@ const debts = [
 /** Opens the instalments of the one policy that can be meant, or else the policies to choose from. */
 export async function openDebt(segment: string) {
   const isSameSession = sameSession();
-  const answer = await getActivePolicies(useContact.getState().tckn).catch((failure) => {
-    if (isSameSession()) tellFailure(failure);
-  });
+  const answer = await getActivePolicies(useContact.getState().tckn).catch((failure) =>
+    tellFailure(failure, isSameSession),
+  );
   if (!answer || !isSameSession()) return;
   const { activePoliciesMap = {} } = answer;
   usePolicies.getState().setActivePolicies(activePoliciesMap);

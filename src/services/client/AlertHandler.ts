@@ -1,9 +1,6 @@
 import { AlertController } from '../../controllers/overlayControllers';
 import { type BackendAnswer, type BackendRequest, reasonOf } from './backend.types';
-
-const ALERT_DELAY = 400;
-
-const alertController = new AlertController();
+import { tellFailure } from './tellFailure';
 
 /** What the customer sees when a call fails, before the screen that made it says anything. */
 export const AlertHandler = {
@@ -12,7 +9,7 @@ export const AlertHandler = {
     answer: BackendAnswer | undefined,
     isSameSession: () => boolean,
   ) {
-    if (answer?.status === 503) alertController.blocker('Bilgilendirme', reasonOf(answer));
+    if (answer?.status === 503) new AlertController().blocker('Bilgilendirme', reasonOf(answer));
     else AlertHandler.showServerAlert(request, answer, isSameSession);
   },
 
@@ -21,9 +18,6 @@ export const AlertHandler = {
     answer: BackendAnswer | undefined,
     isSameSession: () => boolean,
   ) {
-    if (isQuiet) return;
-    setTimeout(() => {
-      if (isSameSession()) alertController.alert('Uyarı', reasonOf(answer));
-    }, ALERT_DELAY);
+    if (!isQuiet) tellFailure(answer, isSameSession);
   },
 };

@@ -4,9 +4,14 @@ import { isRecord, reasonOf } from './backend.types';
 /** Until the veil is gone: an iPhone opens no window while another one closes. */
 const ALERT_DELAY = 400;
 
-/** Announces the failure of a quiet call, where the customer's press would end in silence. */
-export function tellFailure(failure: unknown) {
-  // Of an outage he knows, and that message stays.
+/**
+ * Tells the customer why a call has failed. The client does so by itself, but for quiet calls: their
+ * callers do, where his press would end in silence. Of a session that has ended he knows already.
+ */
+export function tellFailure(failure: unknown, isSameSession: () => boolean) {
+  // An outage has been announced, too, and that message stays.
   if (isRecord(failure) && failure.status === 503) return;
-  setTimeout(() => new AlertController().alert('Uyarı', reasonOf(failure)), ALERT_DELAY);
+  setTimeout(() => {
+    if (isSameSession()) new AlertController().alert('Uyarı', reasonOf(failure));
+  }, ALERT_DELAY);
 }
