@@ -1,12 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { OverlayWindow } from '../../platform/overlayWindow';
-import { PdfView } from '../../platform/pdfView';
 import { isWebAddress } from '../../platform/webAddress';
 import { WebView } from '../../platform/webView';
+import { lazyComponent } from '../lazyComponent';
 import { useMakeWay } from '../useMakeWay';
 import { CloseButton } from './CloseButton';
 import { useOverlay } from './useOverlay';
+
+const PdfView = lazyComponent(
+  async () => ({ default: (await import('../../platform/pdfView')).PdfView }),
+  () => null,
+);
 
 /** A consent text, contract or information document over the whole app. */
 export function WebViewModal() {
