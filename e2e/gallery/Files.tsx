@@ -7,7 +7,7 @@ import {
   ImagePickerController,
   ImagePickerMultiSelectController,
 } from '../../src/controllers/imagePickerControllers';
-import { PdfPage } from '../../src/Pages/PdfPage';
+import PdfPage from '../../src/Pages/PdfPage';
 import type { PickedPhoto } from '../../src/platform/imagePicker';
 
 const onePhoto = new ImagePickerController();

@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   HeaderWithBackTitle,
   HeaderWithBackTitleProfile,
-  HeaderWithHamburger,
-  HeaderWithProgressArray,
-} from '../../src/Components/Headers';
+} from '../../src/Components/Headers/HeaderWithBackTitle';
+import { HeaderWithHamburger } from '../../src/Components/Headers/HeaderWithHamburger';
+import { HeaderWithProgressArray } from '../../src/Components/Headers/HeaderWithProgressArray';
 import { useUtilStore } from '../../src/stores';
 
 const steps = ['Genel Bilgiler', 'Araç Bilgileri', 'Poliçe İşlemleri', 'Ödeme İşlemi'];

@@ -6,7 +6,8 @@ import {
 } from '@react-navigation/stack';
 import { type ComponentType, useState } from 'react';
 import { appStack } from '../Components/appStack';
-import { HeaderWithBackTitle, HeaderWithProgressArray } from '../Components/Headers';
+import { HeaderWithBackTitle } from '../Components/Headers/HeaderWithBackTitle';
+import { HeaderWithProgressArray } from '../Components/Headers/HeaderWithProgressArray';
 import { type OwnPurchase, useOwnPurchase } from './useOwnPurchase';
 
 interface PurchaseScreen<Routes extends ParamListBase, Name extends keyof Routes> {

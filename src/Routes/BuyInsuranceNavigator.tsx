@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../Components/appStack';
-import { HeaderWithBackTitle } from '../Components/Headers';
+import { HeaderWithBackTitle } from '../Components/Headers/HeaderWithBackTitle';
 import type { BuyInsuranceRoutes } from '../navigation/routes';
 import { Categories } from '../Pages/BuyInsurance/Categories';
 import InsuranceDetailsNavigator from './InsuranceDetailsNavigator';

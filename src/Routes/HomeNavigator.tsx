@@ -1,15 +1,15 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { appStack } from '../Components/appStack';
 import { ComingSoon } from '../Components/ComingSoon';
-import { HeaderWithBackTitle } from '../Components/Headers';
+import { HeaderWithBackTitle } from '../Components/Headers/HeaderWithBackTitle';
 import { lazyScreen } from '../Components/lazyScreen';
 import type { HomeRoutes } from '../navigation/routes';
 import { Home } from '../Pages/Home';
-import { PdfPage } from '../Pages/PdfPage';
 import { comingAreas } from './comingAreas';
 
 const Stack = createStackNavigator<HomeRoutes>();
 
+const PdfPage = lazyScreen(() => import('../Pages/PdfPage'));
 const BuyInsuranceNavigator = lazyScreen(() => import('./BuyInsuranceNavigator.tsx'));
 const InsuranceDetailsNavigator = lazyScreen(() => import('./InsuranceDetailsNavigator'));
 const SpecialForMePage = lazyScreen(() => import('../Pages/Home/SpecialForMePage'));

@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../Components/appStack';
 import { ComingSoon } from '../Components/ComingSoon';
-import { HeaderWithBackTitle } from '../Components/Headers';
+import { HeaderWithBackTitle } from '../Components/Headers/HeaderWithBackTitle';
 import { lazyScreen } from '../Components/lazyScreen';
 import type { InsuranceDetailsRoutes } from '../navigation/routes';
 import { Offer } from '../Pages/BuyInsurance/Offer';

@@ -1,6 +1,6 @@
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
-import { HeaderWithBackTitle } from '../../Components/Headers';
+import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import type { HomeRoutes } from '../../navigation/routes';
 import type { ContactCampaignsRoutes } from '../../navigation/routes/contactCampaigns';
 import { ContactCampaignDetails } from './ContactCampaignDetails';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type StoryPayload, storyGroups } from '../../Components/CampaignsModal/storyGroups';
 import { ErrorBoundary } from '../../Components/ErrorBoundary';
-import { HamburgerHeader } from '../../Components/Headers';
+import { HamburgerHeader } from '../../Components/Headers/HeaderWithHamburger';
 import { lazyComponent } from '../../Components/lazyComponent';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { convertActivePoliciesToArray } from '../../GlobalFunctions';

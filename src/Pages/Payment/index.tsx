@@ -1,8 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
-import { HeaderWithBackTitle } from '../../Components/Headers';
+import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import type { PaymentRoutes } from '../../navigation/routes/payment';
-import { PdfPage } from '../PdfPage';
+import PdfPage from '../PdfPage';
 import Payment from './Payment';
 
 const Stack = createStackNavigator<PaymentRoutes>();

@@ -3,8 +3,8 @@ import type { PdfPageParams } from '../../navigation/routes/pdfPage';
 import { PdfView } from '../../platform/pdfView';
 
 /** A document over the whole screen. */
-export const PdfPage = ({ route }: { route: { params: PdfPageParams } }) => (
-  <PdfView uri={route.params.uri} cache={route.params.cache} style={styles.document} />
-);
+export default function PdfPage({ route }: { route: { params: PdfPageParams } }) {
+  return <PdfView uri={route.params.uri} cache={route.params.cache} style={styles.document} />;
+}
 
 const styles = StyleSheet.create({ document: { flex: 1 } });

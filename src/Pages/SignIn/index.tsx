@@ -1,8 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
-import { HeaderWithBackTitle } from '../../Components/Headers';
+import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import type { SignInRoutes } from '../../navigation/routes/signIn';
-import { PdfPage } from '../PdfPage';
+import PdfPage from '../PdfPage';
 import { LogIn } from './LogIn';
 import { OTP } from './OTP';
 import { Registration } from './Registration';

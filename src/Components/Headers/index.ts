@@ -1,3 +1,0 @@
-export * from './HeaderWithBackTitle';
-export * from './HeaderWithHamburger';
-export * from './HeaderWithProgressArray';
