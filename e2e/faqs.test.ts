@@ -24,6 +24,7 @@ test('an answer has no power over the app, and its links lead out of it', async 
   const tell = (what: string) => `parent.postMessage('${what}', '*')`;
   const html = `
     <script>${tell('a script')}; parent.sessionStorage.clear()</script>
+    <META http-equiv="refresh" content="0; url=https://tuzak.example/">
     <img src="data:," onerror="${tell('a picture')}">
     <iframe srcdoc="<script>top.postMessage('a frame', '*')</script>"></iframe>
     <a href="javascript:${tell('a link')}">Hediye</a>

@@ -21,7 +21,6 @@ export function htmlPageWithFonts({ fonts, styles, body }: HtmlPage): string {
   return `
 <html>
 <head>
-<meta name="viewport" content="width=device-width, initial-scale=1.0">
 <link rel="preconnect" href="${stylesheets}">
 <link rel="preconnect" href="${files}" crossorigin>
 <style>${styles}</style>

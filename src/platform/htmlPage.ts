@@ -4,27 +4,25 @@ interface ForeignPage {
   permission: string;
   /** The function that hands something to the app, as the page must write it. */
   tell: string;
-  /** Has the page tell the address of a pressed link, instead of going there. */
-  tellsLinks: boolean;
 }
 
 /**
  * The page of somebody else as a view may show it: with its styles, fonts and pictures, and with a
- * script of ours that tells the page's height, now and whenever that changes.
+ * script of ours that tells the page's height, now and whenever that changes, and the address of a
+ * pressed link. The page itself goes nowhere: without this tag it could, and nobody had to press.
  */
-export const foreignPage = ({ html, permission, tell, tellsLinks }: ForeignPage) => `<!DOCTYPE html>
+export const foreignPage = ({ html, permission, tell }: ForeignPage) => `<!DOCTYPE html>
 <meta http-equiv="Content-Security-Policy" content="default-src 'none'; style-src 'unsafe-inline' https:; font-src https: data:; img-src https: http: data:; script-src 'nonce-${permission}'">
+<meta name="viewport" content="width=device-width, initial-scale=1.0">
 <script nonce="${permission}">
 const tell = ${tell};
 const page = document.documentElement;
 new ResizeObserver(() => tell(page.offsetHeight)).observe(page);
-${tellsLinks ? TELL_LINKS : ''}
-</script>
-${html}`;
-
-const TELL_LINKS = `addEventListener('click', (event) => {
+addEventListener('click', (event) => {
   const link = event.target.closest('a, area');
   if (!link) return;
   event.preventDefault();
   tell(link.href);
-});`;
+});
+</script>
+${html.replaceAll(/<meta/gi, '<x-meta')}`;

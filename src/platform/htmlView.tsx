@@ -3,15 +3,14 @@ import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { foreignPage } from './htmlPage';
-import { isWebAddress } from './webAddress';
 
 export interface HtmlViewProps {
   /** A whole page. */
   html: string;
   /** Makes the view as high as the page, instead of scrolling this in the height of the style. */
   fitsContent?: boolean;
-  /** Told the address of a pressed link. Without this the view itself goes there. */
-  onLink?: (address: string) => void;
+  /** Told the address of a pressed link. The view itself goes nowhere. */
+  onLink: (address: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -22,15 +21,13 @@ export function HtmlView({ html, fitsContent = false, onLink, style }: HtmlViewP
   const tell = '(news) => ReactNativeWebView.postMessage(String(news))';
   return (
     <WebView
-      source={{ html: foreignPage({ html, permission, tell, tellsLinks: Boolean(onLink) }) }}
+      source={{ html: foreignPage({ html, permission, tell }) }}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) =>
-        url.startsWith('about:') || (!onLink && isWebAddress(url))
-      }
+      onShouldStartLoadWithRequest={({ url }) => url.startsWith('about:')}
       setSupportMultipleWindows={false}
       onMessage={({ nativeEvent: { data } }) => {
         if (Number(data)) setHeight(Number(data));
-        else onLink?.(data);
+        else onLink(data);
       }}
       scrollEnabled={!fitsContent}
       showsVerticalScrollIndicator={!fitsContent}

@@ -8,10 +8,10 @@ export const HtmlView: typeof phone.HtmlView = ({ html, fitsContent = false, onL
   const [permission] = useState(() => crypto.getRandomValues(new Uint32Array(4)).join(''));
 
   const listen = useEffectEvent(({ data }: MessageEvent) => {
-    // Another page may have taken the place of ours. It does not know the permission.
+    // Other frames, such as that of a bank, may send something, too. They don't know the permission.
     if (data?.permission !== permission) return;
     if (Number(data.news)) setHeight(Number(data.news));
-    else onLink?.(String(data.news));
+    else onLink(String(data.news));
   });
   useEffect(() => {
     const hear = (message: MessageEvent) => listen(message);
@@ -24,7 +24,7 @@ export const HtmlView: typeof phone.HtmlView = ({ html, fitsContent = false, onL
     <View style={[fitsContent && { height }, style]}>
       <iframe
         title="İçerik"
-        srcDoc={foreignPage({ html, permission, tell, tellsLinks: Boolean(onLink) })}
+        srcDoc={foreignPage({ html, permission, tell })}
         // Without "allow-same-origin" the page has an origin of its own, a stranger to the app.
         sandbox="allow-scripts"
         referrerPolicy="no-referrer"

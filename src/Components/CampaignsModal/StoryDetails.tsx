@@ -1,5 +1,8 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HtmlView } from '../../platform/htmlView';
+import { isWebAddress } from '../../platform/webAddress';
+import { WebView } from '../../platform/webView';
 import { GlobalFonts, useColors } from '../../theme';
 import { Icon } from '../Icon';
 import { PressableOpacity } from '../PressableOpacity';
@@ -16,20 +19,12 @@ interface StoryDetailsProps {
 /** What a story says beyond its title, for those who ask. */
 export function StoryDetails({ detail, isOpen, toggle }: StoryDetailsProps) {
   const identify = useIdentifier();
-  const { width } = useWindowDimensions();
   const { navyBlue } = useColors();
-  const html = itemDetailCtrl(detail);
   return (
     <View style={styles.details}>
       {isOpen && (
         <ScrollView key={detail} style={styles.panel} contentContainerStyle={styles.panelContent}>
-          {html ? (
-            <HtmlView html={html} fitsContent style={{ width: width / 1.2 }} />
-          ) : (
-            <Text color="white" style={styles.text}>
-              {detail}
-            </Text>
-          )}
+          <DetailsText detail={detail} />
         </ScrollView>
       )}
       {detail ? (
@@ -49,10 +44,33 @@ export function StoryDetails({ detail, isOpen, toggle }: StoryDetailsProps) {
   );
 }
 
+/** A page behind one of its links opens in its place. */
+function DetailsText({ detail }: Pick<StoryDetailsProps, 'detail'>) {
+  const { width } = useWindowDimensions();
+  const [link, setLink] = useState('');
+  const html = itemDetailCtrl(detail);
+  if (!html) {
+    return (
+      <Text color="white" style={styles.text}>
+        {detail}
+      </Text>
+    );
+  }
+  const style = { width: width / 1.2 };
+  return isWebAddress(link) ? (
+    <WebView uri={link} style={[styles.page, style]} />
+  ) : (
+    <HtmlView html={html} fitsContent onLink={setLink} style={style} />
+  );
+}
+
+const PANEL_HEIGHT = 200;
+
 const styles = StyleSheet.create({
   details: { flexShrink: 1, marginTop: 20, alignItems: 'center', pointerEvents: 'box-none' },
-  panel: { maxHeight: 200, marginHorizontal: 28, flexGrow: 0 },
+  panel: { maxHeight: PANEL_HEIGHT, marginHorizontal: 28, flexGrow: 0 },
   panelContent: { alignItems: 'center' },
+  page: { height: PANEL_HEIGHT, backgroundColor: 'white' },
   text: { fontSize: 15, ...GlobalFonts.bold },
   button: {
     flexDirection: 'row',
