@@ -12,8 +12,8 @@ import { useOverlay } from './useOverlay';
 const acceptance = new AcceptanceController();
 
 /**
- * An offer that needs the customer's consent. One that cannot be shown yet waits: for a sign-in, or
- * for the message of a successful payment to be closed, or for a return to the screen that it came up on.
+ * An offer that needs the customer's consent. One that cannot be shown yet waits: for a sign-in, for
+ * the message of a successful payment to be closed, or for a return to the screen it came up on.
  */
 export function PopupDialog() {
   const identify = useProductIdentifier();
