@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { analyticsOf } from './app.ts';
+import { analyticsOf, skipOnboarding } from './app.ts';
 
 test('a new customer sees three slides once, then the home screen', async ({ page }) => {
   const events = analyticsOf(page);
@@ -23,4 +23,43 @@ test('a new customer sees three slides once, then the home screen', async ({ pag
   await page.reload();
   await expect(page.getByText('Giriş Yap')).toBeVisible();
   await expect(page.getByText('Online Poliçe İşlemleri')).toBeHidden();
+});
+
+test('the home screen is drawn behind the splash, but begins when it is seen', async ({ page }) => {
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(new URL(request.url()).pathname));
+  await page.addInitScript(() => localStorage.setItem('poliksa.hasSeenOnboarding', 'true'));
+  await page.clock.install();
+  await page.goto('/yesilkart');
+  const home = page.getByText('ÜRÜN VE TEKLİFLERİMİZ');
+  await expect(home).toBeAttached();
+  await expect(home).toBeHidden();
+  expect(asked).not.toContain('/maintenance/mode');
+
+  await page.clock.resume();
+  await expect(page.getByText('YEŞİL KART')).toBeVisible();
+  expect(asked.filter((path) => path === '/maintenance/mode')).toHaveLength(1);
+});
+
+test('areas one press away are there before they are opened', async ({ page }) => {
+  // They come one after the other, this one after the products.
+  const campaigns = page.waitForResponse('**/ListAllCampaigns-*.js');
+  await skipOnboarding(page);
+  await campaigns;
+  await page.route('**/*.js', (route) => route.abort());
+  await page.getByText('ARAÇ', { exact: true }).click();
+  await expect(page.getByText('KASKO', { exact: true })).toBeVisible();
+});
+
+test('who has to wait for an area can go back', async ({ page }) => {
+  // A busy phone fetches nothing ahead.
+  await page.addInitScript(() => {
+    window.requestIdleCallback = () => 0;
+  });
+  await skipOnboarding(page);
+  await page.route('**/*.js', (route) => route.abort());
+  await page.getByText('ARAÇ', { exact: true }).click();
+  await expect(page.getByRole('progressbar', { name: 'Yükleniyor' })).toBeInViewport();
+  await page.getByLabel('Geri').click();
+  await expect(page.getByText('Giriş Yap')).toBeInViewport();
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, startTransition, useEffect, useState } from 'react';
 
 type Component<Props> = (props: Props) => ReactNode;
 
@@ -28,7 +28,8 @@ export function lazyComponent<Props extends object>(
         while (isWanted) {
           try {
             await fetchNow();
-            return setContent(() => fetched);
+            // What moves on the screen meanwhile goes on.
+            return startTransition(() => setContent(() => fetched));
           } catch {
             await new Promise((resolve) => setTimeout(resolve, PAUSE));
           }

@@ -1,4 +1,5 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { useEffect } from 'react';
 import { appStack } from '../Components/appStack';
 import { ComingSoon } from '../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../Components/Headers/HeaderWithBackTitle';
@@ -6,6 +7,7 @@ import { lazyScreen } from '../Components/lazyScreen';
 import type { HomeRoutes } from '../navigation/routes';
 import { Home } from '../Pages/Home';
 import { comingAreas } from './comingAreas';
+import { fetchAhead } from './fetchAhead';
 
 const Stack = createStackNavigator<HomeRoutes>();
 
@@ -36,6 +38,18 @@ const slowFade: StackNavigationOptions = {
 
 /** The home screen, and every area that opens over it. */
 export function HomeNavigator() {
+  useEffect(() => {
+    fetchAhead(
+      BuyInsuranceNavigator,
+      InsuranceDetailsNavigator,
+      Notifications,
+      ListAllCampaigns,
+      SpecialForMePage,
+      ContactCampaignsStack,
+      FAQPage,
+      CampaignCodeCards,
+    );
+  }, []);
   return (
     <Stack.Navigator {...appStack} initialRouteName="Home">
       <Stack.Screen name="Home" component={Home} />

@@ -1,4 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect } from 'react';
 import { appStack } from '../Components/appStack';
 import { ComingSoon } from '../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../Components/Headers/HeaderWithBackTitle';
@@ -6,6 +7,7 @@ import { lazyScreen } from '../Components/lazyScreen';
 import type { InsuranceDetailsRoutes } from '../navigation/routes';
 import { Offer } from '../Pages/BuyInsurance/Offer';
 import { useInsurance } from '../stores';
+import { fetchAhead } from './fetchAhead';
 
 const Stack = createStackNavigator<InsuranceDetailsRoutes>();
 
@@ -32,6 +34,9 @@ const comingPurchases = [
 /** The products of a category, and the purchase of each. */
 export default function InsuranceDetailsNavigator() {
   const { insurance, product } = useInsurance();
+  useEffect(() => {
+    fetchAhead(CascoInsuranceStack);
+  }, []);
   return (
     <Stack.Navigator {...appStack}>
       <Stack.Screen

@@ -7,12 +7,14 @@ import {
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import { appStack } from '../Components/appStack';
 import { lazyScreen } from '../Components/lazyScreen';
-import { goBack, navigationRef, routeNameRef } from '../navigation';
+import { goBack, navigationRef, prepareHome, routeNameRef } from '../navigation';
 import { followRoute } from '../navigation/followRoute';
 import type { RootRoutes } from '../navigation/routes';
 import { followScreens } from '../platform/backButton';
 import { sendToInspector } from '../platform/inspector';
+import { ONBOARDING_KEY, storage } from '../stores';
 import { AppStartNavigator } from './AppStartNavigator';
+import { fetchAhead } from './fetchAhead';
 import { SideMenu } from './lazySideMenu';
 
 const Stack = createStackNavigator<RootRoutes>();
@@ -29,6 +31,8 @@ export const RootNavigation = () => (
     ref={navigationRef}
     onReady={() => {
       routeNameRef.current = navigationRef.getCurrentRoute()?.name;
+      if (storage.getBoolean(ONBOARDING_KEY)) prepareHome();
+      fetchAhead(AuthStack);
     }}
     onStateChange={(state) => {
       followRoute();
@@ -53,7 +57,15 @@ export const RootNavigation = () => (
       }}
     >
       <Stack.Screen name="AppStart" component={AppStartNavigator} />
-      <Stack.Screen name="SideMenu" component={SideMenu} options={{ animation: 'none' }} />
+      <Stack.Screen
+        name="SideMenu"
+        component={SideMenu}
+        options={{
+          animation: 'none',
+          // Prepared behind the splash, it would otherwise lie below the screen for another moment.
+          cardStyleInterpolator: () => ({}),
+        }}
+      />
       <Stack.Screen name="AuthFlow" component={AuthStack} />
     </Stack.Navigator>
   </NavigationContainer>

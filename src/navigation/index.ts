@@ -81,6 +81,9 @@ export const navigateTo = (drawerScreen: string) => dispatch(DrawerActions.jumpT
 export const replaceRoot = (name: 'SideMenu' | 'AuthFlow') =>
   dispatch({ ...StackActions.replace(name), target: navigationRef.getRootState()?.key });
 
+/** Draws the home area behind the splash, so that it stands when that ends. */
+export const prepareHome = () => dispatch(CommonActions.preload('SideMenu'));
+
 /** Ends the splash or the onboarding, if one of them is still there. */
 export function leaveStart() {
   if (!navigationRef.isReady()) return;

@@ -31,7 +31,7 @@ export function BackAndTitle({ title, onBack = goBackOnce }: BackAndTitleProps) 
       <PressableOpacity aria-label="Geri" hitSlop={15} onPress={onBack} style={styles.back}>
         <Icon name="Arrow-2-Right" size={24} strokeWidth={10} color={darkGreyBlue} />
       </PressableOpacity>
-      <HeaderTitle>{title}</HeaderTitle>
+      {title !== '' && <HeaderTitle>{title}</HeaderTitle>}
     </>
   );
 }

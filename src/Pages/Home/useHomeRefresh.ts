@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { AlertController } from '../../controllers/overlayControllers';
-import { announceHome } from '../../journeys/homeArrival';
+import { announceHome, homeArrival } from '../../journeys/homeArrival';
 import { appVersion, isStoreInstallation } from '../../platform/installation';
 import { withoutFailing } from '../../platform/withoutFailing';
 import { getCampaigns } from '../../services/campaign';
@@ -43,7 +43,12 @@ export function useHomeRefresh() {
   useEffect(() => {
     fetchCampaigns().then(() => setAreCampaignsAwaited(false));
     withoutFailing(fetchAffinities);
-    withoutFailing(async () => setIsOutdated(await mustBeUpdated()));
+    withoutFailing(async () => {
+      const isOld = await mustBeUpdated();
+      // The screen is drawn before the splash has ended.
+      await homeArrival;
+      setIsOutdated(isOld);
+    });
   }, []);
 
   // A customer who is remembered can be signed in before his record has come.
