@@ -12,7 +12,7 @@ async function openSignIn(page: Page, tckn: string, phoneNumber: string) {
 const signIn = (page: Page) => page.getByTestId('LogIn:login').click();
 
 async function enterCode(page: Page, code: string) {
-  await page.getByTestId('OTP:otpPassword').fill(code);
+  await page.getByLabel('Lütfen cep telefonunuza gelen şifreyi girin.').fill(code);
   await page.getByTestId('OTP:continueButton').click();
 }
 

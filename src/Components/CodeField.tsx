@@ -7,7 +7,10 @@ import { FramedInput } from './FramedInput';
 export const CODE_LENGTH = 6;
 
 interface CodeFieldProps
-  extends Pick<TextInputProps, 'value' | 'autoFocus' | 'testID' | 'accessibilityLabel'> {
+  extends Pick<
+    TextInputProps,
+    'value' | 'autoFocus' | 'testID' | 'accessibilityLabel' | 'aria-labelledby'
+  > {
   onChangeText: (code: string) => void;
   ref?: Ref<TextInputInstance>;
 }

@@ -7,6 +7,7 @@ export interface SwitchProps {
   trackColor: { false: string; true: string };
   testID?: string;
   accessibilityLabel?: string;
+  'aria-labelledby'?: string;
 }
 
 export const Switch = (props: SwitchProps) => (

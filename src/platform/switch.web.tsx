@@ -7,12 +7,14 @@ export const Switch: typeof phone.Switch = ({
   trackColor,
   testID,
   accessibilityLabel,
+  'aria-labelledby': labelledBy,
 }) => (
   <button
     type="button"
     role="switch"
     aria-checked={value}
     aria-label={accessibilityLabel}
+    aria-labelledby={labelledBy}
     data-testid={testID}
     onClick={() => onValueChange(!value)}
     style={{ ...track, backgroundColor: trackColor[`${value}`] }}

@@ -5,6 +5,7 @@ import { fireBaseController } from '../../controllers/fireBaseController';
 import { LoadingController } from '../../controllers/overlayControllers';
 import { selectAll } from '../../platform/caret';
 import { systemAlert } from '../../platform/systemAlert';
+import { useTextId } from '../../platform/textId';
 import { sameSession } from '../../services/client/lateAnswers';
 import { completeLogin, doLogin, type ITokenAnswer } from '../../services/login';
 import { waitAllServices, waitGetContact } from '../../services/sessionStart';
@@ -50,6 +51,7 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
   const { secondsLeft, restart } = useCountdown(SECONDS_VALID);
   const [code, setCode] = useState('');
   const field = useRef<TextInputInstance>(null);
+  const request = useTextId();
   const isExpired = secondsLeft === 0;
 
   const confirm = async () => {
@@ -82,7 +84,7 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
   return (
     <FormScrollView contentContainerStyle={[styles.page, !isKeyboardActive && styles.spreadPage]}>
       <View>
-        <Text typography="h2semiBold" color="darkGreyBlue">
+        <Text id={request} typography="h2semiBold" color="darkGreyBlue">
           Lütfen cep telefonunuza gelen şifreyi girin.
         </Text>
         <Text role="timer" typography="h2" color="primary" style={styles.seconds}>
@@ -102,6 +104,7 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
         </View>
         <CodeField
           {...identify('otpPassword')}
+          aria-labelledby={request}
           ref={field}
           value={code}
           onChangeText={setCode}

@@ -12,6 +12,7 @@ import { useKeyboard } from '../../Components/useKeyboard';
 import { useOneAtATime } from '../../Components/useOneAtATime';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type { CascoRoutes } from '../../navigation/routes/casco';
+import { useTextId } from '../../platform/textId';
 import { useColors } from '../../theme';
 import { useHandleCascoNavigation } from './useHandleCascoNavigation';
 
@@ -29,6 +30,7 @@ export function KKBScoreOtp({ route }: StackScreenProps<CascoRoutes, 'KKBScoreOt
   const run = useOneAtATime();
   const { secondsLeft } = useCountdown(SECONDS_VALID);
   const [code, setCode] = useState('');
+  const request = useTextId();
 
   const confirm = () => getKKBOtpScore(policyDetail, selectedAgency, requestId, code);
   const goOnWithoutDiscount = () => createProp(policyDetail, selectedAgency);
@@ -36,7 +38,7 @@ export function KKBScoreOtp({ route }: StackScreenProps<CascoRoutes, 'KKBScoreOt
   return (
     <ScrollPageContainer style={[styles.page, !isKeyboardActive && styles.spreadPage]}>
       <View>
-        <Text typography="h4" color="navyBlue" center style={styles.request}>
+        <Text id={request} typography="h4" color="navyBlue" center style={styles.request}>
           Lütfen Findeks tarafından cep telefonunuza gönderilen şifreyi girin.
         </Text>
         <Text typography="h5" color="primary" style={styles.validity}>
@@ -51,7 +53,12 @@ export function KKBScoreOtp({ route }: StackScreenProps<CascoRoutes, 'KKBScoreOt
             }}
           />
         </View>
-        <CodeField {...identify('verificationCode')} value={code} onChangeText={setCode} />
+        <CodeField
+          {...identify('verificationCode')}
+          aria-labelledby={request}
+          value={code}
+          onChangeText={setCode}
+        />
         <View style={styles.hint}>
           <Icon name="Info" size={24} color={primary} />
           <Text color="blueGrey" style={styles.hintText}>

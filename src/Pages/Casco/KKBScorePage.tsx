@@ -8,6 +8,7 @@ import { LoadingController } from '../../controllers/overlayControllers';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { Switch } from '../../platform/switch';
+import { useTextId } from '../../platform/textId';
 import { CommonStyles } from '../../theme';
 import { NO, useHandleCascoNavigation, YES } from './useHandleCascoNavigation';
 
@@ -25,6 +26,7 @@ export function KKBScorePage({ navigation, route }: StackScreenProps<CascoRoutes
   const { getKKBScore } = useHandleCascoNavigation();
   const [chosen, setChosen] = useState<typeof YES | typeof NO>();
   const [hasApprovedNotice, setHasApprovedNotice] = useState(false);
+  const statement = useTextId();
 
   const changeApproval = (isApproved: boolean) => {
     setHasApprovedNotice(isApproved);
@@ -61,12 +63,13 @@ export function KKBScorePage({ navigation, route }: StackScreenProps<CascoRoutes
       </View>
       {chosen === YES && (
         <View style={styles.approval}>
-          <Text typography="h4" style={styles.statement}>
+          <Text id={statement} typography="h4" style={styles.statement}>
             Kredi skorunun hesaplanması amacıyla yürütülen süreçlere ilişkin Aydınlatma Metni'ni
             okudum, onaylıyorum.
           </Text>
           <Switch
             {...identify('approval')}
+            aria-labelledby={statement}
             value={hasApprovedNotice}
             onValueChange={changeApproval}
             trackColor={{ false: '#c9d3e2', true: 'rgb(1, 143, 236)' }}
