@@ -28,7 +28,7 @@ export function BackAndTitle({ title, onBack = goBackOnce }: BackAndTitleProps) 
   const { darkGreyBlue } = useColors();
   return (
     <>
-      <PressableOpacity aria-label="Geri" hitSlop={15} onPress={onBack} style={styles.back}>
+      <PressableOpacity aria-label="Geri" hitSlop={3} onPress={onBack} style={styles.back}>
         <Icon name="Arrow-2-Right" size={24} strokeWidth={10} color={darkGreyBlue} />
       </PressableOpacity>
       {title !== '' && <HeaderTitle>{title}</HeaderTitle>}
@@ -62,7 +62,8 @@ export const LeftSlot = ({ children, wide }: React.PropsWithChildren<{ wide?: bo
 
 const styles = StyleSheet.create({
   left: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 24 },
-  back: { transform: [{ rotate: '180deg' }] },
+  // Room for a finger. Browsers know no `hitSlop`.
+  back: { margin: -12, padding: 12, transform: [{ rotate: '180deg' }] },
   title: { marginLeft: 30, flexShrink: 1 },
   logo: {
     position: 'absolute',

@@ -93,7 +93,12 @@ test.each<[string, Outcome, string, string[]]>([
     ['BANK_SUCCESS', 'POLICY_CREATED_SUCCESSFULLY'],
   ],
   ['a new kind of success', success('NEW'), '77', ['BANK_SUCCESS']],
-  ['a success without a word', success(), '77', ['BANK_SUCCESS']],
+  [
+    'a success without a word',
+    success(),
+    `${created} Poliçenizi poliçelerim menüsünden görüntüleyebilirsiniz`,
+    ['BANK_SUCCESS'],
+  ],
   [
     'a refusal of the bank',
     { end: 'failure', message: 'Limit yetersiz' },

@@ -62,7 +62,7 @@ export function leadOn(bill: Bill, price: Price, outcome: Outcome) {
     case 'newPrice':
       alerts.alert(
         'Uyarı',
-        'Poliçenizin fiyatı değişti. Yeni tutarı kontrol ederek tekrar deneyiniz.',
+        `Poliçenizin fiyatı değişti. Yeni tutar: ${price.total} ₺. Kontrol ederek tekrar deneyiniz.`,
       );
   }
 }
@@ -81,7 +81,7 @@ function paymentSuccessHandler(bill: Bill, price: Price, answer: IPaymentStatusR
   }
   logInPurchase(getLogEvent(bill));
   if (!leadsToHousing) {
-    tellSuccess(bill, messageOf(answer));
+    tellSuccess(bill, messageOf(bill, answer));
     if (summary.type !== 'debt') logPurchase(price);
     leaveScreen(bill);
   }
@@ -101,8 +101,12 @@ export const getLogEvent = ({ summary }: Bill) =>
     debt: 'bill_payment_completed',
   })[summary.type];
 
-function messageOf({ status, policyNumber, paymentEmailDto }: IPaymentStatusResult) {
-  switch (status) {
+/** An answer may leave out the status: the payment has succeeded all the same. */
+function messageOf(
+  { summary }: Bill,
+  { status, policyNumber, paymentEmailDto }: IPaymentStatusResult,
+) {
+  switch (status ?? (summary.type === 'debt' ? 'DEBT_PAYMENT_SUCCESS' : 'PAYMENT_SUCCESS')) {
     case 'PAYMENT_SUCCESS':
       return policyCreated(policyNumber, paymentEmailDto?.email);
     case 'PAYMENT_SUCCESS_WITHOUT_MAIL':

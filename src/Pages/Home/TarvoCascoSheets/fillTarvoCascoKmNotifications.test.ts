@@ -4,6 +4,7 @@ import {
   type IPolicy,
   noPolicy,
   useAuth,
+  useContact,
   usePolicies,
   useTarvoCascoKmNotifications,
 } from '../../../stores';
@@ -33,6 +34,7 @@ const answer = (policyNumber: string, inNotificationPeriod: unknown = true) => (
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2027, 4, 20, 9, 30), doNotFake: ['nextTick'] });
+  useContact.setState({ externalContactNumber: '7' });
   useTarvoCascoKmNotifications.setState({
     tarvoCascoKmNotifications: [{ policyNumber: 'old', renewalNumber: '0', plate: '' }],
   });
@@ -69,6 +71,15 @@ test('without such a policy nothing is asked, and the old reminders go', async (
 
   expect(sent).toEqual([]);
   expect(reminders()).toEqual([]);
+});
+
+test('nothing is asked for a customer whose record has not come', async () => {
+  useContact.setState({ externalContactNumber: '' });
+  const sent = fakeNetwork({});
+
+  await fillTarvoCascoKmNotifications({ ...none, VEHICLE: [casco('active')] }, none, none);
+
+  expect(sent).toEqual([]);
 });
 
 test('reminds of the policies in their period, with the plate as far as it is known', async () => {

@@ -27,12 +27,14 @@ export async function fillTarvoCascoKmNotifications(
     ...usageBasedCascos(future),
     ...usageBasedCascos(passive).filter(hasJustEnded),
   ];
-  if (candidates.length === 0) return clearTarvoCascoStore();
+  const { externalContactNumber } = useContact.getState();
+  // A customer whose record has not come has no number to ask with.
+  if (candidates.length === 0 || !externalContactNumber) return clearTarvoCascoStore();
 
   const isSameSession = sameSession();
   try {
     const { notificationPeriodResponseList = [] } = await isInNotificationPeriod({
-      contactNumber: useContact.getState().externalContactNumber,
+      contactNumber: externalContactNumber,
       notificationPeriodRequestList: candidates.map(({ policyNumber, renewalNumber }) => ({
         policyNumber,
         renewalNumber,
