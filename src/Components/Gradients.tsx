@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 
 interface GradientsProps {
@@ -17,12 +17,13 @@ export const Gradients = ({ top, bottom, height = 30 }: GradientsProps) => (
 );
 
 interface FadeProps {
-  height: number;
+  height: DimensionValue;
   edge: { top: number } | { bottom: number };
-  opacities: [above: number, below: number];
+  /** At equal distances, from above. */
+  opacities: number[];
 }
 
-function Fade({ height, edge, opacities: [above, below] }: FadeProps) {
+export function Fade({ height, edge, opacities }: FadeProps) {
   // A browser takes the first gradient of a name, even if its page is hidden and draws none.
   const id = useId();
   return (
@@ -30,8 +31,10 @@ function Fade({ height, edge, opacities: [above, below] }: FadeProps) {
       <Svg width="100%" height="100%">
         <Defs>
           <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
-            <Stop offset="0" stopColor="white" stopOpacity={above} />
-            <Stop offset="1" stopColor="white" stopOpacity={below} />
+            {opacities.map((opacity, index) => {
+              const offset = index / (opacities.length - 1);
+              return <Stop key={offset} offset={offset} stopColor="white" stopOpacity={opacity} />;
+            })}
           </LinearGradient>
         </Defs>
         <Rect width="100%" height="100%" fill={`url(#${id})`} />

@@ -1,18 +1,20 @@
 import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { Animated, ScrollView, useWindowDimensions, View } from 'react-native';
 
 export interface PagerProps {
   /** The one on show. Another one slides in. */
   page: number;
   /** The customer has swiped to a page. */
   onPage: (page: number) => void;
-  /** The pages are a part of one that scrolls up and down. */
+  /** The pages, or the one that they are a part of, scroll up and down. */
   isWithinPage?: boolean;
+  /** Follows the pages while they move. */
+  scrollX?: Animated.Value;
   children: ReactNode;
 }
 
 /** Pages as wide as the window, side by side. */
-export function Pager({ page, onPage, children }: PagerProps) {
+export function Pager({ page, onPage, scrollX, children }: PagerProps) {
   const { width } = useWindowDimensions();
   const scroller = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const [start] = useState({ x: page * width, y: 0 });
@@ -28,6 +30,13 @@ export function Pager({ page, onPage, children }: PagerProps) {
       pagingEnabled
       showsHorizontalScrollIndicator={false}
       contentOffset={start}
+      scrollEventThrottle={16}
+      onScroll={
+        scrollX &&
+        Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
+          useNativeDriver: false,
+        })
+      }
       onMomentumScrollEnd={({ nativeEvent }) =>
         onPage(Math.round(nativeEvent.contentOffset.x / width))
       }

@@ -16,7 +16,7 @@ const ROUNDING = 0.001;
 /** How far a mouse, which cannot swipe, must be pulled to turn the page. */
 const PULL = 40;
 
-export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, children }) => {
+export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, scrollX, children }) => {
   const scroller = useRef<HTMLDivElement>(null);
   const start = useRef(page);
   const tellPage = useEffectEvent(onPage);
@@ -67,6 +67,7 @@ export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, children
       ref={scroller}
       onPointerDown={grip}
       onPointerMove={pull}
+      onScroll={({ currentTarget }) => scrollX?.setValue(currentTarget.scrollLeft)}
       style={isWithinPage ? rowWithinPage : row}
     >
       {Children.map(children, (child, at) => (

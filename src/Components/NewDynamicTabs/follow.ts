@@ -1,5 +1,8 @@
 import type { Animated } from 'react-native';
 
+const WHITE = 'rgb(255,255,255)';
+const GREY = 'rgb(169,172,195)';
+
 /** Moves between values, one per page, while a pager with pages of this width is scrolled. */
 export const follow = <Value extends string | number>(
   scrollX: Animated.Value,
@@ -12,3 +15,16 @@ export const follow = <Value extends string | number>(
     outputRange: [...values.slice(0, 1), ...values],
     extrapolate: 'clamp',
   });
+
+/** The colour of a tab's title: white on the pill, grey beside it. */
+export const followTitle = (
+  scrollX: Animated.Value,
+  pageWidth: number,
+  count: number,
+  index: number,
+) =>
+  follow(
+    scrollX,
+    pageWidth,
+    Array.from({ length: count }, (_, page) => (page === index ? WHITE : GREY)),
+  );

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useInsurance } from '../../stores';
 import { CommonStyles, GlobalFonts } from '../../theme';
 import { Pressable } from '../Pressable';
-import { follow } from './follow';
+import { followTitle } from './follow';
 import { Pill } from './Pill';
 
 export interface IDynamicTab {
@@ -68,11 +68,7 @@ export function NewDynamicTabs({
             style={[
               styles.title,
               {
-                color: follow(
-                  scrollX,
-                  window.width,
-                  data.map((_, page) => (page === index ? WHITE : GREY)),
-                ),
+                color: followTitle(scrollX, window.width, data.length, index),
               },
             ]}
           >
@@ -83,9 +79,6 @@ export function NewDynamicTabs({
     </View>
   );
 }
-
-const WHITE = 'rgb(255,255,255)';
-const GREY = 'rgb(169,172,195)';
 
 /** Tabs with equal space between them. Long titles take from the margins around them. */
 function place(titleWidths: number[], barWidth: number) {

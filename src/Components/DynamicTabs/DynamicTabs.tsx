@@ -1,0 +1,99 @@
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CommonStyles, GlobalFonts } from '../../theme';
+import { follow, followTitle } from '../NewDynamicTabs/follow';
+import { Pressable } from '../Pressable';
+
+export interface IDynamicTab {
+  /** Its position, counted from 0. */
+  key: number;
+  title: string;
+}
+
+export interface DynamicTabsProps {
+  data: IDynamicTab[];
+  /** How far the pages, as wide as the window, are scrolled. */
+  scrollX: Animated.Value;
+  /** The one on show. */
+  page: number;
+  onItemPress: (index: number) => void;
+  /** Of the pill under the title of the page on show. */
+  color?: string;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+/** Equally wide tabs over a pager. The pill moves along with the pages. */
+export function DynamicTabs({
+  data,
+  scrollX,
+  page,
+  onItemPress,
+  color = 'rgb(1, 143, 236)',
+  testID,
+  accessibilityLabel,
+}: DynamicTabsProps) {
+  const { width: pageWidth } = useWindowDimensions();
+  const tabWidth = (pageWidth - 48) / data.length;
+  const identify = (name: string | undefined, index: number) =>
+    name && `${name}:insurance/${index}`;
+
+  return (
+    <View role="tablist" style={styles.bar}>
+      <Indicator
+        color={color}
+        width={tabWidth}
+        left={follow(
+          scrollX,
+          pageWidth,
+          data.map((_, index) => index * tabWidth),
+        )}
+      />
+      {data.map(({ key, title }, index) => (
+        <Pressable
+          key={key}
+          role="tab"
+          aria-selected={index === page}
+          onPress={() => onItemPress(index)}
+          testID={identify(testID, index)}
+          accessibilityLabel={identify(accessibilityLabel, index)}
+          style={[styles.tab, { width: tabWidth }]}
+        >
+          <Animated.Text
+            allowFontScaling={false}
+            numberOfLines={1}
+            style={[styles.title, { color: followTitle(scrollX, pageWidth, data.length, index) }]}
+          >
+            {title}
+          </Animated.Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+interface IndicatorProps {
+  color: string;
+  width: number;
+  left: Animated.AnimatedInterpolation<number>;
+}
+
+function Indicator({ color, width, left }: IndicatorProps) {
+  return (
+    <Animated.View
+      style={[styles.pill, { width, backgroundColor: color, transform: [{ translateX: left }] }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    height: 36,
+    borderRadius: 18,
+    backgroundColor: '#fff',
+    ...CommonStyles.shadow,
+  },
+  pill: { position: 'absolute', height: 36, borderRadius: 18 },
+  tab: { alignItems: 'center', justifyContent: 'center' },
+  title: { ...GlobalFonts.bold, fontSize: 14 },
+});
