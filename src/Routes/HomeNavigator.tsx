@@ -16,6 +16,7 @@ const BuyInsuranceNavigator = lazyScreen(() => import('./BuyInsuranceNavigator.t
 const InsuranceDetailsNavigator = lazyScreen(() => import('./InsuranceDetailsNavigator'));
 const SpecialForMePage = lazyScreen(() => import('../Pages/Home/SpecialForMePage'));
 const RedirectScreen = lazyScreen(() => import('../Pages/Home/RedirectScreen'));
+const OfferNavigator = lazyScreen(() => import('../Pages/Offers'));
 const Notifications = lazyScreen(() => import('../Pages/Notifications'));
 const CampaignCodeCards = lazyScreen(() => import('../Pages/GiftCodes/CampaignCodeCards'));
 const GetCampaignCode = lazyScreen(() => import('../Pages/GiftCodes/GetCampaignCode'));
@@ -42,6 +43,7 @@ export function HomeNavigator() {
     fetchAhead(
       BuyInsuranceNavigator,
       InsuranceDetailsNavigator,
+      OfferNavigator,
       Notifications,
       ListAllCampaigns,
       SpecialForMePage,
@@ -63,6 +65,7 @@ export function HomeNavigator() {
       />
       <Stack.Screen name="HomeBuyInsuranceNavigator" component={BuyInsuranceNavigator} />
       <Stack.Screen name="HomeInsuranceDetailsNavigator" component={InsuranceDetailsNavigator} />
+      <Stack.Screen name="HomeToUserOffers" component={OfferNavigator} />
       <Stack.Screen
         name="Notifications"
         component={Notifications}

@@ -1,0 +1,72 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { appStack } from '../../Components/appStack';
+import { ComingSoon } from '../../Components/ComingSoon';
+import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
+import type { OffersRoutes } from '../../navigation/routes/offers';
+import { categoryOfGroup, useProposal } from '../../stores';
+import { YDSRoute } from '../../stores/placeholders/tables';
+import Payment from '../Payment/Payment';
+import PdfPage from '../PdfPage';
+
+const Stack = createStackNavigator<OffersRoutes>();
+
+/** The proposals made for the customer, and the way from each of them to the policy. */
+export default function OfferNavigator() {
+  const { selectedProposal } = useProposal();
+  const group = categoryOfGroup(selectedProposal.proposalGroup)?.name ?? '';
+  return (
+    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+      <Stack.Screen
+        name="UserOffers"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('Tekliflerim')}
+      />
+      <Stack.Screen
+        name="Basket"
+        component={ComingSoon}
+        options={HeaderWithBackTitle(`${group} Teklif Detayı`)}
+      />
+      <Stack.Screen
+        name="ProposalUserDetails"
+        component={ComingSoon}
+        options={({ route }) => HeaderWithBackTitle(route.params.headerTitle)}
+      />
+      <Stack.Screen
+        name="YDS"
+        component={ComingSoon}
+        initialParams={YDSRoute[0]}
+        options={{ headerShown: false }}
+      />
+      <Stack.Screen
+        name="HeightAndWeight"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('Tamamlayıcı Sağlık Sigortası')}
+      />
+      <Stack.Screen
+        name="GeneralOffers"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('Tekliflerim')}
+      />
+      <Stack.Screen
+        name="PdfPage"
+        component={PdfPage}
+        options={HeaderWithBackTitle('Poliçe Dokümanı')}
+      />
+      <Stack.Screen
+        name="DASK"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('Dask Satın Al')}
+      />
+      <Stack.Screen
+        name="PaymentProcess"
+        component={Payment}
+        options={HeaderWithBackTitle(`${group} Sigortası Satın Al`)}
+      />
+      <Stack.Screen
+        name="HousingNavigator"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('Konut')}
+      />
+    </Stack.Navigator>
+  );
+}
