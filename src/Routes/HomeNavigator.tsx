@@ -14,6 +14,7 @@ const Stack = createStackNavigator<HomeRoutes>();
 const PdfPage = lazyScreen(() => import('../Pages/PdfPage'));
 const BuyInsuranceNavigator = lazyScreen(() => import('./BuyInsuranceNavigator.tsx'));
 const InsuranceDetailsNavigator = lazyScreen(() => import('./InsuranceDetailsNavigator'));
+const InsurancePoliciesNavigator = lazyScreen(() => import('../Pages/InsurancePolicies'));
 const SpecialForMePage = lazyScreen(() => import('../Pages/Home/SpecialForMePage'));
 const RedirectScreen = lazyScreen(() => import('../Pages/Home/RedirectScreen'));
 const OfferNavigator = lazyScreen(() => import('../Pages/Offers'));
@@ -44,6 +45,7 @@ export function HomeNavigator() {
       BuyInsuranceNavigator,
       InsuranceDetailsNavigator,
       OfferNavigator,
+      InsurancePoliciesNavigator,
       Notifications,
       ListAllCampaigns,
       SpecialForMePage,
@@ -66,6 +68,7 @@ export function HomeNavigator() {
       <Stack.Screen name="HomeBuyInsuranceNavigator" component={BuyInsuranceNavigator} />
       <Stack.Screen name="HomeInsuranceDetailsNavigator" component={InsuranceDetailsNavigator} />
       <Stack.Screen name="HomeToUserOffers" component={OfferNavigator} />
+      <Stack.Screen name="HomeInsurancePoliciesNavigator" component={InsurancePoliciesNavigator} />
       <Stack.Screen
         name="Notifications"
         component={Notifications}

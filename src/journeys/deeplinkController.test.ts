@@ -227,7 +227,7 @@ describe('a debt', () => {
     policyType: { extCode, value: '' },
   });
   const payment = `${policies} > PaymentInformations`;
-  const list = `${policies} > InsurancePoliciesDetailsStack`;
+  const list = `${policies} > InsurancePoliciesDetailsStack > InsurancePolicyViewPage`;
 
   test.each([
     ['debtpayment-trafik', [payment, expect.objectContaining({ policyNo: '3' })]],

@@ -37,7 +37,10 @@ export async function openDebt(segment: string) {
   } else {
     openOverHome('HomeInsurancePoliciesNavigator', {
       screen: 'InsurancePoliciesDetailsStack',
-      params: useConstant.getState().policies[debt.group],
+      params: {
+        screen: 'InsurancePolicyViewPage',
+        params: useConstant.getState().policies[debt.group],
+      },
     });
   }
 }

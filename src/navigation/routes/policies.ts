@@ -9,7 +9,7 @@ import type { KmNotificationRoutes } from './tarvoCasco';
 /** Where customers look after the insurances that they have. */
 export type PoliciesRoutes = {
   InsurancePoliciesMainPage: undefined;
-  InsurancePoliciesDetailsStack: PolicyGroupParams;
+  InsurancePoliciesDetailsStack: NavigatorScreenParams<PolicyGroupRoutes>;
   ServiceRequests: IServiceRequestListParams;
   DamageOperations: NavigatorScreenParams<DamageOperationsRoutes>;
   VehicleDamageStack: NavigatorScreenParams<DamageReportRoutes> | undefined;
@@ -36,9 +36,6 @@ export type PolicyGroupRoutes = {
   DamageOperations: NavigatorScreenParams<DamageOperationsRoutes>;
   KmNotifications: NavigatorScreenParams<KmNotificationRoutes> | undefined;
 };
-
-/** The group whose list is to be opened, or a page within the group. */
-export type PolicyGroupParams = IPolicyGroupInfo | NavigatorScreenParams<PolicyGroupRoutes>;
 
 /** What the pages of a policy need to draw its head at once. */
 export interface IPolicyDetailsParams {

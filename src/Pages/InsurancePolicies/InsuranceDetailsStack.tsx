@@ -1,0 +1,64 @@
+import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
+import { appStack } from '../../Components/appStack';
+import { ComingSoon } from '../../Components/ComingSoon';
+import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
+import type { PoliciesRoutes, PolicyGroupRoutes } from '../../navigation/routes/policies';
+
+const Stack = createStackNavigator<PolicyGroupRoutes>();
+
+/** The policies of one group, and what a customer can do with each. */
+export function InsuranceDetailsStack({
+  route: { params },
+}: StackScreenProps<PoliciesRoutes, 'InsurancePoliciesDetailsStack'>) {
+  const group = params.screen === 'InsurancePolicyViewPage' ? params.params : undefined;
+  return (
+    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+      <Stack.Screen
+        name="InsurancePolicyViewPage"
+        component={ComingSoon}
+        options={({ route }) => HeaderWithBackTitle(route.params.title)}
+      />
+      <Stack.Screen
+        name="PolicyOperations"
+        component={ComingSoon}
+        initialParams={{ title: group?.title }}
+        options={({ route }) => HeaderWithBackTitle(route.params.title ?? '')}
+      />
+      <Stack.Screen
+        name="TrafficCancel"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('Poliçe İşlemlerim')}
+      />
+      <Stack.Screen
+        name="SoldCarInfo"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('Poliçe İşlemlerim')}
+      />
+      <Stack.Screen
+        name="InsurancePolicyDetailsPage"
+        component={ComingSoon}
+        options={{ headerShown: false, gestureEnabled: false }}
+      />
+      <Stack.Screen
+        name="ServiceRequests"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('Hizmet Taleplerim')}
+      />
+      <Stack.Screen
+        name="VehicleDamageStack"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('')}
+      />
+      <Stack.Screen
+        name="DamageOperations"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('Hasar Dosyalarım')}
+      />
+      <Stack.Screen
+        name="KmNotifications"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('')}
+      />
+    </Stack.Navigator>
+  );
+}

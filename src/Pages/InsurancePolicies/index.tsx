@@ -1,0 +1,69 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { appStack } from '../../Components/appStack';
+import { ComingSoon } from '../../Components/ComingSoon';
+import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
+import { lazyScreen } from '../../Components/lazyScreen';
+import type { PoliciesRoutes } from '../../navigation/routes/policies';
+import { InsuranceDetailsStack } from './InsuranceDetailsStack';
+
+const Stack = createStackNavigator<PoliciesRoutes>();
+
+const Payment = lazyScreen(() => import('../Payment/Payment'));
+
+/** Where customers look after the insurances that they have. */
+export default function InsurancePoliciesNavigator() {
+  return (
+    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+      <Stack.Screen
+        name="InsurancePoliciesMainPage"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('Poliçelerim')}
+      />
+      <Stack.Screen
+        name="InsurancePoliciesDetailsStack"
+        component={InsuranceDetailsStack}
+        // The lists of two groups are two pages, not one to go back to.
+        getId={({ params }) =>
+          params.screen === 'InsurancePolicyViewPage' ? params.params.category : 'policy'
+        }
+        options={{ headerShown: false }}
+      />
+      <Stack.Screen
+        name="ServiceRequests"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('Hizmet Taleplerim')}
+      />
+      <Stack.Screen
+        name="DamageOperations"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('')}
+      />
+      <Stack.Screen
+        name="VehicleDamageStack"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('')}
+      />
+      <Stack.Screen
+        name="PaymentInformations"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('Ödeme Bilgilerim')}
+      />
+      <Stack.Screen
+        name="PolicyOperations"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('Poliçe İşlemlerim')}
+      />
+      <Stack.Screen
+        name="MipAddressFormPage"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('Adres Seçimi')}
+      />
+      <Stack.Screen
+        name="MipAddressMapPage"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('Bize Ulaşın')}
+      />
+      <Stack.Screen name="Payment" component={Payment} options={HeaderWithBackTitle('Ödeme')} />
+    </Stack.Navigator>
+  );
+}
