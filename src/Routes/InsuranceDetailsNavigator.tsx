@@ -12,14 +12,14 @@ import { fetchAhead } from './fetchAhead';
 const Stack = createStackNavigator<InsuranceDetailsRoutes>();
 
 const CascoInsuranceStack = lazyScreen(() => import('../Pages/Casco'));
+const HousingNavigator = lazyScreen(() => import('../Pages/Housing/HousingNavigator'));
+const DaskNavigator = lazyScreen(() => import('../Pages/Housing/DaskNavigator'));
 const PaymentNavigator = lazyScreen(() => import('../Pages/Payment'));
 
 /** Purchases that are not built yet. Each leaves this list when a `lazyScreen` takes its place. */
 const comingPurchases = [
   'PhoneInsuranceStack',
   'TarvoCascoInsuranceStack',
-  'HousingNavigator',
-  'DaskNavigator',
   'TravelStack',
   'HealthStackNavigator',
   'OtherInsuranceStack',
@@ -48,6 +48,8 @@ export default function InsuranceDetailsNavigator() {
         }}
       />
       <Stack.Screen name="CascoInsuranceStack" component={CascoInsuranceStack} />
+      <Stack.Screen name="HousingNavigator" component={HousingNavigator} />
+      <Stack.Screen name="DaskNavigator" component={DaskNavigator} />
       <Stack.Screen name="InsurancePayment" component={PaymentNavigator} />
       {comingPurchases.map((name) => (
         <Stack.Screen

@@ -1,4 +1,4 @@
-import { useContact, useSalesChannel } from '../stores';
+import { useAgency, useContact, useSalesChannel } from '../stores';
 
 /** The app's own digital agency. */
 export const DEFAULT_AGENCY = '10040';
@@ -32,3 +32,7 @@ export function getHeadersForAgencyAndSalesChannel(
     salesChannel === KORMO_BRANCH_SALES_CHANNEL ? KORMO_BRANCH_SALES_CHANNEL : KORMO_SALES_CHANNEL;
   return { headers: { 'agency-code': branch, 'sales-channel': channel } };
 }
+
+/** Books a request on the agency that the customer has chosen. */
+export const headersOfChosenAgency = () =>
+  getHeadersForAgencyAndSalesChannel(useAgency.getState().selectedAgency.agencyNumber);

@@ -1,6 +1,41 @@
-import { type IDaskPremiumRequest, type IInstallmentOption, useAgency } from '../stores';
-import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { digits, get, innerData, path, post } from './client';
+import type { IBuildingInformation, IDaskPremiumRequest, IInstallmentOption } from '../stores';
+import type { IChoice } from './address';
+import { headersOfChosenAgency } from './agencyAndChannel';
+import { digits, get, innerData, innerDataWith, path, post } from './client';
+
+/** An answer that the back-end accepts about a building. */
+export interface IBuildingChoice {
+  description: string;
+  externalCode: string;
+}
+
+export type IBuildingChoices = Record<keyof IBuildingInformation, IBuildingChoice[]>;
+
+const buildingChoices = innerDataWith<IBuildingChoices>(
+  'BuildingConstructionUsageType',
+  'BuildingFloorSize',
+  'BuildingStatus',
+  'BuildingType',
+  'BuildingYears',
+  'InsurerRoles',
+);
+
+export const getBuildingInfo = () =>
+  get(path`/daskoperation/get-building-information`, buildingChoices).then(formatBuildingInfo);
+
+const formatBuildingInfo = (lists: IBuildingChoices): IBuildingInformation => ({
+  BuildingConstructionUsageType: lists.BuildingConstructionUsageType.map(asChoice),
+  BuildingFloorSize: lists.BuildingFloorSize.map(asChoice),
+  BuildingStatus: lists.BuildingStatus.map(asChoice),
+  BuildingType: lists.BuildingType.map(asChoice),
+  BuildingYears: lists.BuildingYears.map(asChoice),
+  InsurerRoles: lists.InsurerRoles.map(asChoice),
+});
+
+const asChoice = ({ description, externalCode }: IBuildingChoice): IChoice => ({
+  key: externalCode,
+  value: description,
+});
 
 /** The offer to continue an earthquake insurance. "Text" names what the customer reads for a code. */
 export interface IDaskRenewalInfo {
@@ -34,7 +69,7 @@ export const getRenewalDaskInfo = (externalContactNumber: string, policyNumber: 
   get(
     path`/daskoperation/checkDaskPolicyIsRenewal?externalContactNumber=${externalContactNumber}&policyNumber=${policyNumber}`,
     innerData<IDaskRenewalInfo>,
-    getHeadersForAgencyAndSalesChannel(useAgency.getState().selectedAgency.agencyNumber),
+    headersOfChosenAgency(),
   );
 
 /** `paymentCacheId` and `conversationId` are the same key of the priced insurance. */
@@ -53,7 +88,7 @@ export const daskCalculatePremium = (request: IDaskPremiumRequest) =>
     path`/daskoperation/daskCalculatePremium`,
     request,
     innerData<IDaskPremiumResult>,
-    getHeadersForAgencyAndSalesChannel(useAgency.getState().selectedAgency.agencyNumber),
+    headersOfChosenAgency(),
   );
 
 /** The number of the agent who sold the policy. */

@@ -1,12 +1,182 @@
-import type { IHousingQuote } from '../stores';
-import { channelOfPurchase } from './proposal';
+import dayjs from '../dayjs';
+import type { IHousingQuote, IProposalResidence } from '../stores';
+import {
+  branchCode,
+  DEFAULT_AGENCY,
+  DEFAULT_SALES_CHANNEL,
+  headersOfChosenAgency,
+  KORMO_SALES_CHANNEL,
+} from './agencyAndChannel';
+import { get, innerDataWith, path, post, put, record, recordWith } from './client';
+import { channelOfPurchase, type IModularRepricing } from './proposal';
+
+/** What a home of a certain size may be insured for. */
+export type IEstimatedGrossPrice = Pick<
+  IHousingQuote,
+  | 'buildingSumInsured'
+  | 'minBuildingSumInsured'
+  | 'maxBuildingSumInsured'
+  | 'goodSumInsured'
+  | 'minGoodSumInsured'
+  | 'maxGoodSumInsured'
+>;
+
+export const getEstimatedGrossPrice = (grossArea: string) =>
+  get(
+    path`/house/get-estimated-gross-price/${grossArea}`,
+    innerDataWith<IEstimatedGrossPrice>(
+      'buildingSumInsured',
+      'minBuildingSumInsured',
+      'maxBuildingSumInsured',
+      'goodSumInsured',
+      'minGoodSumInsured',
+      'maxGoodSumInsured',
+    ),
+  );
+
+const offer = innerDataWith<IProposalResidence>(
+  'proposalNumber',
+  'revisionNumber',
+  'grossPremiumTl',
+);
+
+/** Prices a home without making a proposal. */
+export const residanceCalculatePremium = (request: IHousingPremiumRequest) =>
+  post(path`/house/calculate-prim-residance`, request, offer, {
+    isQuiet: true,
+    ...headersOfChosenAgency(),
+  });
+
+export const residanceCreateProposal = (request: IHousingPremiumRequest) =>
+  post(path`/house/create-proposal`, request, offer, headersOfChosenAgency());
+
+export type IResidenceGetPolicyRequest = IHousingQuote['policyInfo'];
+
+/** The home as the policy to renew describes it. What the insurer does not know may be missing. */
+export const residanceGetPolicy = (request: IResidenceGetPolicyRequest) =>
+  post(
+    path`/house/get-policy-info`,
+    request,
+    record<Partial<IHousingQuote>>,
+    headersOfChosenAgency(),
+  );
+
+export type IHousingUpdateProposalRequest = ReturnType<typeof getUpdateProposalRequestOnPayment>;
+
+export const residanceUpdateProposal = (request: IHousingUpdateProposalRequest) =>
+  put(
+    path`/proposal/updateProposal`,
+    request,
+    recordWith<IModularRepricing>('proposalNumber', 'revisionNumber', 'grossPremiumTL'),
+    headersOfChosenAgency(),
+  ).then(convertToIProposalResidence);
+
+/** Of one home there is one proposal: it is made with the first price, and changed with each later one. */
+export const residanceCreateOrUpdateProposal = (
+  request: IHousingPremiumRequest,
+  proposalNumber: string,
+  revisionNumber: string,
+) =>
+  proposalNumber
+    ? residanceUpdateProposal(
+        getUpdateProposalRequestOnPayment(request, proposalNumber, revisionNumber, '1', ''),
+      )
+    : residanceCreateProposal(request);
+
+/** The offer, in the words of those answers that bring a new one. */
+export const convertToIProposalResidence = (answer: IModularRepricing): IProposalResidence => ({
+  affinityDiscountRate: answer.affinityDiscount,
+  affinityValue: answer.affinityName,
+  availableInstallments: answer.availableInstallments ?? [],
+  covers: answer.covers ?? [],
+  grossPremium: answer.grossPremium,
+  grossPremiumTl: answer.grossPremiumTL,
+  paymentCacheId: answer.paymentCacheId,
+  proposalNumber: answer.proposalNumber,
+  renewalDiscount: answer.discountRate,
+  renewalNumber: answer.renewalNumber ?? '',
+  revisionNumber: String(answer.revisionNumber),
+  daskRequired: answer.daskPolicyStatus === true,
+});
+
+export type IHousingPremiumRequest = ReturnType<typeof createCalculatePremiumReq>;
+
+const PRODUCT_TYPE = '2000034';
+
+/** Asks what it costs to insure the home. */
+export function createCalculatePremiumReq({
+  residanceCalculatePremium: home,
+}: {
+  residanceCalculatePremium: IHousingQuote;
+}) {
+  const branch = branchCode();
+  const day = (date: dayjs.Dayjs) => date.format('DD-MM-YYYY');
+  return {
+    renewal: false,
+    bankInfo: home.bankInfo,
+    bankBranchInfo: home.bankBranchInfo,
+    financeInfo: home.financeInfo,
+    uavtCode: home.uavtCode,
+    address: home.address,
+    agencyCode: branch ?? (home.agencyCode || DEFAULT_AGENCY),
+    policyStartDate: home.policyStartDate || day(dayjs()),
+    policyEndDate: home.policyEndDate || day(dayjs().add(1, 'year')),
+    salesChannel: branch ? KORMO_SALES_CHANNEL : DEFAULT_SALES_CHANNEL,
+    goodSumInsured: home.goodSumInsured,
+    buildingSumInsured: home.buildingSumInsured,
+    houseUsaged: home.houseUsaged,
+    mortgageFlag: home.mortgageFlag,
+    policyInsured: home.policyInsured,
+    externalContactNumber: home.externalContactNumber,
+    policyTypeExtCode: '732',
+    productTypeExtCode: home.productTypeExtCode || PRODUCT_TYPE,
+    storeyArea: home.storeyArea,
+    supCoverFamilyPackage: home.supCoverFamilyPackage,
+    supCoverMachinePackage: home.supCoverMachinePackage,
+    thereAreHomeAccidentsAndOthers: home.thereAreHomeAccidentsAndOthers,
+    thereAreLiftAndOthers: home.thereAreLiftAndOthers,
+    proposalNumber: home.proposalNumber,
+    revisonNumber: home.revisonNumber,
+    productTypeVoRef: home.productTypeVoRef,
+    bondedExternalContactNumber: home.bondedExternalContactNumber,
+    policyInfo: {},
+    buildingConstructionYear: home.buildingConstructionYear,
+    loanAgreementNumber: home.loanAgreementNumber,
+    ...(home.campaignExtCode && {
+      campaignExtCode: home.campaignExtCode,
+      campaignCodeNumber: home.campaignCodeNumber,
+    }),
+  };
+}
 
 /** A code of the insurer. The back-end looks up the rest. */
 const ref = (extCode: string, id = 0) => ({ extCode, id, value: '' });
 
+/** What the price of a home depends on, in a quote as in a request for its premium. */
+type PricedHome = Pick<
+  IHousingQuote,
+  | 'buildingSumInsured'
+  | 'goodSumInsured'
+  | 'storeyArea'
+  | 'policyInsured'
+  | 'houseUsaged'
+  | 'buildingConstructionYear'
+  | 'externalContactNumber'
+  | 'agencyCode'
+  | 'policyStartDate'
+  | 'productTypeExtCode'
+  | 'thereAreHomeAccidentsAndOthers'
+  | 'thereAreLiftAndOthers'
+  | 'bankInfo'
+  | 'bankBranchInfo'
+  | 'financeInfo'
+  | 'mortgageFlag'
+  | 'loanAgreementNumber'
+>;
+
 /** Has the proposal for a home priced anew, as the customer describes the home. */
 export const getUpdateProposalRequestOnPayment = (
-  home: IHousingQuote,
+  home: PricedHome,
   proposalNumber: string,
   revisionNumber: string,
   numOfInstallment: string,
@@ -30,7 +200,7 @@ export const getUpdateProposalRequestOnPayment = (
     campaignInfo: { campaignSale: ref(''), campaignCode: '' },
     policyStartDate: home.policyStartDate,
     policyTypeVORef: ref('732', 2000164),
-    productTypeVORef: ref(home.productTypeExtCode || '2000034'),
+    productTypeVORef: ref(home.productTypeExtCode || PRODUCT_TYPE),
     salesChannelVORef: ref(channelOfPurchase()),
   },
   proposalNumber,

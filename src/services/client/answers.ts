@@ -44,6 +44,11 @@ export const digits = (body: unknown): string | undefined =>
 export const innerData = <Content extends object>(body: unknown): Content | undefined =>
   record<Content>(isRecord(body) ? body.data : undefined);
 
+export const innerDataWith =
+  <Content extends object>(...needed: (keyof Content)[]): Reader<Content> =>
+  (body) =>
+    recordWith<Content>(...needed)(innerData(body));
+
 export const innerList = <Item>(body: unknown): Item[] | undefined =>
   list<Item>(isRecord(body) ? body.data : undefined);
 

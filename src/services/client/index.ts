@@ -5,6 +5,7 @@ export {
   digits,
   expected,
   innerData,
+  innerDataWith,
   innerList,
   list,
   number,
