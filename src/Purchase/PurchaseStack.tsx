@@ -7,7 +7,10 @@ import {
 import { type ComponentType, useState } from 'react';
 import { appStack } from '../Components/appStack';
 import { HeaderWithBackTitle } from '../Components/Headers/HeaderWithBackTitle';
-import { HeaderWithProgressArray } from '../Components/Headers/HeaderWithProgressArray';
+import {
+  HeaderWithProgressArray,
+  HeaderWithProgressArrayExtended,
+} from '../Components/Headers/HeaderWithProgressArray';
 import { type OwnPurchase, useOwnPurchase } from './useOwnPurchase';
 
 interface PurchaseScreen<Routes extends ParamListBase, Name extends keyof Routes> {
@@ -16,6 +19,10 @@ interface PurchaseScreen<Routes extends ParamListBase, Name extends keyof Routes
   title?: string;
   /** How far the customer has come: a position in the road. */
   step?: number;
+  /** Where its back arrow leads, if not to the screen before. */
+  backTo?: keyof ReactNavigation.RootParamList;
+  /** It needs nothing of what the customer has chosen before. */
+  isIndependent?: boolean;
 }
 
 /** The first screen opens first. */
@@ -45,29 +52,36 @@ export function PurchaseStack<Routes extends ParamListBase>({
   subject,
 }: PurchaseStackProps<Routes>) {
   const [Stack] = useState(() => createStackNavigator<Routes>());
-  const screenListeners = useOwnPurchase({ subject });
+  const names: (keyof Routes & string)[] = Object.keys(screens);
+  const independent = names.filter((name) => screens[name].isIndependent);
+  const screenListeners = useOwnPurchase({ subject, independent });
 
   const screenOf = <Name extends keyof Routes & string>(name: Name) => {
-    const { component, title, step } = screens[name];
+    const { component, ...header } = screens[name];
     return (
       <Stack.Screen
         key={name}
         name={name}
         component={component}
-        options={() => headerOf(road, title, step)}
+        options={() => headerOf(road, header)}
       />
     );
   };
   return (
     <Stack.Navigator {...appStack} screenListeners={screenListeners}>
-      {Object.keys(screens).map(screenOf)}
+      {names.map(screenOf)}
     </Stack.Navigator>
   );
 }
 
-function headerOf(road: string[], title?: string, step?: number): StackNavigationOptions {
+function headerOf(
+  road: string[],
+  { title, step, backTo }: Pick<PurchaseScreen<ParamListBase, string>, 'title' | 'step' | 'backTo'>,
+): StackNavigationOptions {
   if (title === undefined) return {};
-  const header =
-    step === undefined ? HeaderWithBackTitle(title) : HeaderWithProgressArray(title, step, road);
+  if (step === undefined) return { headerShown: true, ...HeaderWithBackTitle(title) };
+  const header = backTo
+    ? HeaderWithProgressArrayExtended(title, step, road, backTo)
+    : HeaderWithProgressArray(title, step, road);
   return { headerShown: true, ...header };
 }

@@ -23,6 +23,8 @@ import { forgetWithCustomer } from '../stores/createStore';
 export interface OwnPurchase {
   /** What is to be insured, as the product's store holds it. Each purchase puts another record there. */
   subject: () => unknown;
+  /** Screens beside the first that need nothing of what the customer has chosen before them. */
+  independent?: string[];
 }
 
 /**
@@ -31,10 +33,10 @@ export interface OwnPurchase {
  * the other purchase was for another vehicle or home, or somebody else has signed in, he begins again. So
  * does everybody whose session ends, with nothing left of what he typed.
  */
-export function useOwnPurchase({ subject }: OwnPurchase) {
+export function useOwnPurchase({ subject, independent = [] }: OwnPurchase) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { key } = useRoute();
-  const [own] = useState(() => memoryOf(subject, stepsOf(navigation, key)));
+  const [own] = useState(() => memoryOf(subject, stepsOf(navigation, key, independent)));
   useEffect(() => own.open(), [own]);
   return { blur: own.leave, focus: own.show };
 }
@@ -42,14 +44,19 @@ export function useOwnPurchase({ subject }: OwnPurchase) {
 type Steps = ReturnType<typeof stepsOf>;
 
 /** The steps that the customer has taken in the purchase with the given key. */
-function stepsOf(navigation: NavigationProp<ParamListBase>, purchase: string) {
+function stepsOf(
+  navigation: NavigationProp<ParamListBase>,
+  purchase: string,
+  independent: string[],
+) {
   const stack = () => navigation.getState().routes.find(({ key }) => key === purchase)?.state;
   return {
     areInFront: navigation.isFocused,
 
-    isFirst() {
+    areYetToCome() {
       const { index = 0, routes = [], routeNames = [] } = stack() ?? {};
-      return routes[index]?.name === routeNames[0];
+      const name = routes[index]?.name;
+      return name === routeNames[0] || independent.some((other) => other === name);
     },
 
     /** Back to the first, which is as he left it or as new. */
@@ -118,7 +125,7 @@ function memoryOf(subject: OwnPurchase['subject'], steps: Steps) {
       putBackChoice();
       putBackPayment();
       // The first screen asks who buys, and looks after that itself.
-      if (steps.isFirst()) return;
+      if (steps.areYetToCome()) return;
       if (!isStillOwn()) steps.beginAgain(false);
       else if (!useAuth.getState().isUserLoggedIn) useContact.setState(customer);
     },

@@ -162,6 +162,7 @@ const cascoProposal = '/vehicle/casco/createProposalByPolicyNumber';
 test('a usage-based casco goes on to the choice of its one proposal', async () => {
   const proposal = { proposalNumber: '870' };
   const sent = fakeNetwork({ [cascoProposal]: proposal });
+  const { processTypeInfo: openPurchase } = useTempCascoStore.getState();
   hold(policy('VEHICLE', '762'));
 
   await renew('762', 'P762');
@@ -179,6 +180,7 @@ test('a usage-based casco goes on to the choice of its one proposal', async () =
     },
   ]);
   expect(useTempCascoStore.getState().proposals).toEqual([proposal]);
+  expect(useTempCascoStore.getState().processTypeInfo).not.toBe(openPurchase);
   expect(opened()).toEqual(
     purchase('TarvoCascoInsuranceStack', 'ChoosePolicy', { policyDetail: [proposal] }),
   );

@@ -164,6 +164,8 @@ async function renewTarvoCasco({ policyNumber, renewalNumber, endorsementNumber 
     renewalNumber,
   });
   return () => {
+    // A casco purchase that lies open below must not go on with this proposal.
+    useTempCascoStore.getState().clearCascoObject();
     useTempCascoStore.getState().setProposals([proposal]);
     openPurchase({
       screen: 'TarvoCascoInsuranceStack',
