@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../Components/Icon';
 import { PolicyAssets } from '../../../Components/PolicyAssets';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
+import { TermRing } from '../../../Components/TermRing';
 import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { useOneAtATime } from '../../../Components/useOneAtATime';
@@ -10,7 +11,6 @@ import { fireBaseController } from '../../../controllers/fireBaseController';
 import { openPolicyDetails, policyDetailsParams } from '../../../journeys/policyDetails';
 import { RenewalRouter } from '../../../journeys/RenewalRouter';
 import { Entrance } from '../../../platform/entrance';
-import { ProgressRing } from '../../../platform/progressRing';
 import type { IPolicy } from '../../../stores';
 import { GlobalFonts, GlobalShadows } from '../../../theme';
 import { toTurkishTitleCase } from '../../../toTurkishTitleCase';
@@ -75,36 +75,6 @@ export function PolicyCard({ policy, position, appearsAt }: PolicyCardProps) {
   );
 }
 
-interface TermRingProps {
-  policyDate: number;
-  circleMonth: string;
-  circlePercentage: number;
-  color: string;
-  delay: number;
-}
-
-/** How much of its term is left, around the day on which the policy ends or begins. */
-const TermRing = ({ policyDate, circleMonth, circlePercentage, color, delay }: TermRingProps) => (
-  <View style={styles.ring}>
-    <View style={StyleSheet.absoluteFill}>
-      <ProgressRing
-        size={44}
-        stroke={3}
-        share={Math.max(0, 1 - circlePercentage / 100)}
-        color={color}
-        trackColor="rgb(215, 216, 224)"
-        delay={delay}
-      />
-    </View>
-    <Text typography="h5Extra" color="navyBlue" style={styles.day}>
-      {policyDate}
-    </Text>
-    <Text color="blueGrey" style={styles.month}>
-      {circleMonth.toLocaleUpperCase('tr')}
-    </Text>
-  </View>
-);
-
 function openDetails(policy: IPolicy) {
   const { policyName, policyNumber, startDate, endDate } = policy;
   openPolicyDetails(policy);
@@ -143,9 +113,6 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', justifyContent: 'space-between', height: 48 },
   title: { ...GlobalFonts.extraBold, width: '85%', paddingRight: 8, fontSize: 16 },
-  ring: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  day: { lineHeight: 14 },
-  month: { ...GlobalFonts.bold, fontSize: 8, lineHeight: 10 },
   rule: { width: 39, height: 2, marginVertical: 8, opacity: 0.3 },
   details: {
     flexDirection: 'row',
