@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import type { IDaskPremiumResult, IDaskRenewalInfo } from '../src/services/daskOperation.ts';
 import { dwellingWithCode } from './data/addressRegister.ts';
+import { buildingChoices, describedAs } from './data/buildings.ts';
 import { type Customer, customerWithNumber } from './data/customers.ts';
 import { read, written } from './data/dates.ts';
 import { assertAffordable } from './data/points.ts';
@@ -9,38 +10,37 @@ import { type Policy, policiesOf, type Terms } from './data/policies.ts';
 import { quote } from './data/quotes.ts';
 import { inCents, waysToPayFixedPrice } from './data/waysToPay.ts';
 import { refuse } from './refusal.ts';
-import { agencyAndChannel, day, filledText, json, points, text } from './request.ts';
+import { agencyAndChannel, day, filledText, flag, json, points, text } from './request.ts';
 import { signedIn } from './session.ts';
 
 export const daskOperation = new Hono()
+  .get('/get-building-information', (c) => c.json({ data: buildingChoices }))
+
   .get('/getAgencyCodeForDaskPolicyRenewal', signedIn, (c) =>
     c.text(daskOf(c.var.customer, c.req.query('policyNumber')).record.agentNumber),
   )
 
   .get('/checkDaskPolicyIsRenewal', agencyAndChannel, signedIn, (c) => {
     const policy = daskOf(c.var.customer, c.req.query('policyNumber'));
-    const { assets, agentNumber, endDate, renewalNumber } = policy.record;
+    const { assets, agentNumber, endDate } = policy.record;
     const terms = renewalOf(policy);
     const data: IDaskRenewalInfo = {
       uavtCode: assets.uavtAddressCode ?? '',
-      insurantRole: '1',
-      policyHolderText: 'MALİK',
+      riskAddress: assets.address ?? '',
+      renewal: true,
+      ...building,
+      policyHolderText: describedAs('InsurerRoles', building.insurantRole),
       constructionUsageTypeText: 'MESKEN',
-      constructionType: '1',
-      constructionTypeText: 'BETONARME',
-      constructionDates: '4',
-      constructionDateText: '2000 - 2006',
-      constractionFloor: '2',
-      constractionFloorText: '4 - 7 ARASI',
-      constractionDamage: '1',
-      constructionDamageText: 'HASARSIZ',
-      storeyArea: '115',
+      constructionTypeText: describedAs('BuildingType', building.constructionType),
+      constructionDateText: describedAs('BuildingYears', building.constructionDates),
+      constractionFloorText: describedAs('BuildingFloorSize', building.constractionFloor),
+      constructionDamageText: describedAs('BuildingStatus', building.constractionDamage),
       agencyCode: agentNumber.slice(0, -4),
       policyStartDate: endDate,
       policyEndDate: written(read(endDate).add(1, 'year')),
       grossPremiumTl: terms.premium,
       renewalDiscount: 10,
-      renewalNumber: String(Number(renewalNumber) + 1),
+      renewalNumber: nextRenewal(policy.record),
       conversationId: quoteDask(policy.owner, terms),
       installmentValuesExceptProposal: waysToPayFixedPrice(terms.premium),
     };
@@ -56,6 +56,8 @@ export const daskOperation = new Hono()
       externalContactNumber: filledText,
       policyStartDate: day,
       policyNumber: text.optional(),
+      renewalNumber: text.optional(),
+      otherCompany: flag.optional(),
       moneyPointAmount: points,
     }),
     (c) => {
@@ -65,8 +67,9 @@ export const daskOperation = new Hono()
       const spent = request.moneyPointAmount ?? 0;
       assertAffordable(owner, 'vsPoint', spent);
 
-      const terms: Terms = request.policyNumber
-        ? renewalOf(daskOf(owner, request.policyNumber))
+      const policy = policyToRenew(owner, request);
+      const terms: Terms = policy
+        ? renewalOf(policy)
         : {
             product: '800',
             starts: read(request.policyStartDate),
@@ -90,6 +93,16 @@ export const daskOperation = new Hono()
     },
   );
 
+/** What the insurer knows of every building that it has insured before. */
+const building = {
+  insurantRole: '01',
+  constructionType: '4',
+  constructionDates: '3',
+  constractionFloor: '2',
+  constractionDamage: '1',
+  storeyArea: '115',
+};
+
 const quoteDask = (owner: Customer, terms: Terms) =>
   quote({ owner, terms, waysToPay: waysToPayFixedPrice, detailsIn: 'earthQuakeModelDto' });
 
@@ -104,6 +117,33 @@ function renewalOf(policy: Policy): Terms {
     renews: policy,
   };
 }
+
+interface PremiumRequest {
+  uavtCode: string;
+  policyNumber?: string;
+  renewalNumber?: string;
+  otherCompany?: boolean;
+}
+
+/**
+ * Nothing for a new policy, or one that continues the policy of another insurer. When points are spent
+ * on a renewal, only the home and the number of the renewal tell that it is one.
+ */
+function policyToRenew(
+  owner: Customer,
+  { uavtCode, policyNumber, renewalNumber, otherCompany }: PremiumRequest,
+) {
+  if (otherCompany) return undefined;
+  if (policyNumber) return daskOf(owner, policyNumber);
+  return policiesOf(owner).find(
+    ({ record }) =>
+      record.policyType.extCode === '800' &&
+      record.assets.uavtAddressCode === uavtCode &&
+      nextRenewal(record) === renewalNumber,
+  );
+}
+
+const nextRenewal = ({ renewalNumber }: Policy['record']) => String(Number(renewalNumber) + 1);
 
 const daskOf = (owner: Customer, policyNumber?: string) =>
   policiesOf(owner).find(

@@ -30,6 +30,9 @@ export interface Customer {
 
 export const bankEmployee = { extCode: '916', value: 'Türkiye Tulvar Bankası A.Ş. - Çalışan' };
 
+/** In Çeşme. It has no earthquake insurance. */
+const SUMMER_HOUSE = '3509012302';
+
 /** Has policies of every group; the casco of her car and her DASK are due for renewal. */
 export const ayse: Customer = {
   record: {
@@ -40,7 +43,7 @@ export const ayse: Customer = {
     phoneNumber: phone('5301111111'),
     email: email('ayse.yilmaz@ornek.com'),
     emailList: [email('ayse.yilmaz@ornek.com'), email('ayse@yilmazproje.com', false)],
-    addresses: [home('3423002554')],
+    addresses: [home('3423002554'), home(SUMMER_HOUSE)],
     affinities: [{ affinity: { extCode: '305', value: 'Anadolu Mühendisler Derneği' } }],
     contactBankAccountList: [
       {
@@ -192,7 +195,7 @@ function home(uavtCode: string): IContactAddress {
   const street = `${home.quarterNameText} ${home.streetNameText}`;
   const door = `No: ${home.outerDoorNum} D: ${home.innerDoorNum}`;
   return {
-    type: { extCode: '1', value: 'Ev' },
+    type: { extCode: 'EV', value: 'Ev' },
     city: { extCode: cityCode, value: cityNameText },
     county: { extCode: districtCode, value: districtNameText },
     freeFormatAddress: `${street} ${door} ${districtNameText} / ${cityNameText}`,

@@ -60,7 +60,7 @@ export function insure(owner: Customer, terms: Terms): Policy {
       policyType: { extCode: product, value: name, mainDescriptionExtCode: null },
       productType: { extCode: productType, value: name, mainDescriptionExtCode: null },
       assets: terms.assets ?? {},
-      information: '',
+      information: terms.assets?.address ?? '',
       startDate: written(starts),
       endDate: written(ends),
       amount: premium,

@@ -51,8 +51,8 @@ offer(ayse, {
     ['2000101', 'Yangın', 1_200_000],
     ['2000102', 'Hırsızlık', 150_000],
   ],
-  address: 'Ilıca Mah. Martı Sok. No: 3 Çeşme / İzmir',
-  uavt: '3456789012',
+  address: ayse.record.addresses?.[1]?.freeFormatAddress ?? '',
+  uavt: ayse.record.addresses?.[1]?.uavtCode ?? '',
   vdkAssetFire: {
     buildingConstructionYear: '2011',
     grossBuildingArea: 90,

@@ -40,6 +40,9 @@ const asChoice = ({ description, externalCode }: IBuildingChoice): IChoice => ({
 /** The offer to continue an earthquake insurance. "Text" names what the customer reads for a code. */
 export interface IDaskRenewalInfo {
   uavtCode: string;
+  riskAddress: string;
+  /** The address is the one that the policy was made for. */
+  renewal: boolean;
   insurantRole: string;
   policyHolderText: string;
   constructionUsageTypeText: string;
