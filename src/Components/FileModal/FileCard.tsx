@@ -1,0 +1,34 @@
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CommonStyles } from '../../theme';
+import { CloseButton } from '../Overlays/CloseButton';
+import { Picture } from '../Picture';
+import type { Identifier } from '../useIdentifier';
+import type { IPickedFile } from './usePickedFiles';
+
+interface FileCardProps extends Identifier {
+  file: IPickedFile;
+  onDelete: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A picture shows itself. */
+export const FileCard = ({ file, onDelete, style, ...identifier }: FileCardProps) => (
+  <View style={[styles.card, CommonStyles.shadow, style]}>
+    {file.type.includes('image') ? (
+      <Image source={{ uri: addressOf(file) }} resizeMode="contain" style={styles.preview} />
+    ) : (
+      <Picture group="VehicleAndHousingDamageStack" name="pdf" style={styles.preview} />
+    )}
+    <CloseButton {...identifier} size={28} onPress={onDelete} style={styles.cross} />
+  </View>
+);
+
+/** What has been read is no longer where it was. */
+const addressOf = ({ uri, type, base64 }: IPickedFile) =>
+  base64 ? `data:${type};base64,${base64}` : uri;
+
+const styles = StyleSheet.create({
+  card: { padding: 16, paddingTop: 36, borderRadius: 12, backgroundColor: '#fff' },
+  preview: { width: 180, height: 180 },
+  cross: { position: 'absolute', top: 6, right: 6 },
+});

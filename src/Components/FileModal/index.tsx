@@ -1,0 +1,143 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { OverlayWindow } from '../../platform/overlayWindow';
+import { CommonStyles } from '../../theme';
+import { Icon } from '../Icon';
+import { CloseButton } from '../Overlays/CloseButton';
+import { Picture } from '../Picture';
+import { PressableOpacity } from '../PressableOpacity';
+import { RadiusButton } from '../RadiusButton';
+import { Text } from '../Text';
+import { FileCard } from './FileCard';
+import type { IPickedFile } from './usePickedFiles';
+
+interface FileModalProps {
+  modalVisible: boolean;
+  /** Told false when the window closes itself. */
+  setModalVisible: (isVisible: boolean) => void;
+  files: IPickedFile[];
+  pickFile: () => unknown;
+  deleteFile: (name: string) => void;
+  /** Without it the button only closes the window, and the files stay for later. */
+  uploadAction?: () => unknown;
+  /** What is asked for, as long as there is no file. */
+  text?: string;
+  /** The condition under which the files can be uploaded, as the button has it: false forbids it. */
+  disabled?: boolean;
+  /** For the cross, before the window closes. */
+  closeAction?: () => void;
+  testId?: string;
+  accessibilityLabel?: string;
+}
+
+/** Where the customer gathers documents for one request: `usePickedFiles` holds them. */
+export function FileModal({
+  modalVisible,
+  setModalVisible,
+  files,
+  pickFile,
+  deleteFile,
+  uploadAction,
+  text = 'Birden fazla dosya ekleyebilirsiniz.',
+  disabled = true,
+  closeAction,
+  testId = '',
+  accessibilityLabel = testId,
+}: FileModalProps) {
+  const insets = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const identify = (part: string) => ({
+    testID: testId + part,
+    accessibilityLabel: accessibilityLabel + part,
+  });
+  const close = () => setModalVisible(false);
+  const pressCross = () => {
+    closeAction?.();
+    close();
+  };
+  const newest = files.at(-1);
+  // Many cards move closer together, so that what stands below them stays on the screen.
+  const step = Math.min(0.02, 0.06 / files.length) * height;
+
+  return (
+    <OverlayWindow isOpen={modalVisible} label="Dosya Yükle" slides onBack={pressCross}>
+      <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom + 16 }]}>
+        <CloseButton {...identify('Close')} size={40} onPress={pressCross} style={styles.cross} />
+        <View style={styles.files}>
+          {newest ? (
+            <>
+              <View style={{ marginBottom: step * (files.length - 1) }}>
+                {files.map((file, position) => (
+                  <FileCard
+                    key={file.uri}
+                    {...identify(`DeleteUpload:${position}`)}
+                    file={file}
+                    onDelete={() => deleteFile(file.name)}
+                    style={position > 0 && [styles.above, { top: step * position }]}
+                  />
+                ))}
+              </View>
+              <View style={styles.name}>
+                <Icon name="Document" size={24} color="#797e9f" strokeWidth={10} />
+                <Text typography="h4" color="blueGrey" numberOfLines={2} style={styles.nameText}>
+                  Dosya adı: {newest.name}
+                </Text>
+              </View>
+            </>
+          ) : (
+            <>
+              <Text typography="h2semiBold" color="darkGreyBlue" center>
+                {text}
+              </Text>
+              <PressableOpacity {...identify('Upload')} onPress={pickFile} style={styles.empty}>
+                <Picture group="VehicleAndHousingDamageStack" name="file2" />
+                <Text typography="text14" color="blueGrey" center>
+                  Dosya yükleme üst limiti 8 MB’dır.
+                </Text>
+              </PressableOpacity>
+            </>
+          )}
+        </View>
+        {newest && (
+          <PressableOpacity {...identify('AddFile')} onPress={pickFile} style={styles.add}>
+            <Text typography="h3" color="primary">
+              Dosya Ekle
+            </Text>
+          </PressableOpacity>
+        )}
+        <RadiusButton
+          {...identify('UploadButton')}
+          innerText="Yükle"
+          disabled={disabled}
+          onPress={uploadAction ?? close}
+        />
+      </View>
+    </OverlayWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  cross: { marginVertical: 8, marginRight: 12 },
+  files: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    paddingHorizontal: 24,
+  },
+  empty: {
+    ...CommonStyles.choice,
+    borderStyle: 'dashed',
+    width: '100%',
+    maxWidth: 320,
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 32,
+    paddingHorizontal: 16,
+  },
+  above: { position: 'absolute' },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  nameText: { flexShrink: 1 },
+  add: { alignSelf: 'center', padding: 16 },
+});

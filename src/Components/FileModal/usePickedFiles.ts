@@ -1,0 +1,47 @@
+import { FileController } from '../../controllers/FileController';
+import { type PickedDocument, pickDocument } from '../../platform/documentPicker';
+import { systemAlert } from '../../platform/systemAlert';
+import { useForm } from '../useForm';
+
+export interface IPickedFile extends PickedDocument {
+  /** The content, once it has been read for an upload. */
+  base64?: string;
+}
+
+/** In bytes, of all files together. */
+const LIMIT = 8_000_000;
+
+/** The documents that the customer gathers for one request, the newest last. */
+export function usePickedFiles() {
+  const { values, set, now } = useForm({}, (): { files: IPickedFile[] } => ({ files: [] }));
+
+  const pickFile = async () => {
+    const file = await pickDocument().catch(() => undefined);
+    if (!file) return;
+    const { files } = now();
+    if (files.reduce((total, { size }) => total + size, file.size) > LIMIT) {
+      systemAlert('Uyarı', 'Toplam dosya boyutu 8MB’dan büyük olamaz.');
+    } else {
+      set({ files: [...files, file] });
+    }
+  };
+
+  const deleteFile = (name: string) =>
+    set({ files: now().files.filter((file) => file.name !== name) });
+
+  /** Reading deletes a copy. Its content stays for another try. */
+  const read = async (file: IPickedFile) => {
+    const base64 = file.base64 ?? (await FileController().getBase64FromFileUri(file.uri));
+    const readFile = { ...file, base64 };
+    set({ files: now().files.map((other) => (other === file ? readFile : other)) });
+    return readFile;
+  };
+
+  return {
+    files: values.files,
+    pickFile,
+    deleteFile,
+    /** With their contents, as an upload wants them. */
+    readFiles: () => Promise.all(now().files.map(read)),
+  };
+}

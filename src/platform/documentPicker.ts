@@ -1,0 +1,20 @@
+import { getDocumentAsync } from 'expo-document-picker';
+
+export interface PickedDocument {
+  name: string;
+  /** Such as "application/pdf". */
+  type: string;
+  /** Of the app's own copy: the customer's file stays where it is. */
+  uri: string;
+  /** In bytes. */
+  size: number;
+}
+
+/** Lets the customer choose a PDF document or a picture. Nothing comes back if he chooses none. */
+export async function pickDocument(): Promise<PickedDocument | undefined> {
+  const { assets } = await getDocumentAsync({ type: ['application/pdf', 'image/*'] });
+  const [file] = assets ?? [];
+  return (
+    file && { name: file.name, type: file.mimeType ?? '', uri: file.uri, size: file.size ?? 0 }
+  );
+}
