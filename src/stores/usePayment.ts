@@ -29,13 +29,14 @@ export interface IDaskPremiumRequest {
   constructionDates: string;
   constractionFloor: string;
   constractionDamage: string;
-  insurantRole: string;
+  /** Left out where the home's own insurance asks for the price. */
+  insurantRole?: string;
   externalContactNumber: string;
   policyStartDate: string;
   policyEndDate: string;
   salesChannel: string;
   agencyCode: string;
-  renewal: boolean;
+  renewal?: boolean;
 
   policyNumber?: string;
   renewalNumber?: string;

@@ -19,7 +19,7 @@ export interface IPaymentRequestData {
 
   /** An earthquake insurance: the application for it. */
   information?: Partial<IDaskPremiumRequest>;
-  earthQuakeModelDto?: object;
+  earthQuakeModelDto?: Partial<IDaskPremiumRequest>;
   /** The earthquake insurance that a housing insurance needs first. */
   fromHousing?: boolean;
   /** This housing insurance follows an earthquake insurance that has just been paid. */
