@@ -5,6 +5,7 @@ import { address } from './address.ts';
 import { agency } from './agency.ts';
 import { appRatePrompts } from './appRatePrompts.ts';
 import { appToApp } from './appToApp.ts';
+import { autoService } from './autoService.ts';
 import { callOperator } from './callOperator.ts';
 import { campaign } from './campaign.ts';
 import { campusManagement } from './campusManagement.ts';
@@ -16,6 +17,7 @@ import { files } from './files.ts';
 import { gifts } from './gifts.ts';
 import { health } from './health.ts';
 import { issueRequest } from './issueRequest.ts';
+import { contactUs, issues } from './issues.ts';
 import { legal } from './legal.ts';
 import { login } from './login.ts';
 import { maintenance } from './maintenance.ts';
@@ -53,10 +55,13 @@ export const server = new Hono()
   .route('/agency', agency)
   .route('/app-rate-prompts', appRatePrompts)
   .route('/app-to-app', appToApp)
+  .route('/auto-service', autoService)
   .route('/callOperator', callOperator)
   .route('/campaign', campaign)
   .route('/campus-management', campusManagement)
+  .route('/contact-us', contactUs)
   .route('/daskoperation', daskOperation)
+  .route('/ded4edi', issues)
   .route('/faqs', faqs)
   .route('/files', files)
   .route('/health', health)

@@ -15,6 +15,10 @@ export const site = new Hono()
     ),
   )
 
+  .get('/medora', (c) =>
+    c.html(page('Medora', ['Sağlık poliçenizle ilgili tüm işlemleriniz için Medora’yı indirin.'])),
+  )
+
   .get('/*', (c) =>
     c.html(
       page('Bilgilendirme Formu', [

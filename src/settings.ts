@@ -85,6 +85,9 @@ export const settings = {
     appStoreOnWeb: process.env.EXPO_PUBLIC_APP_STORE_PAGE ?? 'https://apps.apple.com/app/id0',
   },
 
+  /** Where customers get Medora, the insurer's app for health policies. */
+  medora: process.env.EXPO_PUBLIC_MEDORA_LINK ?? `${developmentBackend}/site/medora`,
+
   /** Answers with nothing but the caller's public address. Empty: nobody is asked. */
   publicIpService: process.env.EXPO_PUBLIC_IP_SERVICE ?? '',
 

@@ -3,3 +3,4 @@ import './samplePolicies.ts';
 import './sampleProposals.ts';
 import './sampleNotifications.ts';
 import './samplePoints.ts';
+import './sampleIssues.ts';

@@ -1,7 +1,8 @@
 import { upload } from '../platform/upload';
-import { useContact } from '../stores';
+import { useAuth, useContact } from '../stores';
 import { saveMileageNotification } from './casco';
 import { createCancelTrafficIssue } from './issueRequest';
+import { createIssue } from './issues';
 
 jest.mock('../platform/upload');
 jest.mock('../platform/files');
@@ -60,6 +61,42 @@ describe('documents of a sold car', () => {
   ])('answered with %d %s', async (status, text, expected) => {
     answerWith(status, text);
     expect(await outcome(createCancelTrafficIssue(files, request))).toEqual(expected);
+  });
+});
+
+describe('a request to the insurer', () => {
+  const request = {
+    categoryId: 32,
+    customerTckn: '10000000146',
+    customerName: 'Ayşe',
+    customerSurname: 'Yılmaz',
+    customerPhoneNumber: '5301111111',
+    issueDescription: 'Aracım yolda kaldı.',
+  };
+
+  test('goes with its files, without the token', async () => {
+    answerWith(200, '{"issueCreated":true}');
+    useAuth.setState({ authToken: 'token' });
+    useContact.getState().clearContactStore();
+    const photo = { name: 'foto.jpg', base64: 'QQ==' };
+    await createIssue([photo, photo], request);
+
+    const part = { name: 'files', fileName: 'foto.jpg', base64: 'QQ==' };
+    expect(lastSent()).toEqual({
+      url: expect.stringMatching(/\/contact-us\/createIssueForCustomer$/),
+      headers: { 'agency-code': '10040', 'sales-channel': '2000010' },
+      parts: [part, part, { name: 'request', json: request }],
+    });
+  });
+
+  test.each([
+    [500, '{"issueCreated":true,"issueID":7}', { answer: { issueCreated: true, issueID: 7 } }],
+    [200, '{"issueCreated":"true"}', { failure: { issueCreated: 'true' } }],
+    [200, 'null', { failure: null }],
+    [502, '<html>', unreadable],
+  ])('answered with %d %s', async (status, text, expected) => {
+    answerWith(status, text);
+    expect(await outcome(createIssue([], request))).toEqual(expected);
   });
 });
 

@@ -1,0 +1,55 @@
+import { Hono } from 'hono';
+import { z } from 'zod';
+import type { ICreateIssueRequest } from '../src/services/issues.ts';
+import { customerWithTckn } from './data/customers.ts';
+import { issuesOf, messageCategories, relations, report } from './data/issues.ts';
+import { refuse } from './refusal.ts';
+import { agencyAndChannel, filledText, json, number, tckn, text, upload } from './request.ts';
+import { signedIn } from './session.ts';
+
+const id = z.union([number, filledText]);
+
+export const contactUs = new Hono().post(
+  '/createIssueForCustomer',
+  agencyAndChannel,
+  upload<ICreateIssueRequest>(
+    { files: 'files', details: 'request' },
+    {
+      categoryId: id,
+      customerTckn: tckn,
+      customerName: filledText,
+      customerSurname: filledText,
+      customerEmail: text.optional(),
+      customerPhoneNumber: filledText,
+      issueDescription: filledText,
+      externalContactNumber: text.optional(),
+      contactDetailId: text.optional(),
+      vehicleDetailId: text.optional(),
+      requestedDaysOfCarExtension: id.optional(),
+      alternativePhoneNumber: text.optional(),
+      claimNumber: text.optional(),
+    },
+  ),
+  (c) => {
+    const { customerTckn, categoryId, issueDescription } = c.req.valid('form').details;
+    const { issueID } = report(customerWithTckn(customerTckn) ?? refuse('Müşteri bulunamadı.'), {
+      categoryId,
+      text: issueDescription,
+      date: new Date().toISOString(),
+    });
+    return c.json({ issueCreated: true, issueID });
+  },
+);
+
+export const issues = new Hono()
+  .post('/issues-without-health', signedIn, json({ tckn }), (c) => c.json(issuesOf(c.var.customer)))
+
+  .post('/issues', signedIn, json({ issueId: id, tckn }), (c) => {
+    const { issueId } = c.req.valid('json');
+    const issue = issuesOf(c.var.customer).find(({ issueID }) => issueID === String(issueId));
+    return c.json(issue ?? refuse('Talebinize ulaşılamadı.'));
+  })
+
+  .get('/main-categories', (c) => c.json(messageCategories))
+
+  .get('/issue-relations', (c) => c.json(relations));
