@@ -113,6 +113,21 @@ test.each([
   expect(firstStep()).toHaveDisplayValue('Can');
 });
 
+test('a page that is opened in it anew is about what was chosen for that', async () => {
+  await begin();
+  await openOver();
+  const open = (params: object) =>
+    act(async () => {
+      choose(746);
+      identify('GHI789');
+      const payload = { name: 'CascoInsuranceStack', params, pop: true };
+      navigationRef.dispatch({ type: 'NAVIGATE', payload });
+    });
+  await open({ screen: 'ChoosePolicy', params: {} });
+  expect(screen.getByText('Teklifler')).toBeVisible();
+  expect(useInsurance.getState().product.extCode).toBe(746);
+});
+
 describe('the end of a session leads to an empty first step', () => {
   beforeEach(() => useAuth.getState().login('token', 'renewal'));
   const end = () => act(async () => useAuth.getState().logout());

@@ -49,9 +49,13 @@ function stepsOf(
   purchase: string,
   independent: string[],
 ) {
-  const stack = () => navigation.getState().routes.find(({ key }) => key === purchase)?.state;
+  const route = () => navigation.getState().routes.find(({ key }) => key === purchase);
+  const stack = () => route()?.state;
   return {
     areInFront: navigation.isFocused,
+
+    /** A record of its own for each time that a page is opened in it from elsewhere. */
+    openedWith: () => route()?.params,
 
     areYetToCome() {
       const { index = 0, routes = [], routeNames = [] } = stack() ?? {};
@@ -80,6 +84,7 @@ function memoryOf(subject: OwnPurchase['subject'], steps: Steps) {
   let putBackPayment = () => {};
   let customer = useContact.getState();
   let isStillOwn = () => true;
+  let isBack = () => true;
 
   const own = {
     isInFront: true,
@@ -114,14 +119,17 @@ function memoryOf(subject: OwnPurchase['subject'], steps: Steps) {
       const isSameSession = sameSession();
       const isSameSubject = unchanged(subject);
       isStillOwn = () => isSameSession() && isSameSubject();
+      isBack = unchanged(steps.openedWith);
     },
 
     show() {
-      if (own.isInFront) {
+      const isNextStep = own.isInFront;
+      own.isInFront = true;
+      // The renewal of another policy, for instance, takes the place of an open purchase.
+      if (isNextStep || (steps.openedWith() && !isBack())) {
         putBackChoice = rememberChoice();
         return;
       }
-      own.isInFront = true;
       putBackChoice();
       putBackPayment();
       // The first screen asks who buys, and looks after that itself.
