@@ -18,6 +18,7 @@ export const casco: ProductRecord = {
     repriced: [701, 718, 746],
     withCampaigns: [701, 718, 746, 747],
     withServices: [701, 718, 746, 760],
+    withDebtPayment: [701, 718],
   },
   purchase: { screen: 'CascoInsuranceStack', params: { screen: 'CascoInsurance' } },
   purchaseByLink: { screen: 'CascoInsuranceStack' },

@@ -4,6 +4,7 @@ import type { ProductRecord } from './record';
 /** The compulsory earthquake insurance. */
 export const dask: ProductRecord = {
   extCode: 800,
+  policyTypes: { withDebtPayment: [800] },
   purchase: { screen: 'DaskNavigator' },
   insuranceType: 'DASK',
   attribution: 'buyDask',

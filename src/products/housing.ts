@@ -11,6 +11,7 @@ export const housing: ProductRecord = {
     withCampaigns: [MODULAR_HOUSING, 732, 736],
     withSameCampaigns: [MODULAR_HOUSING, 736],
     withServices: [MODULAR_HOUSING, 736, 732],
+    withDebtPayment: [MODULAR_HOUSING, 732],
   },
   purchase: { screen: 'HousingNavigator' },
   insuranceType: 'Housing',

@@ -18,6 +18,7 @@ test.each([
   ['withCampaigns', [701, 718, 722, 732, 736, 746, 747, 956]],
   ['withSameCampaigns', [722, 736]],
   ['withServices', [701, 718, 722, 732, 736, 746, 760]],
+  ['withDebtPayment', [410, 701, 718, 722, 732, 800]],
   ['renewedElsewhere', [416, 952, 957]],
 ] as const)('%s are just these policy types', (kind, expected) => {
   expect(policyTypes.filter((type) => isOneOf(kind, type))).toEqual(expected);

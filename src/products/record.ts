@@ -56,6 +56,8 @@ export interface PolicyTypes {
   withSameCampaigns?: readonly number[];
   /** Their owners can ask for towing, a locksmith and other services. */
   withServices?: readonly number[];
+  /** Their open instalments can be paid in the app. */
+  withDebtPayment?: readonly number[];
   /** The app shows them, but leaves their renewal to others. */
   renewedElsewhere?: readonly number[];
 }

@@ -3,7 +3,7 @@ import type { ProductRecord } from './record';
 
 export const traffic: ProductRecord = {
   extCode: 410,
-  policyTypes: { repriced: [410] },
+  policyTypes: { repriced: [410], withDebtPayment: [410] },
   purchase: { screen: 'TrafficInsuranceStack', params: { screen: 'TrafficInsurance' } },
   purchaseByLink: { screen: 'TrafficInsuranceStack' },
   attribution: 'buyTraffic',

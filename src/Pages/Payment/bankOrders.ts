@@ -9,6 +9,8 @@ export interface BankOrder {
   product: number;
   /** What it pays. */
   billId: string;
+  /** Of a debt. */
+  installments?: number[];
   /** He has been told that it has come through. */
   isKnown: boolean;
 }
@@ -27,7 +29,7 @@ const useBankOrders = createStore(
 const { setOrders } = useBankOrders.getState();
 const all = () => useBankOrders.getState().orders;
 
-export const keepOrder = ({ id, product, customer }: Bill, orderId: string) =>
+export const keepOrder = ({ id, product, customer, requestData }: Bill, orderId: string) =>
   setOrders([
     ...all(),
     {
@@ -35,6 +37,7 @@ export const keepOrder = ({ id, product, customer }: Bill, orderId: string) =>
       externalContactNumber: customer.externalContactNumber,
       product,
       billId: id,
+      installments: requestData.debtInstallmentNumberList,
       isKnown: false,
     },
   ]);

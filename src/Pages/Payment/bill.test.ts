@@ -100,6 +100,13 @@ describe('each road brings what is paid in its own way', () => {
       { id: '7/1/2', pricedBy: 'nobody', options: [total('900')] },
     ],
     [
+      'debt of a DASK, after the price of another one',
+      800,
+      { type: 'debt' },
+      { requestData: { policyNumber: '7', renewalNumber: '1', debtInstallmentNumberList: [1] } },
+      { options: [expect.objectContaining({ value: 'Peşin', mainDescriptionExtCode: '900' })] },
+    ],
+    [
       'open traffic proposal',
       410,
       { type: 'offer' },

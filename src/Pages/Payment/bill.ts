@@ -189,9 +189,10 @@ function revisionOf(
 
 function optionsFor(
   { requestData = {}, availableInstallments = [], price: handedOver }: IPaymentRouteParams,
-  { price }: IPaymentInfo,
+  { price, type }: IPaymentInfo,
   productCode: number,
 ): WaysToPay {
+  if (type === 'debt') return [singlePayment(price)];
   if (isDask(productCode, requestData)) {
     const { installmentValuesExceptProposal } = useHousingAndDaskStore.getState();
     return withTotal(installmentValuesExceptProposal, price);

@@ -362,6 +362,20 @@ describe('nobody pays twice', () => {
       expect(orders()).toHaveLength(2);
     });
 
+    test.each([
+      [[1], 'success'],
+      [[1, 2], 'otherInstallments'],
+    ])('has paid the first instalment: for %j that is "%s"', async (chosen, end) => {
+      usePayment.getState().setPayment({ title: '', price: '100', type: 'debt' });
+      const debt = (debtInstallmentNumberList: number[]) =>
+        open(701, { requestData: { policyNumber: end, debtInstallmentNumberList } });
+      answers[STATUS] = Response.json({}, { status: 500 });
+      expect((await pay(debt([1]))).outcome.end).toBe('unheard');
+      answers[STATUS] = paid;
+      expect((await pay(debt(chosen))).outcome.end).toBe(end);
+      expect(orders()).toHaveLength(1);
+    });
+
     test('waits for its customer, who has signed out at his bank', async () => {
       const { proposalNumber } = await leaveOpen();
       useAuth.getState().logout();

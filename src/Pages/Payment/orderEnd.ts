@@ -11,6 +11,8 @@ export type Outcome =
   | { end: 'success'; answer: IPaymentStatusResult }
   /** An earlier order, for something else, has come through. Nothing has been ordered now. */
   | { end: 'earlierSuccess'; answer: IPaymentStatusResult }
+  /** An earlier order has paid instalments of this debt, but not just the chosen ones. */
+  | { end: 'otherInstallments' }
   | { end: 'failure'; message?: string | null }
   | { end: 'timeout' }
   /** The insurer could not be asked, or the session has ended. The customer may have paid. */
@@ -77,14 +79,15 @@ export async function endOfEarlierOrders(bill: Bill): Promise<Outcome | undefine
 
 async function endOfEarlierOrder(
   bill: Bill,
-  { orderId, billId }: BankOrder,
+  { orderId, billId, installments }: BankOrder,
   lastMoment: number,
 ): Promise<Outcome | undefined> {
   const outcome = await outcomeBy(lastMoment, bill, orderId);
   if (outcome?.end === 'failure' || outcome?.end === 'cvv') return undefined;
-  return outcome?.end === 'success' && billId !== bill.id
-    ? { end: 'earlierSuccess', answer: outcome.answer }
-    : outcome;
+  if (outcome?.end !== 'success') return outcome;
+  if (billId !== bill.id) return { end: 'earlierSuccess', answer: outcome.answer };
+  const isSame = String(installments) === String(bill.requestData.debtInstallmentNumberList);
+  return isSame ? outcome : { end: 'otherInstallments' };
 }
 
 /** Nothing for an order that is still at the bank, or that the insurer has given up. */

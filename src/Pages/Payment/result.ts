@@ -31,6 +31,9 @@ const MAYBE_PAID_BEFORE_END =
 const NOTHING_ORDERED =
   'Şimdi yeni bir ödeme alınmadı. Yine de devam etmek isterseniz tekrar “Ödeme Yap” butonuna basınız.';
 
+const OTHER_INSTALLMENTS =
+  'Önceki taksit ödemeniz tamamlanmıştır. Şimdi yeni bir ödeme alınmadı. Kalan taksitlerinizi ödemek için lütfen geri dönüp taksitlerinizi yeniden seçiniz.';
+
 const alerts = new AlertController();
 const signInAgain = { label: 'Tamam', action: () => go('AuthFlow') };
 
@@ -43,6 +46,9 @@ export function leadOn(bill: Bill, price: Price, outcome: Outcome) {
     case 'earlierSuccess':
       alerts.lastingWarning('Uyarı', `${earlierSuccessOf(outcome.answer)} ${NOTHING_ORDERED}`);
       updatePolicyList(bill);
+      break;
+    case 'otherInstallments':
+      alerts.lastingWarning('Uyarı', OTHER_INSTALLMENTS);
       break;
     case 'failure':
       alerts.alert('Uyarı', outcome.message || NOT_COMPLETED);
