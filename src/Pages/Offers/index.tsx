@@ -7,6 +7,7 @@ import { categoryOfGroup, useProposal } from '../../stores';
 import { YDSRoute } from '../../stores/placeholders/tables';
 import Payment from '../Payment/Payment';
 import PdfPage from '../PdfPage';
+import { UserOffers } from './UserOffers';
 
 const Stack = createStackNavigator<OffersRoutes>();
 
@@ -18,7 +19,7 @@ export default function OfferNavigator() {
     <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
       <Stack.Screen
         name="UserOffers"
-        component={ComingSoon}
+        component={UserOffers}
         options={HeaderWithBackTitle('Tekliflerim')}
       />
       <Stack.Screen

@@ -8,6 +8,7 @@ import { Gradients } from '../../Components/Gradients';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
+import { useOpeningCount } from '../../Components/useOpeningCount';
 import { logInPurchase, logPurchaseStep } from '../../controllers/purchaseLog';
 import { useEngagement } from '../../journeys/untilFree';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
@@ -41,9 +42,7 @@ interface PaymentProps {
 
 /** Where everything in the app is paid. Who is led here for something else finds a fresh screen. */
 export default function Payment({ route: { params } }: PaymentProps) {
-  const [opened, setOpened] = useState({ params, count: 0 });
-  if (opened.params !== params) setOpened({ params, count: opened.count + 1 });
-  return <BillToPay key={opened.count} params={opened.params} />;
+  return <BillToPay key={useOpeningCount(params)} params={params} />;
 }
 
 function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {

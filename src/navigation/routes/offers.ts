@@ -13,7 +13,7 @@ export type OffersRoutes = {
   Basket: IBasketParams;
   ProposalUserDetails: IProposalLinkParams | IExistingProposalParams;
   YDS: (typeof YDSRoute)[number];
-  HeightAndWeight: undefined;
+  HeightAndWeight: Pick<IBasketParams, 'userCredentials'>;
   GeneralOffers: {
     /** The customer's TCKN. */
     nationalId: string;

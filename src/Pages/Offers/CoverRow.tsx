@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
+import { Text } from '../../Components/Text';
+
+interface CoverRowProps {
+  name: string;
+  /** Without one, a tick says that it is covered. */
+  value?: string;
+  color: string;
+}
+
+/** A line of what a proposal is about: the plate, the address, a cover. */
+export const CoverRow = ({ name, value, color }: CoverRowProps) => (
+  <View style={styles.row}>
+    <Text typography="h5" color="navyBlue" style={styles.name}>
+      {`${name}\u00a0:`}
+    </Text>
+    {value ? (
+      <Text color="blueGrey" style={styles.value}>
+        {value}
+      </Text>
+    ) : (
+      <View role="img" aria-label="Dahil">
+        <Icon name="Checkmark" size={16} color={color} strokeWidth={15} />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 28,
+    paddingVertical: 5,
+    borderTopWidth: 1,
+    borderColor: '#eef1f6',
+  },
+  name: { maxWidth: '65%' },
+  value: { flexShrink: 1, textAlign: 'right' },
+});

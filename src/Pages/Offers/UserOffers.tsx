@@ -1,0 +1,93 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { DynamicTabsWithFlatlist } from '../../Components/DynamicTabs';
+import { Gradients } from '../../Components/Gradients';
+import { PageContainer } from '../../Components/PageContainer';
+import { Picture } from '../../Components/Picture';
+import { ReadingNotice } from '../../Components/ReadingNotice';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { useReading } from '../../Components/useReading';
+import { fireBaseController } from '../../controllers/fireBaseController';
+import { pause } from '../../platform/pause';
+import { getActiveProposals, type IProposalMap } from '../../services/proposal';
+import { loadMissingCustomer } from '../../services/sessionStart';
+import { type IProposal, useContact, useUtilStore } from '../../stores';
+import { tulvarBankColor } from '../../theme';
+import { openProposal } from './openProposal';
+import { ProposalCard } from './ProposalCard';
+
+const tabs = [
+  { key: 0, policyType: 'VEHICLE', title: 'Araç' },
+  { key: 1, policyType: 'RESIDENCE', title: 'Konut' },
+  { key: 2, policyType: 'HEALTH', title: 'Sağlık' },
+  { key: 3, policyType: 'OTHER', title: 'Diğer' },
+];
+
+/** The page slides in first. */
+const UNTIL_LOADING = 300;
+
+/** The customer's open proposals. */
+export function UserOffers() {
+  const identify = useProductIdentifier();
+  const { tckn } = useContact();
+  const { fromTulvarBank } = useUtilStore();
+  const reading = useReading(() => readProposals(tckn), tckn);
+
+  return (
+    <PageContainer noHorizontalPadding edges={['bottom']}>
+      <DynamicTabsWithFlatlist
+        {...identify('tabs')}
+        data={tabs}
+        color={fromTulvarBank ? tulvarBankColor : undefined}
+        renderInnerPage={({ policyType }) => {
+          const proposals = reading.answer?.proposalMap?.[policyType] ?? [];
+          if (proposals.length === 0) {
+            return (
+              <ReadingNotice
+                of={reading}
+                nothing="Teklifiniz Bulunmamaktadır"
+                picture={<Picture group="proposals" name="proposal" />}
+              />
+            );
+          }
+          return (
+            <FlatList
+              data={proposals}
+              keyExtractor={({ proposalNumber }) => String(proposalNumber)}
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={styles.list}
+              renderItem={({ item, index }) => (
+                <ProposalCard
+                  {...identify(policyType)}
+                  item={item}
+                  index={index}
+                  handleNavigation={open}
+                />
+              )}
+            />
+          );
+        }}
+      />
+      <Gradients bottom height={40} />
+    </PageContainer>
+  );
+}
+
+async function readProposals(tckn: string): Promise<IProposalMap> {
+  await pause(UNTIL_LOADING);
+  if (tckn) return getActiveProposals({ nationalId: tckn });
+  // Without his record nobody can say that a customer has no proposals.
+  await loadMissingCustomer();
+  return useContact.getState().isMissing ? Promise.reject() : {};
+}
+
+function open(proposal: IProposal) {
+  const { value, extCode } = proposal.policyType;
+  fireBaseController().logEvents('view_offer_details_click', {
+    policy_name: value.toLocaleLowerCase('tr'),
+    product_code: extCode,
+  });
+  const { tckn, externalContactNumber } = useContact.getState();
+  openProposal(proposal, { type: 'fromApp', userCredentials: { tckn, externalContactNumber } });
+}
+
+const styles = StyleSheet.create({ list: { paddingTop: 30, paddingBottom: 40 } });

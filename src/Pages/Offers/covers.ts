@@ -1,0 +1,17 @@
+import type { IProposalCover } from '../../stores';
+
+/** A replacement car of this class is covered. Their amounts say nothing. */
+const classes: Record<string, string> = { '1000571': 'Üst Segment', '1000570': 'Normal Segment' };
+
+/** Stand for a cover without a limit. */
+const UNLIMITED = [9_999_999_999, 99_999_999];
+
+/** What is covered; nothing where a tick says that it is. */
+export function coverLabel({ coverExtCode, coverInsuranceAmountSystem }: IProposalCover) {
+  const amount = Number(coverInsuranceAmountSystem);
+  if (!(amount > 0)) return undefined;
+  return classes[coverExtCode.extCode] ?? (UNLIMITED.includes(amount) ? 'Sınırsız' : lira(amount));
+}
+
+/** 1234.5 becomes "1,234.5 ₺" on every phone. */
+export const lira = (amount: number | string) => `${Number(amount).toLocaleString('en-US')} ₺`;

@@ -1,0 +1,22 @@
+import { readDay } from '../../dayjs';
+
+/**
+ * How far away the end of a proposal is. Its last day counts as a whole once it has come: until then
+ * its beginning is what is counted to.
+ */
+function endOf(validUntil: string) {
+  const lastDay = readDay(validUntil);
+  return lastDay.isAfter(Date.now()) ? lastDay : lastDay.endOf('day');
+}
+
+/** "3 gün kaldı", and nothing once the proposal has run out. */
+export function timeLeft(validUntil: string) {
+  const end = endOf(validUntil);
+  return end.isAfter(Date.now()) ? `${end.fromNow(true)} kaldı` : undefined;
+}
+
+/** "3 gün sonra" or "3 gün önce", and nothing for a proposal without a last day. */
+export function distanceToEnd(validUntil: string) {
+  const end = endOf(validUntil);
+  return end.isValid() ? end.fromNow() : undefined;
+}
