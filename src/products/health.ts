@@ -4,7 +4,12 @@ import type { ProductRecord } from './record';
 /** Pays in private hospitals what the state's insurance does not. */
 export const health: ProductRecord = {
   extCode: 956,
-  policyTypes: { repriced: [956], withCampaigns: [956], renewedElsewhere: [952, 957] },
+  policyTypes: {
+    repriced: [956],
+    withCampaigns: [956],
+    renewedElsewhere: [952, 957],
+    keptElsewhere: [952, 957],
+  },
   purchase: { screen: 'HealthStackNavigator' },
   informationForm: informationForm('saglik-sigortalari/velmira-tamamlayici-saglik-sigortasi'),
 };

@@ -60,4 +60,6 @@ export interface PolicyTypes {
   withDebtPayment?: readonly number[];
   /** The app shows them, but leaves their renewal to others. */
   renewedElsewhere?: readonly number[];
+  /** Neither their instalments nor their documents can be looked at in the app. */
+  keptElsewhere?: readonly number[];
 }

@@ -3,6 +3,9 @@ import { appStack } from '../../Components/appStack';
 import { ComingSoon } from '../../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import type { PoliciesRoutes, PolicyGroupRoutes } from '../../navigation/routes/policies';
+import { InsurancePolicyDetailsPage } from './InsurancePolicyDetailsPage';
+import { ServiceRequestsPage } from './ServiceRequestsPage';
+import { ViewInsurancePolicyPage } from './ViewInsurancePolicyPage';
 
 const Stack = createStackNavigator<PolicyGroupRoutes>();
 
@@ -15,7 +18,7 @@ export function InsuranceDetailsStack({
     <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
       <Stack.Screen
         name="InsurancePolicyViewPage"
-        component={ComingSoon}
+        component={ViewInsurancePolicyPage}
         options={({ route }) => HeaderWithBackTitle(route.params.title)}
       />
       <Stack.Screen
@@ -36,12 +39,12 @@ export function InsuranceDetailsStack({
       />
       <Stack.Screen
         name="InsurancePolicyDetailsPage"
-        component={ComingSoon}
+        component={InsurancePolicyDetailsPage}
         options={{ headerShown: false, gestureEnabled: false }}
       />
       <Stack.Screen
         name="ServiceRequests"
-        component={ComingSoon}
+        component={ServiceRequestsPage}
         options={HeaderWithBackTitle('Hizmet Taleplerim')}
       />
       <Stack.Screen

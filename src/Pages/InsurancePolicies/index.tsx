@@ -5,6 +5,8 @@ import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitl
 import { lazyScreen } from '../../Components/lazyScreen';
 import type { PoliciesRoutes } from '../../navigation/routes/policies';
 import { InsuranceDetailsStack } from './InsuranceDetailsStack';
+import { InsurancePoliciesMainPage } from './InsurancePoliciesMainPage';
+import { ServiceRequestsPage } from './ServiceRequestsPage';
 
 const Stack = createStackNavigator<PoliciesRoutes>();
 
@@ -16,7 +18,7 @@ export default function InsurancePoliciesNavigator() {
     <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
       <Stack.Screen
         name="InsurancePoliciesMainPage"
-        component={ComingSoon}
+        component={InsurancePoliciesMainPage}
         options={HeaderWithBackTitle('Poliçelerim')}
       />
       <Stack.Screen
@@ -30,7 +32,7 @@ export default function InsurancePoliciesNavigator() {
       />
       <Stack.Screen
         name="ServiceRequests"
-        component={ComingSoon}
+        component={ServiceRequestsPage}
         options={HeaderWithBackTitle('Hizmet Taleplerim')}
       />
       <Stack.Screen

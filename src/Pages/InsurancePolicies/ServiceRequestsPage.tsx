@@ -1,0 +1,80 @@
+import type { RouteProp } from '@react-navigation/native';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { DynamicTabsWithFlatlist } from '../../Components/DynamicTabs';
+import { Gradients } from '../../Components/Gradients';
+import { MessageCard } from '../../Components/MessageCard';
+import { PageContainer } from '../../Components/PageContainer';
+import { ReadingNotice } from '../../Components/ReadingNotice';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { useReading } from '../../Components/useReading';
+import type { PolicyGroupRoutes } from '../../navigation/routes/policies';
+import { getAllIssues, type IIssue, isClosed } from '../../services/issues';
+import { type PolicyGroup, useContact } from '../../stores';
+
+interface ServiceRequestsPageProps {
+  route: RouteProp<PolicyGroupRoutes, 'ServiceRequests'>;
+}
+
+/** The services that the customer has asked for on his policies of a group. */
+export function ServiceRequestsPage({
+  route: {
+    params: { categoryName },
+  },
+}: ServiceRequestsPageProps) {
+  const identify = useIdentifier();
+  const { tckn } = useContact();
+  const requests = useReading(async () => {
+    if (!serviceCategories[categoryName]) return [];
+    return ofGroup(categoryName, await getAllIssues({ tckn }));
+  }, `${tckn} ${categoryName}`);
+
+  const { answer = [] } = requests;
+  const tabs = [
+    { key: 0, title: 'Açık Talepler', issues: answer.filter((issue) => !isClosed(issue)) },
+    { key: 1, title: 'Kapalı Talepler', issues: answer.filter(isClosed) },
+  ];
+
+  return (
+    <PageContainer noHorizontalPadding edges={['bottom']}>
+      <DynamicTabsWithFlatlist
+        {...identify('tabs')}
+        data={tabs}
+        renderInnerPage={({ issues }) => (
+          <>
+            <FlatList
+              data={issues}
+              keyExtractor={({ issueID }) => String(issueID)}
+              renderItem={({ item }) => <MessageCard message={item} />}
+              ListEmptyComponent={
+                <ReadingNotice
+                  of={requests}
+                  nothing="Hizmet talebiniz bulunmamaktadır. Talebinizi poliçe detayları ekranından oluşturabilirsiniz."
+                />
+              }
+              ItemSeparatorComponent={Gap}
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={styles.cards}
+            />
+            <Gradients bottom />
+          </>
+        )}
+      />
+    </PageContainer>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+/** The insurer's categories for the services that go with a policy. One belongs to both groups. */
+const serviceCategories: { [Group in PolicyGroup]?: number[] } = {
+  VEHICLE: [33, 32, 531, 465, 13],
+  RESIDENCE: [331, 544, 540, 357, 154, 13],
+};
+
+const ofGroup = (group: PolicyGroup, issues: IIssue[]) =>
+  issues.filter(({ category }) => serviceCategories[group]?.includes(Number(category?.categoryID)));
+
+const styles = StyleSheet.create({
+  cards: { flexGrow: 1, padding: 30, paddingTop: 32 },
+  gap: { height: 16 },
+});
