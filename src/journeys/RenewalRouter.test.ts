@@ -107,7 +107,7 @@ test.each([
   ['are refused', {}],
   ['leave no choice', { [agentRules]: { showAgentScreen: false } }],
 ])('a DASK policy is offered again at once when the agent rules %s', async (_, rules) => {
-  useDaskStore.setState({ isRenewalPolicy: true, riskAddress: 'Another home' });
+  useDaskStore.setState({ isRenewalPolicy: true, riskAddress: 'Another home', deedFloor: '3' });
   const sent = fakeNetwork({ [agencyCode]: 11011340001, [daskOffer]: { data: offer }, ...rules });
 
   await renew(800, 'P800', true);
@@ -124,6 +124,7 @@ test.each([
   expect(useDaskStore.getState()).toMatchObject({
     isRenewalPolicy: false,
     riskAddress: '',
+    deedFloor: '',
     uavtCode: '1234567890',
     insurantRoleText: 'MALİK',
     constractionUsageType: '6',
@@ -152,7 +153,11 @@ test('a customer with agencies of his own chooses one before his DASK is offered
   await renew('800', held.policyNumber);
 
   expect(opened()).toEqual(
-    purchase('DaskNavigator', 'ProcessChannelDaskNew', { agentRules: rules, propType: 'RENEWAL' }),
+    purchase('DaskNavigator', 'ProcessChannelDaskNew', {
+      agentRules: rules,
+      policyNumber: held.policyNumber,
+      propType: 'RENEWAL',
+    }),
   );
   expect(sent.map(({ path }) => path)).toEqual([agencyCode, agentRules]);
 });

@@ -4,22 +4,16 @@ import { type PurchasePage, products, renewalOf } from '../products';
 import { createProposalByPolicyNumber } from '../services/casco';
 import { sameSession } from '../services/client/lateAnswers';
 import {
-  getAgencyCodeForDaskPolicyRenewal,
-  getRenewalDaskInfo,
-  type IDaskRenewalInfo,
-} from '../services/daskOperation';
-import { getAgentRules, trimAgentNumber } from '../services/policy';
-import {
   findProduct,
   type IPolicy,
   noPolicy,
   useContact,
-  useDaskStore,
   useHousingAndDaskStore,
   useInsurance,
   usePolicies,
   useTempCascoStore,
 } from '../stores';
+import { beginDaskRenewal, keepDaskRenewal } from './daskRenewal';
 import { heldPolicy } from './heldPolicy';
 
 const loadingController = new LoadingController();
@@ -90,69 +84,21 @@ async function underVeil(prepare: () => Promise<() => void>) {
   if (isSameSession()) openNextPage?.();
 }
 
-async function renewDask({ policyNumber, policyType }: IPolicy) {
-  const { externalContactNumber, tckn } = useContact.getState();
-  const isSameSession = sameSession();
-  const agentNumber = await getAgencyCodeForDaskPolicyRenewal(externalContactNumber, policyNumber);
-  if (!isSameSession()) return Promise.reject();
-  const agentRules = await getAgentRules({
-    policyTypeExtCode: policyType.extCode,
-    proposalType: 'RENEWAL',
-    tckn,
-    policyAgentCode: trimAgentNumber(agentNumber),
-  }).catch(() => undefined);
-  if (agentRules?.showAgentScreen) {
-    return () =>
-      openPurchase({
-        screen: 'DaskNavigator',
-        params: { screen: 'ProcessChannelDaskNew', params: { agentRules, propType: 'RENEWAL' } },
-      });
-  }
-
-  if (!isSameSession()) return Promise.reject();
-  const offer = await getRenewalDaskInfo(externalContactNumber, policyNumber);
+async function renewDask({ policyNumber }: IPolicy) {
+  const { agentRules, offer } = await beginDaskRenewal(policyNumber);
   return () => {
-    keepDaskOffer(offer);
+    // Its address is looked up by its code.
+    if (offer) keepDaskRenewal({ ...offer, renewal: false });
     openPurchase({
       screen: 'DaskNavigator',
-      params: { screen: 'RenewalPolicyInfo', params: { fromModularRenewal: true } },
+      params: offer
+        ? { screen: 'RenewalPolicyInfo', params: { fromModularRenewal: true } }
+        : {
+            screen: 'ProcessChannelDaskNew',
+            params: { agentRules, policyNumber, propType: 'RENEWAL' },
+          },
     });
   };
-}
-
-function keepDaskOffer(offer: IDaskRenewalInfo) {
-  useDaskStore.setState({
-    // Of an earlier renewal, perhaps of another home. The address is looked up by its code.
-    isRenewalPolicy: false,
-    riskAddress: '',
-
-    uavtCode: offer.uavtCode,
-    insurantRole: offer.insurantRole,
-    insurantRoleText: offer.policyHolderText,
-    constractionUsageType: '6',
-    constractionUsageTypeText: offer.constructionUsageTypeText,
-    constructionType: offer.constructionType,
-    constructionTypeText: offer.constructionTypeText,
-    constructionDates: offer.constructionDates,
-    constructionDateText: offer.constructionDateText,
-    constractionFloor: offer.constractionFloor,
-    constractionFloorText: offer.constractionFloorText,
-    constractionDamage: offer.constractionDamage,
-    constructionDamageText: offer.constructionDamageText,
-    storeyArea: offer.storeyArea,
-
-    agencyCode: offer.agencyCode,
-    policyStartDate: offer.policyStartDate,
-    policyEndDate: offer.policyEndDate,
-    grossPremiumTl: offer.grossPremiumTl,
-    renewalDiscount: offer.renewalDiscount,
-    renewalNumber: offer.renewalNumber,
-    conversationId: offer.conversationId,
-    paymentCacheId: offer.conversationId,
-  });
-  useHousingAndDaskStore
-    .getState()
-    .setInstallmentValuesExceptProposal(offer.installmentValuesExceptProposal);
 }
 
 async function renewTarvoCasco({ policyNumber, renewalNumber, endorsementNumber }: IPolicy) {

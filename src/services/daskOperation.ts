@@ -1,7 +1,7 @@
 import type { IBuildingInformation, IDaskPremiumRequest, IInstallmentOption } from '../stores';
 import type { IChoice } from './address';
 import { headersOfChosenAgency } from './agencyAndChannel';
-import { digits, get, innerData, innerDataWith, path, post } from './client';
+import { digits, get, innerDataWith, path, post } from './client';
 
 /** An answer that the back-end accepts about a building. */
 export interface IBuildingChoice {
@@ -40,20 +40,20 @@ const asChoice = ({ description, externalCode }: IBuildingChoice): IChoice => ({
 /** The offer to continue an earthquake insurance. "Text" names what the customer reads for a code. */
 export interface IDaskRenewalInfo {
   uavtCode: string;
-  riskAddress: string;
+  riskAddress?: string | null;
   /** The address is the one that the policy was made for. */
-  renewal: boolean;
+  renewal?: boolean;
   insurantRole: string;
-  policyHolderText: string;
-  constructionUsageTypeText: string;
+  policyHolderText?: string | null;
+  constructionUsageTypeText?: string | null;
   constructionType: string;
-  constructionTypeText: string;
+  constructionTypeText?: string | null;
   constructionDates: string;
-  constructionDateText: string;
+  constructionDateText?: string | null;
   constractionFloor: string;
-  constractionFloorText: string;
+  constractionFloorText?: string | null;
   constractionDamage: string;
-  constructionDamageText: string;
+  constructionDamageText?: string | null;
   storeyArea: string;
 
   agencyCode: string;
@@ -61,17 +61,17 @@ export interface IDaskRenewalInfo {
   policyStartDate: string;
   policyEndDate: string;
   grossPremiumTl: number;
-  renewalDiscount: number;
+  renewalDiscount?: number | null;
   renewalNumber: string;
   /** Also what the payment is known by. */
   conversationId: string;
-  installmentValuesExceptProposal: IInstallmentOption[];
+  installmentValuesExceptProposal?: IInstallmentOption[];
 }
 
 export const getRenewalDaskInfo = (externalContactNumber: string, policyNumber: string) =>
   get(
     path`/daskoperation/checkDaskPolicyIsRenewal?externalContactNumber=${externalContactNumber}&policyNumber=${policyNumber}`,
-    innerData<IDaskRenewalInfo>,
+    innerDataWith<IDaskRenewalInfo>('uavtCode', 'grossPremiumTl', 'conversationId'),
     headersOfChosenAgency(),
   );
 
@@ -83,14 +83,14 @@ export interface IDaskPremiumResult {
   conversationId: string;
   paymentCacheId: string;
   uavtCode: string;
-  installmentValuesExceptProposal: IInstallmentOption[];
+  installmentValuesExceptProposal?: IInstallmentOption[];
 }
 
 export const daskCalculatePremium = (request: IDaskPremiumRequest) =>
   post(
     path`/daskoperation/daskCalculatePremium`,
     request,
-    innerData<IDaskPremiumResult>,
+    innerDataWith<IDaskPremiumResult>('grossPremiumTl', 'conversationId'),
     headersOfChosenAgency(),
   );
 

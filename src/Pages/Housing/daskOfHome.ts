@@ -35,7 +35,7 @@ export async function buyDaskOfHome(building: Building, navigation: NavigationPr
     .catch(() => undefined);
   if (!answer || !navigation.isFocused() || !isSameSession()) return;
 
-  const { grossPremiumTl, conversationId, installmentValuesExceptProposal } = answer;
+  const { grossPremiumTl, conversationId, installmentValuesExceptProposal = [] } = answer;
   const { renewalNumber = '' } = request;
   useDaskStore.setState({ paymentCacheId: conversationId, renewalNumber });
   useHousingAndDaskStore.setState({ installmentValuesExceptProposal });

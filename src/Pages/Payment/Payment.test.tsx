@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
-import { navigationRef, openOverHome } from '../../navigation';
+import { go, goBack, navigationRef, openOverHome } from '../../navigation';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
@@ -14,6 +14,7 @@ import {
   useHousingStore,
   useInsurance,
   usePayment,
+  usePaymentProgress,
   useTempPetStore,
 } from '../../stores';
 import { forgetOrder } from './bankOrders';
@@ -107,7 +108,12 @@ const area = (screens: Record<string, Screen>) => () => (
   </TestStack.Navigator>
 );
 const Blank = () => null;
-const HousingNavigator = area({ Payment });
+const HousingNavigator = area({
+  RenewalPolicyInfo: Blank,
+  BuildingShortInfo: Blank,
+  PaymentDask: Payment,
+  Payment,
+});
 const HomeNav = area({
   Home: Blank,
   RedirectScreen: Blank,
@@ -117,7 +123,11 @@ const HomeNav = area({
 const App = area({ SideMenu: area({ HomeNav }) });
 
 /** With the screens that a payment leads to. */
-async function openFromHome(extCode: number, params: IPaymentRouteParams) {
+async function openFromHome(
+  extCode: number,
+  params: IPaymentRouteParams,
+  open = () => openOverHome('HomePayment', params),
+) {
   const { product, setProduct } = useInsurance.getState();
   setProduct({ ...product, extCode });
   usePayment.getState().setPayment({ title: 'Sigorta', price: '300', type: 'buy' });
@@ -128,7 +138,7 @@ async function openFromHome(extCode: number, params: IPaymentRouteParams) {
       </NavigationContainer>
     </SafeAreaInsetsContext>,
   );
-  await act(async () => openOverHome('HomePayment', params));
+  await act(async () => open());
   await pass(0.1);
 }
 
@@ -325,55 +335,91 @@ test.each([true, false])(
   },
 );
 
-test('the earthquake insurance of a home leads on to the payment of the home', async () => {
-  useHousingStore.setState(({ proposal }) => ({
-    proposal: {
-      ...proposal,
-      proposalNumber: 'H1',
-      revisionNumber: '2',
-      paymentCacheId: 'home',
-      grossPremium: 4870,
-      availableInstallments: [
-        { detailValue: '3', value: '3 Taksit', extCode: 'I3', mainDescriptionExtCode: '4870' },
-      ],
-    },
-  }));
-  answers[STATUS] = paid;
-  await openFromHome(800, { requestData: { paymentCacheId: 'dask', fromHousing: true } });
+describe('the earthquake insurance that a home needs first', () => {
   const pay = async () => {
     await press('creditCard/0');
     await accept();
     await press('payButton');
     await pass(8);
   };
-  await pay();
-  expect(screen.getByText('DASK Sigortası Ödemeniz Tamamlandı!')).toBeOnTheScreen();
-  expect(alerts).toEqual([]);
 
-  // A press is over when what it does is.
-  await act(() =>
-    Promise.all([fireEvent.press(control('daskContinue')), jest.advanceTimersByTimeAsync(3000)]),
-  );
-  await pass(0.1);
-  for (const text of ['Konut Sigortası', 'Teklif No: H1', '4870 ₺', /77 no’lu poliçeniz/]) {
-    expect(screen.getByText(text)).toBeOnTheScreen();
-  }
-  answers['/proposal/updateProposal'] = {
-    ...priced(4870),
-    grossPremiumTL: 4870,
-    availableInstallments: [],
-  };
-  await pay();
-  expect(bodies('/proposal/updateProposal')).toMatchObject([
-    { proposalNumber: 'H1', revisionNumber: '02', paymentCacheId: 'home', numOfInstallment: '3' },
-  ]);
-  expect(orders()[1]).toMatchObject({
-    tckn: '11111111110',
-    externalContactNumber: 'C1',
-    installment: '3',
-    installmentType: 'I3',
+  beforeEach(async () => {
+    usePaymentProgress.getState().setPayments({});
+    useHousingStore.setState(({ proposal, residanceCalculatePremium }) => ({
+      proposal: {
+        ...proposal,
+        proposalNumber: 'H1',
+        revisionNumber: '2',
+        paymentCacheId: 'home',
+        grossPremium: 4800,
+        grossPremiumTl: 4870,
+        availableInstallments: [
+          { detailValue: '3', value: '3 Taksit', extCode: 'I3', mainDescriptionExtCode: '4870' },
+        ],
+      },
+      residanceCalculatePremium: {
+        ...residanceCalculatePremium,
+        uavtCode: 'U1',
+        daskRenewalInfo: '9/1/0/false',
+      },
+      daskRequired: true,
+    }));
+    answers[STATUS] = paid;
+    const dask = { paymentCacheId: 'dask', earthQuakeModelDto: { uavtCode: 'U1' } };
+    const params = { requestData: { ...dask, fromHousing: true } };
+    await openFromHome(800, params, () => go('HousingNavigator'));
+    await act(async () => go('HousingNavigator', { screen: 'BuildingShortInfo' }));
+    await act(async () => go('HousingNavigator', { screen: 'PaymentDask', params }));
+    await pass(0.1);
+    await pay();
+    expect(screen.getByText('DASK Sigortası Ödemeniz Tamamlandı!')).toBeOnTheScreen();
+    expect(alerts).toEqual([]);
+
+    // A press is over when what it does is.
+    await act(() =>
+      Promise.all([fireEvent.press(control('daskContinue')), jest.advanceTimersByTimeAsync(3000)]),
+    );
+    await pass(0.1);
   });
-  expect(alerts).toMatchObject([{ type: 'success', productTypeExtCode: '732' }]);
+
+  test('leads on to the payment of the home', async () => {
+    for (const text of ['Konut Sigortası', 'Teklif No: H1', '4870 ₺', /77 no’lu poliçeniz/]) {
+      expect(screen.getByText(text)).toBeOnTheScreen();
+    }
+    answers['/proposal/updateProposal'] = {
+      ...priced(4870),
+      grossPremiumTL: 4870,
+      availableInstallments: [],
+    };
+    await pay();
+    expect(bodies('/proposal/updateProposal')).toMatchObject([
+      { proposalNumber: 'H1', revisionNumber: '02', paymentCacheId: 'home', numOfInstallment: '3' },
+    ]);
+    expect(orders()[1]).toMatchObject({
+      tckn: '11111111110',
+      externalContactNumber: 'C1',
+      installment: '3',
+      installmentType: 'I3',
+    });
+    expect(alerts).toMatchObject([{ type: 'success', productTypeExtCode: '732' }]);
+  });
+
+  test('is not asked for again of who goes back to his offer', async () => {
+    await act(async () => goBack());
+    expect(navigationRef.getCurrentRoute()?.name).toBe('RenewalPolicyInfo');
+    const { daskRequired, residanceCalculatePremium } = useHousingStore.getState();
+    expect([daskRequired, residanceCalculatePremium.daskRenewalInfo]).toEqual([false, '']);
+  });
+
+  test('is known to be paid where its payment opens once more', async () => {
+    const earthQuakeModelDto = { uavtCode: 'U1' };
+    const requestData = { paymentCacheId: 'another', earthQuakeModelDto, fromHousing: true };
+    await act(async () =>
+      go('HousingNavigator', { screen: 'PaymentDask', params: { requestData } }),
+    );
+    await pass(0.1);
+    expect(screen.getByText('DASK Sigortası Ödemeniz Tamamlandı!')).toBeOnTheScreen();
+  });
 });
 
 test('whoever gets the insurance of his pet as a gift comes home and is told', async () => {

@@ -1,8 +1,10 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { BankModal } from './BankModal';
 import type { Bill } from './bill';
 import { DaskSuccess } from './DaskSuccess';
 import { createHousingPayment } from './housingAfterDask';
-import { setProgress, useProgress } from './progress';
+import { useProgress } from './progress';
 
 interface PaymentWindowsProps {
   bill: Bill;
@@ -11,18 +13,27 @@ interface PaymentWindowsProps {
 /** What lies over the payment screen, wherever the payment stands. */
 export function PaymentWindows({ bill }: PaymentWindowsProps) {
   const progress = useProgress(bill);
-  const daskPolicy = progress?.at === 'daskPaid' ? progress.policyNumber : undefined;
   return (
     <>
       <BankModal page={progress?.at === 'bank' ? progress.page : undefined} />
-      <DaskSuccess
-        visible={daskPolicy !== undefined}
-        proposalNumber={daskPolicy ?? ''}
-        onPress={() => {
-          setProgress(bill, { at: 'paid' });
-          return createHousingPayment(bill, daskPolicy ?? '');
-        }}
-      />
+      {progress?.at === 'daskPaid' && (
+        <HousingIsNext bill={bill} daskPolicyNumber={progress.policyNumber} />
+      )}
     </>
+  );
+}
+
+function HousingIsNext({ bill, daskPolicyNumber }: { bill: Bill; daskPolicyNumber: string }) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [isLeaving, setIsLeaving] = useState(false);
+  return (
+    <DaskSuccess
+      visible={!isLeaving}
+      proposalNumber={daskPolicyNumber}
+      onPress={() => {
+        setIsLeaving(true);
+        return createHousingPayment(bill, daskPolicyNumber, navigation);
+      }}
+    />
   );
 }

@@ -151,10 +151,13 @@ export const twoDigits = (revisionNumber: string | number) =>
 
 function identityOf(requestData: IPaymentRequestData, proposalNumber: string) {
   const { policyNumber, renewalNumber, debtInstallmentNumberList, paymentCacheId } = requestData;
+  const { fromHousing, earthQuakeModelDto } = requestData;
   if (debtInstallmentNumberList) {
     // Instalments are paid from the oldest on: one that is paid twice would be the first both times.
     return [policyNumber, renewalNumber, debtInstallmentNumberList[0]].join('/');
   }
+  // One is enough for a home, however often its price is asked.
+  if (fromHousing && earthQuakeModelDto?.uavtCode) return `DASK/${earthQuakeModelDto.uavtCode}`;
   // All cyber insurances have the number "00".
   if (!/^0*$/.test(proposalNumber)) return proposalNumber;
   return paymentCacheId || String(Math.random());

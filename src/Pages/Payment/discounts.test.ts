@@ -111,7 +111,7 @@ test('points are taken off the premium of an earthquake insurance', async () => 
       data: {
         grossPremiumTl: 850,
         netPremiumTl: 900,
-        paymentCacheId: 'K2',
+        conversationId: 'K2',
         installmentValuesExceptProposal: [way('1', 1), way('6', 1)],
       },
     },

@@ -97,7 +97,7 @@ async function askForDask({ premiumRequests, dask }: Bill, points: string): Prom
     ...repriced(
       now,
       grossPremiumTl,
-      withTotal(installmentValuesExceptProposal, String(grossPremiumTl)),
+      withTotal(installmentValuesExceptProposal ?? [], String(grossPremiumTl)),
     ),
     before: String(netPremiumTl),
   });

@@ -1,5 +1,6 @@
+import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { LoadingController } from '../../controllers/overlayControllers';
-import { go, goBack } from '../../navigation';
+import { go } from '../../navigation';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { pause } from '../../platform/pause';
 import { MODULAR_HOUSING, products } from '../../products';
@@ -12,12 +13,28 @@ import {
   usePayment,
   useProposal,
 } from '../../stores';
-import type { Bill } from './bill';
+import { type Bill, isOpen } from './bill';
+
+type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;
 
 const UNTIL_HOUSING = 2500;
 
+/** The home has the earthquake insurance that it needed, unless the customer has gone on to another home. */
+export function noteDaskOfHome({ requestData }: Bill) {
+  const { residanceCalculatePremium: home } = useHousingStore.getState();
+  if (requestData.earthQuakeModelDto?.uavtCode !== home.uavtCode) return;
+  useHousingStore.setState({
+    daskRequired: false,
+    residanceCalculatePremium: { ...home, daskRenewalInfo: '' },
+  });
+}
+
 /** The earthquake insurance is paid: the insurance of the same home can be, too. */
-export async function createHousingPayment(bill: Bill, daskPolicyNumber: string) {
+export async function createHousingPayment(
+  bill: Bill,
+  daskPolicyNumber: string,
+  navigation: Navigation,
+) {
   const { proposal, residanceCalculatePremium: home } = useHousingStore.getState();
   const { proposalNumber, revisionNumber, availableInstallments } = proposal;
   const { selectedProposal } = useProposal.getState();
@@ -27,7 +44,7 @@ export async function createHousingPayment(bill: Bill, daskPolicyNumber: string)
 
   const summary: IPaymentInfo = {
     title: 'Konut Sigortası',
-    price: String(proposal.grossPremium),
+    price: String(proposal.grossPremiumTl || proposal.grossPremium),
     number: proposalNumber,
     type: isOffer ? 'offer' : 'buy',
   };
@@ -51,8 +68,19 @@ export async function createHousingPayment(bill: Bill, daskPolicyNumber: string)
     ...product,
     extCode: bill.fromModularRenewal ? MODULAR_HOUSING : products.housing.extCode,
   });
-  goBack();
   await new LoadingController().during(() => pause(UNTIL_HOUSING));
+  if (!isOpen(bill)) return;
   usePayment.getState().setPayment(summary);
-  go('HousingNavigator', { screen: 'Payment', params });
+  if (bill.fromModularRenewal) go('HousingNavigator', { screen: 'Payment', params });
+  else openInsteadOfDask(navigation, params);
 }
+
+/** No way back leads to the earthquake insurance again: one is enough. */
+const openInsteadOfDask = (navigation: Navigation, params: IPaymentRouteParams) =>
+  navigation.dispatch((state) => {
+    const steps = state.routes.filter(
+      ({ name }) => name !== 'BuildingShortInfo' && name !== 'PaymentDask',
+    );
+    const routes = [...steps, { name: 'Payment', params }];
+    return CommonActions.reset({ ...state, index: steps.length, routes });
+  });

@@ -1,5 +1,5 @@
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
-import { go, goHome } from '../../navigation';
+import { goHome } from '../../navigation';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { consoleLine } from '../../platform/consoleLine';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
@@ -22,7 +22,6 @@ import { leadOn } from './result';
 
 jest.mock('../../navigation', () => ({
   go: jest.fn(),
-  goBack: jest.fn(),
   goHome: jest.fn(),
 }));
 jest.mock('../../platform/consoleLine', () => ({ consoleLine: jest.fn() }));
@@ -195,24 +194,34 @@ describe('after the earthquake insurance of a home', () => {
       },
     }));
     const bill = end(success('PAYMENT_SUCCESS'), { type }, dask);
-    createHousingPayment(bill, '77');
+    const dispatch = jest.fn();
+    createHousingPayment(bill, '77', { dispatch });
     await jest.advanceTimersByTimeAsync(2500);
 
     expect(usePayment.getState().payment).toMatchObject({ price: '4870', number: 'H1', type });
-    const { extCode } = useInsurance.getState().product;
-    expect(extCode).toBe(732);
-    expect(go).toHaveBeenCalledWith('HousingNavigator', {
-      screen: 'Payment',
-      params: expect.objectContaining({
-        proposalNumber: 'H1',
-        revisionNumber: '2',
-        requestData: expect.objectContaining({
-          proposalNumber: 'H1',
-          paymentCacheId,
-          justBoughtDask: true,
-          justBoughtDaskInfo: '77',
-        }),
-      }),
+    expect(useInsurance.getState().product.extCode).toBe(732);
+    const open = dispatch.mock.lastCall[0];
+    expect(
+      open({ routes: [{ name: 'BuildingShortInfo' }, { name: 'PaymentDask' }] }),
+    ).toMatchObject({
+      payload: {
+        index: 0,
+        routes: [
+          {
+            name: 'Payment',
+            params: {
+              proposalNumber: 'H1',
+              revisionNumber: '2',
+              requestData: {
+                proposalNumber: 'H1',
+                paymentCacheId,
+                justBoughtDask: true,
+                justBoughtDaskInfo: '77',
+              },
+            },
+          },
+        ],
+      },
     });
   });
 });

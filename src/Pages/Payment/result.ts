@@ -15,6 +15,7 @@ import {
   useTempSerdoStore,
 } from '../../stores';
 import { type Bill, isOpen } from './bill';
+import { noteDaskOfHome } from './housingAfterDask';
 import type { Outcome } from './orderEnd';
 import { readPrice } from './pointsRule';
 import type { Price } from './price';
@@ -86,7 +87,9 @@ function paymentSuccessHandler(bill: Bill, price: Price, answer: IPaymentStatusR
     updateCallOperatorProposalStatus({ smsId, status: 'POLICY_CREATED_SUCCESSFULLY' });
   }
   logInPurchase(getLogEvent(bill));
-  if (!leadsToHousing) {
+  if (leadsToHousing) {
+    noteDaskOfHome(bill);
+  } else {
     tellSuccess(bill, messageOf(bill, answer));
     if (summary.type !== 'debt') logPurchase(price);
     leaveScreen(bill);
