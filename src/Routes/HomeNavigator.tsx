@@ -27,6 +27,9 @@ const CampaignStories = lazyScreen(() => import('../Components/CampaignsModal/Ca
 const Story = lazyScreen(() => import('../Pages/Campaigns/Story'));
 const FAQPage = lazyScreen(() => import('../Pages/FrequentlyAskedQuestions'));
 const FlightInfoOffer = lazyScreen(() => import('../Pages/FlightInfoOffer'));
+const PaymentInformations = lazyScreen(
+  () => import('../Pages/InsurancePolicies/PaymentInformations'),
+);
 const HomePayment = lazyScreen(() => import('../Pages/Payment/Payment'));
 const AddCreditCard = lazyScreen(() => import('../Pages/Payment/AddCreditCard'));
 const DeveloperMenu = lazyScreen(() => import('../Pages/DeveloperMenu'));
@@ -91,6 +94,11 @@ export function HomeNavigator() {
         name="FrequentlyAskedQuestions"
         component={FAQPage}
         options={{ headerShown: true, ...HeaderWithBackTitle('Sıkça Sorulan Sorular') }}
+      />
+      <Stack.Screen
+        name="PaymentInformations"
+        component={PaymentInformations}
+        options={{ headerShown: true, ...HeaderWithBackTitle('Ödeme Bilgilerim') }}
       />
       <Stack.Screen
         name="HomePayment"

@@ -4,7 +4,10 @@ import { ComingSoon } from '../../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import type { PoliciesRoutes, PolicyGroupRoutes } from '../../navigation/routes/policies';
 import { InsurancePolicyDetailsPage } from './InsurancePolicyDetailsPage';
+import PolicyOperationsPage from './PolicyOperations';
 import { ServiceRequestsPage } from './ServiceRequestsPage';
+import TrafficCancel from './TrafficCancel';
+import SoldCardInfo from './TrafficCancel/SoldCardInfo';
 import { ViewInsurancePolicyPage } from './ViewInsurancePolicyPage';
 
 const Stack = createStackNavigator<PolicyGroupRoutes>();
@@ -23,18 +26,18 @@ export function InsuranceDetailsStack({
       />
       <Stack.Screen
         name="PolicyOperations"
-        component={ComingSoon}
+        component={PolicyOperationsPage}
         initialParams={{ title: group?.title }}
         options={({ route }) => HeaderWithBackTitle(route.params.title ?? '')}
       />
       <Stack.Screen
         name="TrafficCancel"
-        component={ComingSoon}
+        component={TrafficCancel}
         options={HeaderWithBackTitle('Poliçe İşlemlerim')}
       />
       <Stack.Screen
         name="SoldCarInfo"
-        component={ComingSoon}
+        component={SoldCardInfo}
         options={HeaderWithBackTitle('Poliçe İşlemlerim')}
       />
       <Stack.Screen

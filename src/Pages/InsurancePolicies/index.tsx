@@ -6,6 +6,8 @@ import { lazyScreen } from '../../Components/lazyScreen';
 import type { PoliciesRoutes } from '../../navigation/routes/policies';
 import { InsuranceDetailsStack } from './InsuranceDetailsStack';
 import { InsurancePoliciesMainPage } from './InsurancePoliciesMainPage';
+import PaymentInformationsPage from './PaymentInformations';
+import PolicyOperationsPage from './PolicyOperations';
 import { ServiceRequestsPage } from './ServiceRequestsPage';
 
 const Stack = createStackNavigator<PoliciesRoutes>();
@@ -47,12 +49,12 @@ export default function InsurancePoliciesNavigator() {
       />
       <Stack.Screen
         name="PaymentInformations"
-        component={ComingSoon}
+        component={PaymentInformationsPage}
         options={HeaderWithBackTitle('Ödeme Bilgilerim')}
       />
       <Stack.Screen
         name="PolicyOperations"
-        component={ComingSoon}
+        component={PolicyOperationsPage}
         options={HeaderWithBackTitle('Poliçe İşlemlerim')}
       />
       <Stack.Screen

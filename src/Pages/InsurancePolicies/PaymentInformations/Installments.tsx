@@ -1,0 +1,125 @@
+import { type PropsWithChildren, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Gradients } from '../../../Components/Gradients';
+import { RadiusButton } from '../../../Components/RadiusButton';
+import { Text } from '../../../Components/Text';
+import { useIdentifier } from '../../../Components/useIdentifier';
+import { isOneOf } from '../../../products';
+import type { IPolicyInstallment } from '../../../services/policy';
+import type { IPolicy } from '../../../stores';
+import { logPolicyEvent } from '../logPolicyEvent';
+import { InstallmentRow, PaidInstallmentListItem } from './InstallmentRow';
+import { Receipts } from './Receipts';
+
+const PAID = '3';
+/** An open instalment that has to be paid elsewhere, before any other. */
+const PAID_ELSEWHERE = '8';
+
+interface InstallmentsProps extends PropsWithChildren {
+  policy: IPolicy;
+  installments: IPolicyInstallment[];
+  onPay: (chosen: IPolicyInstallment[]) => void;
+}
+
+/**
+ * Open instalments are paid from the oldest on. So it is enough to know how many are chosen, and only
+ * the last chosen one and the one after it can be pressed.
+ */
+export function Installments({ policy, installments, onPay, children }: InstallmentsProps) {
+  const identify = useIdentifier();
+  const [count, setCount] = useState(0);
+  const paid = installments.filter(({ status }) => status === PAID);
+  const open = installments.filter(({ status }) => status !== PAID);
+  const isBlocked = open.some(({ status }) => status === PAID_ELSEWHERE);
+  const canPay = isOneOf('withDebtPayment', policy.policyType.extCode);
+  const areAllChosen = count === open.length;
+
+  const pressContinue = () => {
+    logPolicyEvent('bill_selection_click', policy);
+    onPay(open.slice(0, count));
+  };
+
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.page}>
+      <View style={styles.page}>
+        <ScrollView contentContainerStyle={styles.content}>
+          {children}
+          <Text typography="text14" color="blueGrey" style={styles.hint}>
+            {canPay && !isBlocked
+              ? 'Ödemek istediğiniz taksitleri seçebilirsiniz. Birden fazla seçim yapabilirsiniz'
+              : 'Poliçe ödemeniz kanalımız üzerinden yapılamamaktadır.'}
+          </Text>
+          <Receipts policy={policy} />
+
+          <Text role="heading" typography="h2" color="navyBlue" style={styles.title}>
+            Açık Faturalar
+          </Text>
+          <InstallmentRow
+            {...identify('selectAll')}
+            isHeader
+            date="Tarih"
+            amount="Tutar"
+            isChosen={areAllChosen}
+            disabled={isBlocked}
+            onPress={() => setCount(areAllChosen ? 0 : open.length)}
+          />
+          {open.map((installment, index) => (
+            <InstallmentRow
+              key={installment.installmentNumber}
+              {...identify(`installment/${index}`)}
+              date={installment.date}
+              amount={amountOf(installment)}
+              isChosen={index < count}
+              disabled={isBlocked || (index !== count && index !== count - 1)}
+              onPress={() => setCount(index < count ? index : index + 1)}
+            />
+          ))}
+          {open.length === 0 && (
+            <Text typography="text14" color="blueGrey" style={styles.none}>
+              Ödenmemiş Faturanız Bulunmamaktadır
+            </Text>
+          )}
+
+          <Text role="heading" typography="h2" color="navyBlue" style={styles.title}>
+            Ödenmiş Faturalar
+          </Text>
+          {paid.map((installment) => (
+            <PaidInstallmentListItem
+              key={installment.installmentNumber}
+              date={installment.date}
+              amount={amountOf(installment)}
+            />
+          ))}
+          {paid.length === 0 && (
+            <Text typography="text14" color="blueGrey" style={styles.none}>
+              Ödenmiş Faturanız Bulunmamaktadır
+            </Text>
+          )}
+        </ScrollView>
+        <Gradients top height={12} />
+      </View>
+      {canPay && (
+        <RadiusButton
+          {...identify('continueButton')}
+          innerText="Devam"
+          disabled={count > 0}
+          onPress={pressContinue}
+          style={styles.button}
+        />
+      )}
+    </SafeAreaView>
+  );
+}
+
+const amountOf = ({ amount, currency }: IPolicyInstallment) =>
+  `${amount} ${currency === 'TRY' ? '₺' : currency}`;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  content: { paddingHorizontal: 24, paddingTop: 12, paddingBottom: 24 },
+  hint: { marginTop: 16 },
+  title: { marginTop: 24, marginBottom: 8 },
+  none: { paddingVertical: 12 },
+  button: { paddingVertical: 12 },
+});

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { DialogWindow } from '../../../Components/Overlays/DialogWindow';
+import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
+import { useIdentifier } from '../../../Components/useIdentifier';
+import { ValidatorProvider } from '../../../Components/ValidatorProvider';
+import { LoadingController } from '../../../controllers/overlayControllers';
+import { mailSource, sendPolicyMail } from '../../../services/policyOperations';
+import { type IPolicy, useContact } from '../../../stores';
+import { logPolicyEvent } from '../logPolicyEvent';
+import { tellUnavailable } from '../tellUnavailable';
+import { isExpiredOrFuture } from './documents';
+
+interface SendPolicyMailModalProps {
+  policy: IPolicy;
+  showModal: boolean;
+  handleHide: () => void;
+  /** The policy is on its way. */
+  showSuccessModal: () => void;
+}
+
+const loading = new LoadingController();
+
+/** Sends a policy to an e-mail address, which is the customer's own unless he writes another one. */
+export function SendPolicyMailModal({
+  policy,
+  showModal,
+  handleHide,
+  showSuccessModal,
+}: SendPolicyMailModalProps) {
+  const identify = useIdentifier();
+  const { tckn, email: known } = useContact();
+  const [typed, setTyped] = useState<string>();
+  const email = typed ?? known?.email ?? '';
+
+  const send = async () => {
+    const { policyNumber, renewalNumber, endorsementNumber } = policy;
+    try {
+      await loading.during(() =>
+        sendPolicyMail({
+          tckn,
+          email,
+          policyNumber,
+          renewalNumber,
+          endorsementNumber,
+          ...mailSource(policy),
+          checkExpiredAndFuturePolicies: isExpiredOrFuture(policy),
+        }),
+      );
+    } catch {
+      handleHide();
+      tellUnavailable();
+      return;
+    }
+    logPolicyEvent('policy_info_sent', policy);
+    showSuccessModal();
+  };
+
+  return (
+    <DialogWindow
+      isOpen={showModal}
+      title="Poliçemi e-posta adresime gönder"
+      buttons={[{ label: 'Gönder', action: send }]}
+      onClose={handleHide}
+      identifiers={{ close: identify('closeMail'), buttons: [identify('sendToMail')] }}
+    >
+      <TextInputHoveringLabel
+        {...identify('email')}
+        label="E-posta Adresi"
+        value={email}
+        onChangeText={setTyped}
+        error={
+          new ValidatorProvider().emailValidator(email) ? undefined : 'Geçersiz e-posta adresi'
+        }
+        autoCapitalize="none"
+        autoComplete="email"
+        keyboardType="email-address"
+      />
+    </DialogWindow>
+  );
+}

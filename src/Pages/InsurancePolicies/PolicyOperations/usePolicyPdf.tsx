@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { ViewDoc } from '../../../Components/ViewDoc';
+import { LoadingController } from '../../../controllers/overlayControllers';
+import { getPolicyPdf } from '../../../services/policyOperations';
+import { type IPolicy, useContact } from '../../../stores';
+import { PdfListModal } from '../PdfListModal';
+import { tellUnavailable } from '../tellUnavailable';
+import { endorsementsOf, isExpiredOrFuture } from './documents';
+
+const loading = new LoadingController();
+
+/** `showPdf` opens the document of a policy, or the choice between its endorsements, in `windows`. */
+export function usePolicyPdf(policy: IPolicy) {
+  const [isListOpen, setIsListOpen] = useState(false);
+  const [isShown, setIsShown] = useState(false);
+  const [uri, setUri] = useState('');
+
+  const fetchPdf = async ({ endorsementNumber }: { endorsementNumber: string }) => {
+    const { policyNumber, renewalNumber } = policy;
+    setIsListOpen(false);
+    try {
+      const address = await loading.during(() =>
+        getPolicyPdf({
+          tckn: useContact.getState().tckn,
+          policyNumber,
+          renewalNumber,
+          endorsementNumber,
+          checkExpiredAndFuturePolicies: isExpiredOrFuture(policy),
+        }),
+      );
+      setUri(address);
+      setIsShown(true);
+    } catch {
+      tellUnavailable();
+    }
+  };
+
+  return {
+    showPdf: () => (policy.endorsementNumber === '00' ? fetchPdf(policy) : setIsListOpen(true)),
+    windows: (
+      <>
+        <PdfListModal
+          title="Pdf Görüntüle"
+          visible={isListOpen}
+          setVisible={setIsListOpen}
+          documents={endorsementsOf(policy)}
+          onItemPress={fetchPdf}
+        />
+        <ViewDoc uri={uri} showModal={isShown} setShowModal={setIsShown} />
+      </>
+    ),
+  };
+}

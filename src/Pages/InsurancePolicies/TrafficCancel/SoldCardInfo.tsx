@@ -1,0 +1,157 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { FileModal } from '../../../Components/FileModal';
+import { usePickedFiles } from '../../../Components/FileModal/usePickedFiles';
+import { ScrollPageContainer } from '../../../Components/PageContainer';
+import { Picture } from '../../../Components/Picture';
+import { RadiusButton } from '../../../Components/RadiusButton';
+import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
+import { useIdentifier } from '../../../Components/useIdentifier';
+import { fireBaseController } from '../../../controllers/fireBaseController';
+import { AlertController, LoadingController } from '../../../controllers/overlayControllers';
+import { goHome } from '../../../navigation';
+import { refusal } from '../../../services/client/backend.types';
+import { getSoldCarInfo } from '../../../services/vehicle';
+import { type IPolicy, usePolicies } from '../../../stores';
+import { tellUnavailable } from '../tellUnavailable';
+import { useOwnPolicy } from '../useOwnPolicy';
+import { calculateRefund, type Refund } from './refund';
+import { tellRequested } from './tellRequested';
+import { uploadSaleDocument } from './uploadSaleDocument';
+
+interface SoldCardInfoProps {
+  route: { params: { policy: IPolicy } };
+}
+
+/** Cancels the traffic policy of a car that has been sold. */
+export default function SoldCardInfo({ route: { params } }: SoldCardInfoProps) {
+  const { policy, opening } = useOwnPolicy(params, params.policy);
+  return policy && <SoldCar key={opening} policy={policy} />;
+}
+
+const loading = new LoadingController();
+const alerts = new AlertController();
+
+function SoldCar({ policy }: { policy: IPolicy }) {
+  const identify = useIdentifier();
+  const navigation = useNavigation();
+  const { refund, refusedBecause, isUploading, setIsUploading } = useRefund(policy);
+  const { readFiles, ...picked } = usePickedFiles();
+
+  const handleConfirm = async () => {
+    const { policyNumber, renewalNumber } = policy;
+    // However it ends, the home screen asks for the policies as they are then.
+    usePolicies.getState().setIsIncomplete(true);
+    try {
+      await loading.during(() =>
+        getSoldCarInfo({ justCalculatePremium: false, policyNumber, renewalNumber }),
+      );
+    } catch {
+      tellUnavailable();
+      return;
+    }
+    goHome();
+    fireBaseController().logEvents('policy_cancellation_succeed', {
+      policy_name: policy.policyName,
+      cancellation_detail: 'Arabamı Sattım',
+    });
+    alerts.success(
+      'İşleminiz Başarıyla Tamamlandı!',
+      'Poliçeniz başarılı bir şekilde iptal edilmiştir. Prim iadeniz 5 iş günü içerisinde kredi kartınıza yapılacaktır.',
+    );
+  };
+
+  const makeCancelRequest = async () => {
+    setIsUploading(false);
+    try {
+      await loading.during(async () =>
+        uploadSaleDocument(policy, await readFiles(), refusedBecause),
+      );
+    } catch (resultMessage) {
+      tellUnavailable(resultMessage);
+      navigation.goBack();
+      return;
+    }
+    goHome();
+    tellRequested();
+  };
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      <TextInputHoveringLabel
+        {...identify('saleDate')}
+        label="Satış Tarihi"
+        value={refund?.saleDate ?? ''}
+        onChangeText={() => {}}
+        editable={false}
+      />
+      <TextInputHoveringLabel
+        {...identify('premium')}
+        label="Prim Tutarı"
+        value={refund?.premium ?? ''}
+        onChangeText={() => {}}
+        editable={false}
+      />
+      <Picture group="insurancePolicy" name="carDeliver" style={styles.car} />
+      <RadiusButton
+        {...identify('confirm')}
+        innerText="Onaylıyorum"
+        disabled={refund !== undefined}
+        onPress={handleConfirm}
+      />
+      <FileModal
+        {...picked}
+        testId={identify('saleDocument').testID}
+        modalVisible={isUploading}
+        setModalVisible={setIsUploading}
+        text="Lütfen, poliçenizin iptali için gerekli araç satış belgesini yükleyiniz."
+        disabled={picked.files.length > 0}
+        uploadAction={makeCancelRequest}
+        closeAction={navigation.goBack}
+      />
+    </ScrollPageContainer>
+  );
+}
+
+/** Asks for the refund whenever the customer comes to the screen. Without one, he uploads documents. */
+function useRefund(policy: IPolicy) {
+  const [refund, setRefund] = useState<Refund>();
+  const [refusedBecause, setRefusedBecause] = useState('');
+  const [isUploading, setIsUploading] = useState(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      let isHere = true;
+      loading
+        .during(() => calculateRefund(policy))
+        .then(
+          (calculated) => {
+            if (isHere) setRefund(calculated);
+          },
+          (failure) => {
+            if (!isHere) return;
+            setRefund(undefined);
+            setRefusedBecause(refusal(failure).exceptionMsg ?? '');
+            alerts.warning(
+              'Uyarı!',
+              "İptal işleminize devam edebilmek için Satış Belgesi'ni bize iletmeniz gerekmektedir.",
+              [
+                { label: 'Devam et', action: () => setIsUploading(true) },
+                { label: 'Geri', action: () => undefined },
+              ],
+            );
+          },
+        );
+      return () => {
+        isHere = false;
+      };
+    }, [policy]),
+  );
+  return { refund, refusedBecause, isUploading, setIsUploading };
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 12 },
+  car: { alignSelf: 'center', marginTop: 24 },
+});

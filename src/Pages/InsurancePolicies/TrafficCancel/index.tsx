@@ -1,0 +1,122 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollPageContainer } from '../../../Components/PageContainer';
+import { Picture } from '../../../Components/Picture';
+import { RadioButton } from '../../../Components/RadioButton';
+import { RadiusButton } from '../../../Components/RadiusButton';
+import { Text } from '../../../Components/Text';
+import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
+import { useIdentifier } from '../../../Components/useIdentifier';
+import { fireBaseController } from '../../../controllers/fireBaseController';
+import { LoadingController } from '../../../controllers/overlayControllers';
+import { goHome } from '../../../navigation';
+import type { PolicyGroupRoutes } from '../../../navigation/routes/policies';
+import { sendTrafficPolicyMail } from '../../../services/policyOperations';
+import { type IPolicy, useContact } from '../../../stores';
+import { CommonStyles } from '../../../theme';
+import { useOwnPolicy } from '../useOwnPolicy';
+import { tellRequested } from './tellRequested';
+
+const SOLD = 'Arabamı Sattım';
+const OTHER = 'Diğer';
+
+interface TrafficCancelProps {
+  route: { params: { policy: IPolicy } };
+}
+
+/** Why a traffic policy is to be cancelled. */
+export default function TrafficCancel({ route: { params } }: TrafficCancelProps) {
+  const { policy, opening } = useOwnPolicy(params, params.policy);
+  return policy && <CancelReason key={opening} policy={policy} />;
+}
+
+const loading = new LoadingController();
+
+function CancelReason({ policy }: { policy: IPolicy }) {
+  const identify = useIdentifier();
+  const { navigate } = useNavigation<NavigationProp<PolicyGroupRoutes>>();
+  const [reason, setReason] = useState<typeof SOLD | typeof OTHER>();
+  const [cancelReason, setCancelReason] = useState('');
+
+  const sendReason = async () => {
+    const { policyNumber, renewalNumber, endorsementNumber } = policy;
+    try {
+      await loading.during(() =>
+        sendTrafficPolicyMail({
+          cancelReason,
+          tckn: useContact.getState().tckn,
+          policyNumber,
+          renewalNumber,
+          endorsementNumber,
+        }),
+      );
+    } catch {
+      // The customer has been told why, and may try again.
+      return;
+    }
+    tellRequested();
+    fireBaseController().logEvents('policy_cancellation_succeed', {
+      policy_name: policy.policyName,
+      cancellation_detail: OTHER,
+    });
+    goHome();
+  };
+
+  const option = (control: string, text: typeof SOLD | typeof OTHER) => (
+    <RadioButton
+      {...identify(control)}
+      text={text}
+      borderWidth={reason === text ? 6 : 1}
+      onPress={() => setReason(text)}
+      style={styles.option}
+    />
+  );
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      <Text typography="h2semiBold" color="darkGreyBlue">
+        Lütfen poliçenizi neden iptal etmek istediğinizi seçiniz.
+      </Text>
+      <View style={[CommonStyles.choice, reason === SOLD && CommonStyles.chosen]}>
+        {option('sold', SOLD)}
+        <Text color="blueGrey" style={styles.note}>
+          Araç satışı nedeniyle iptal edilen poliçeler, satış tarihinden itibaren 15 gün daha
+          geçerli kalmaktadır.
+        </Text>
+      </View>
+      <View style={[CommonStyles.choice, reason === OTHER && CommonStyles.chosen]}>
+        {option('other', OTHER)}
+      </View>
+      {reason === OTHER && (
+        <TextInputHoveringLabel
+          {...identify('cancelReason')}
+          inputType="textarea"
+          label="İptal Nedeni"
+          placeholder="Notunuzu yazınız..."
+          value={cancelReason}
+          onChangeText={setCancelReason}
+          autoCorrect={false}
+        />
+      )}
+      <Text color="blueGrey" style={styles.info}>
+        Poliçe iptal işlemleri, araç satış tarihini takip eden ilk iş gününde yapılmalıdır.
+      </Text>
+      <Picture group="insurancePolicy" name="cardVehicle" style={styles.car} />
+      <RadiusButton
+        {...identify('continueButton')}
+        innerText="Devam"
+        disabled={reason === SOLD || (reason === OTHER && cancelReason !== '')}
+        onPress={() => (reason === SOLD ? navigate('SoldCarInfo', { policy }) : sendReason())}
+      />
+    </ScrollPageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16 },
+  option: { padding: 16 },
+  note: { marginTop: -8, paddingLeft: 50, paddingRight: 16, paddingBottom: 16 },
+  info: { padding: 16, borderRadius: 12, backgroundColor: '#eff8fe' },
+  car: { alignSelf: 'center' },
+});

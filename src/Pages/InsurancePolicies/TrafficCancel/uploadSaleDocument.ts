@@ -1,0 +1,30 @@
+import type { IUploadFile } from '../../../services/client';
+import { isRecord } from '../../../services/client/backend.types';
+import { createCancelTrafficIssue } from '../../../services/issueRequest';
+import { type IPolicy, useContact } from '../../../stores';
+
+/** Why the insurer has to look at the sale himself, if he has not said so. */
+const NOT_BY_RULE =
+  'Aracın satış tarihi poliçe başlangıç tarihinden büyükse ve aracın satış tarihi sistem tarihinden max. 30 gün küçükse, poliçe online iptal edilebilir kurala uymadığından dolayı kontrol edilmesi gerekmektedir.';
+
+/** Fails with the insurer's own words, where he has any. */
+export async function uploadSaleDocument(
+  { policyNumber, renewalNumber }: IPolicy,
+  files: IUploadFile[],
+  errorMessage: string,
+): Promise<void> {
+  const { tckn, name, lastName, externalContactNumber } = useContact.getState();
+  const { opResult, resultMessage } = await createCancelTrafficIssue(files, {
+    policyNumber,
+    renewalNumber,
+    customerTckn: tckn,
+    customerName: name,
+    customerSurname: lastName,
+    externalContactNumber,
+    errorMessage: errorMessage || NOT_BY_RULE,
+  }).catch((failure: unknown) => ({
+    opResult: false,
+    resultMessage: isRecord(failure) ? failure.resultMessage : undefined,
+  }));
+  if (!opResult) return Promise.reject(resultMessage);
+}
