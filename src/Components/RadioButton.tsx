@@ -6,6 +6,8 @@ import { Text } from './Text';
 interface RadioButtonProps {
   onPress: () => void;
   text: string;
+  /** Follows the text in colour, on one line. */
+  hint?: string;
   /** The width of the ring: 6 for the chosen option, 1 for the others. */
   borderWidth: number;
   /** Greys an option that cannot be chosen now. */
@@ -18,6 +20,7 @@ interface RadioButtonProps {
 
 export function RadioButton({
   text,
+  hint,
   borderWidth,
   disabled = false,
   style,
@@ -36,6 +39,11 @@ export function RadioButton({
       <View style={[styles.ring, { borderWidth, borderColor: disabled ? '#c1c1c1' : primary }]} />
       <Text typography="h3" style={[styles.text, disabled && styles.disabledText]}>
         {text}
+        {hint && (
+          <Text typography="h3" color="primary">
+            {` ${hint.replaceAll(' ', '\u00a0')}`}
+          </Text>
+        )}
       </Text>
     </Pressable>
   );

@@ -1,30 +1,42 @@
 import { LoadingController } from '../controllers/overlayControllers';
 import { DEFAULT_AGENCY } from '../services/agencyAndChannel';
-import { getAgentRules, type IAgentRules, trimAgentNumber } from '../services/policy';
+import {
+  getAgentRules,
+  type IAgentRules,
+  type IAgentRulesRequest,
+  trimAgentNumber,
+} from '../services/policy';
 import { useContact, useInsurance, usePolicies } from '../stores';
 
 const loading = new LoadingController();
 
 /**
  * Asks whether the customer chooses who sells him what he buys, and by which rules. Without an answer
- * there is no choice, and each product says which agency counts. `lastSeller` is the agency of the
- * policy that is renewed, empty where it is none of ours.
+ * there is no choice, and each product says which agency counts.
  */
-export async function askForAgencyChoice(lastSeller?: string): Promise<IAgentRules | undefined> {
+export async function askForAgentRules(
+  proposal: Pick<IAgentRulesRequest, 'proposalType' | 'policyAgentCode'>,
+): Promise<IAgentRules | undefined> {
   const rules = await loading
     .during(() =>
       getAgentRules({
         policyTypeExtCode: String(useInsurance.getState().product.extCode),
         tckn: useContact.getState().tckn,
-        ...(lastSeller === undefined
-          ? { proposalType: 'NEW' }
-          : { proposalType: 'RENEWAL', policyAgentCode: agencyToRenewWith(lastSeller) }),
+        ...proposal,
       }),
     )
     // The customer has been told why.
     .catch(() => undefined);
   return rules?.showAgentScreen ? rules : undefined;
 }
+
+/** `lastSeller` is the agency of the policy that is renewed, empty where it is none of ours. */
+export const askForAgencyChoice = (lastSeller?: string) =>
+  askForAgentRules(
+    lastSeller === undefined
+      ? { proposalType: 'NEW' }
+      : { proposalType: 'RENEWAL', policyAgentCode: agencyToRenewWith(lastSeller) },
+  );
 
 /** The policy that the customer has opened knows its agency best. */
 export const agencyToRenewWith = (lastSeller: string) =>

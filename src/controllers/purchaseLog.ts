@@ -10,9 +10,9 @@ export const logInPurchase = (event: string, details?: EventParameters) =>
   });
 
 /** Counts a step that the customer has come to, together with what he chose on the first one. */
-export function logPurchaseStep(step: string) {
+export function logPurchaseStep(step: string, event = 'purchase_steps') {
   const { policyTransactionType } = usePolicies.getState();
-  logInPurchase('purchase_steps', {
+  logInPurchase(event, {
     step,
     ...(policyTransactionType && { transaction_type: policyTransactionType }),
   });

@@ -3,6 +3,7 @@ import type { DaskRoutes } from '../../navigation/routes/dask';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
 import Payment from '../Payment/Payment';
 import PdfPage from '../PdfPage';
+import { BankOrFinance } from './BankOrFinance';
 import { purchaseOfHome } from './purchaseOfHome';
 
 const TITLE = 'DASK Sigortası';
@@ -21,7 +22,7 @@ const screens: PurchaseScreens<DaskRoutes> = {
   AddressInfo: { component: ComingSoon, ...HOME },
   BuildingInfo: { component: ComingSoon, ...HOME },
   PolicyNumber: { component: ComingSoon, ...HOME },
-  BankOrFinance: { component: ComingSoon, ...HOME },
+  BankOrFinance: { component: BankOrFinance, ...HOME },
 };
 
 /** The purchase or renewal of the compulsory earthquake insurance. */

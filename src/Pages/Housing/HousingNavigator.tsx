@@ -2,6 +2,13 @@ import { ComingSoon } from '../../Components/ComingSoon';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
 import Payment from '../Payment/Payment';
+import { BankOrFinance } from './BankOrFinance';
+import { CalculateBonus } from './CalculateBonus';
+import { Guarantees } from './Guarantees';
+import { HousingAdditionalGuarentees } from './HousingAdditionalGuarentees';
+import { HousingDetails } from './HousingDetails';
+import { PacketService } from './PacketService';
+import { ProcessChannel, ProcessChannelNew } from './ProcessChannel';
 import { purchaseOfHome } from './purchaseOfHome';
 
 const TITLE = 'Konut Sigortası';
@@ -10,21 +17,21 @@ const OFFER = { title: TITLE, step: 2 };
 
 const screens: PurchaseScreens<HousingRoutes> = {
   GeneralInformation: { component: ComingSoon, title: TITLE, step: 0 },
-  PacketService: { component: ComingSoon, title: TITLE },
+  PacketService: { component: PacketService, title: TITLE },
   SelectAdressType: { component: ComingSoon, ...ADDRESS },
   BuildingInfo: { component: ComingSoon, ...ADDRESS },
-  HousingDetails: { component: ComingSoon, ...ADDRESS },
-  CalculateBonus: { component: ComingSoon, ...OFFER },
-  Guarantees: { component: ComingSoon, title: TITLE },
-  HousingAdditionalGuarentees: { component: ComingSoon, ...OFFER },
+  HousingDetails: { component: HousingDetails, ...ADDRESS },
+  CalculateBonus: { component: CalculateBonus, ...OFFER },
+  Guarantees: { component: Guarantees, title: TITLE },
+  HousingAdditionalGuarentees: { component: HousingAdditionalGuarentees, ...OFFER },
   AdressUAVT: { component: ComingSoon, title: TITLE },
   AddressInfo: { component: ComingSoon, ...ADDRESS },
   PolicyInfo: { component: ComingSoon, title: TITLE },
   Brut: { component: ComingSoon, ...ADDRESS },
   DASK: { component: ComingSoon, title: TITLE },
-  BankOrFinance: { component: ComingSoon, ...ADDRESS },
-  ProcessChannel: { component: ComingSoon, ...OFFER },
-  ProcessChannelNew: { component: ComingSoon, ...OFFER },
+  BankOrFinance: { component: BankOrFinance, ...ADDRESS },
+  ProcessChannel: { component: ProcessChannel, ...OFFER },
+  ProcessChannelNew: { component: ProcessChannelNew, ...OFFER },
   RenewalPolicyInfo: { component: ComingSoon, ...OFFER },
   BuildingShortInfo: { component: ComingSoon, title: 'Dask Satın Al' },
   PaymentDask: { component: Payment, title: 'Ödeme' },

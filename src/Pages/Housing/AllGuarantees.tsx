@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { Amount } from '../../Components/Amount';
+import { Icon } from '../../Components/Icon';
+import { Text } from '../../Components/Text';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { useHousingStore } from '../../stores';
+import { useColors } from '../../theme';
+import { isIncluded } from './guarantees';
+import { InfoWindow } from './InfoWindow';
+
+interface AllGuaranteesProps {
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** Every cover of the offer, with its amount. */
+export function AllGuarantees(window: AllGuaranteesProps) {
+  const identify = useProductIdentifier();
+  const { primary } = useColors();
+  const { guaranteesArray } = useHousingStore();
+  return (
+    <InfoWindow
+      {...window}
+      identifier={identify('allGuarentessModal')}
+      close={identify('closeAllGuarentessModal')}
+      title="Tüm Teminatlar"
+    >
+      {guaranteesArray.map((cover, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: an offer may name a cover twice
+        <View key={position} style={styles.row}>
+          <Text color="blueGrey" style={styles.name}>
+            {cover.guarantee}
+          </Text>
+          {isIncluded(cover) ? (
+            <View role="img" aria-label="✓">
+              <Icon name="Checkmark" size={18} color={primary} strokeWidth={15} />
+            </View>
+          ) : (
+            <Amount typography="h5" color="darkGreyBlue" text={`${cover.price} ₺`} />
+          )}
+        </View>
+      ))}
+    </InfoWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 36,
+    paddingVertical: 8,
+    borderTopWidth: 1,
+    borderColor: '#eef1f6',
+  },
+  name: { flex: 1 },
+});

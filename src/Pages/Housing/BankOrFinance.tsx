@@ -1,0 +1,178 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChoiceField } from '../../Components/ChoiceField';
+import { RadioButton } from '../../Components/RadioButton';
+import { ReadingNotice } from '../../Components/ReadingNotice';
+import { Text } from '../../Components/Text';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { type Identifier, useProductIdentifier } from '../../Components/useIdentifier';
+import { useReading } from '../../Components/useReading';
+import { WarningModal } from '../../Components/WarningModal';
+import { LoadingController } from '../../controllers/overlayControllers';
+import type { HousingRoutes } from '../../navigation/routes/housing';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { getBankBranches, getBanks, getFinances, type IChoice } from '../../services/address';
+import { useHousingAndDaskStore } from '../../stores';
+import { CommonStyles } from '../../theme';
+import { noCreditor, setDaskCreditor, setHousingCreditor } from './creditor';
+import { useWayToDaskOffer } from './useWayToOffer';
+
+interface Entered {
+  kind?: 'Bank' | 'Finance';
+  bank?: IChoice;
+  branch?: IChoice;
+  finance?: IChoice;
+  loanAgreementNumber: string;
+}
+
+/** Homes that are pledged to it are not insured in the app. */
+const PARTNER_BANK = 'TÜRKİYE TULVAR BANKASI';
+
+const loading = new LoadingController();
+
+/** The bank or finance company that has a claim on the home. */
+export function BankOrFinance() {
+  const identify = useProductIdentifier();
+  const { navigate } = useNavigation<NavigationProp<HousingRoutes>>();
+  const goOnWithDask = useWayToDaskOffer();
+  const isDask = useHousingAndDaskStore().insuranceType === 'DASK';
+  const lists = useReading(() => loading.during(loadCreditors));
+  const [branches, setBranches] = useState<Record<string, IChoice[]>>({});
+  const [entered, setEntered] = useState<Entered>({ loanAgreementNumber: '' });
+  const [isRefused, setIsRefused] = useState(false);
+  const { kind, bank, branch, finance, loanAgreementNumber } = entered;
+  const isComplete = bank ? branch && (isDask || loanAgreementNumber) : finance;
+
+  // Who goes back may say that his home is not pledged.
+  useEffect(() => () => setDaskCreditor(noCreditor), []);
+
+  const begin = (chosen: Entered['kind']) => {
+    if (chosen !== kind) setEntered({ kind: chosen, loanAgreementNumber: '' });
+  };
+
+  const chooseBank = async (chosen: IChoice) => {
+    setEntered({ ...entered, bank: chosen, branch: undefined });
+    const found = await loading
+      .during(() => getBankBranches(chosen.key))
+      // The customer has been told why. Choosing the bank once more asks again.
+      .catch(() => []);
+    setBranches((known) => ({ ...known, [chosen.key]: found }));
+  };
+
+  const goOn = () => {
+    if (bank?.value.includes(PARTNER_BANK)) {
+      setIsRefused(true);
+      return;
+    }
+    const creditor = {
+      bankInfo: bank?.key ?? '',
+      bankBranchInfo: branch?.key ?? '',
+      financeInfo: finance?.key ?? '',
+      loanAgreementNumber,
+    };
+    setDaskCreditor(creditor);
+    setHousingCreditor(creditor);
+    if (isDask) return goOnWithDask();
+    navigate('CalculateBonus');
+  };
+
+  return (
+    <PurchaseStep control="continue" canContinue={Boolean(isComplete)} onContinue={goOn}>
+      <Text typography="h3" color="darkGreyBlue">
+        Evinizde ipotek durumu var ise lütfen aşağıdaki kurumlardan birini seçiniz.
+      </Text>
+      {lists.state === 'failed' ? (
+        <ReadingNotice of={lists} nothing="" />
+      ) : (
+        <View role="radiogroup">
+          <Kind
+            identifier={identify('isFromBank')}
+            name="Banka "
+            isChosen={kind === 'Bank'}
+            onChoose={() => begin('Bank')}
+          >
+            <ChoiceField
+              control="banks"
+              label="Banka"
+              choices={lists.answer?.banks ?? []}
+              value={bank?.value}
+              onChoose={chooseBank}
+            />
+            <ChoiceField
+              control="branches"
+              label="Şube"
+              choices={(bank && branches[bank.key]) ?? []}
+              value={branch?.value}
+              onChoose={(chosen) => setEntered({ ...entered, branch: chosen })}
+            />
+            {!isDask && (
+              <TextInputHoveringLabel
+                {...identify('loanAgreeNum')}
+                label="Kredi Sözleşme No"
+                value={loanAgreementNumber}
+                onChangeText={(text) => setEntered({ ...entered, loanAgreementNumber: text })}
+              />
+            )}
+          </Kind>
+          <Kind
+            identifier={identify('isFromFinance')}
+            name="Finans Kuruluşu "
+            isChosen={kind === 'Finance'}
+            onChoose={() => begin('Finance')}
+          >
+            <ChoiceField
+              control="finances"
+              label="Finans Kuruluşu"
+              choices={lists.answer?.financeCompanies ?? []}
+              value={finance?.value}
+              onChoose={(chosen) => setEntered({ ...entered, finance: chosen })}
+            />
+          </Kind>
+        </View>
+      )}
+      <WarningModal
+        visible={isRefused}
+        setIsVisible={setIsRefused}
+        asset="DaskAndHouse"
+        assetName="stop"
+        header="Uyarı!"
+        text="Dijital Kanallarımızdan Tulvar Bankası Rehin Alacaklı durumu bulunan konutlara poliçe yapılamamaktadır."
+        buttonText="Tamam"
+        onPress={() => setIsRefused(false)}
+      />
+    </PurchaseStep>
+  );
+}
+
+async function loadCreditors() {
+  const [banks, financeCompanies] = await Promise.all([getBanks(), getFinances()]);
+  return { banks, financeCompanies };
+}
+
+interface KindProps extends PropsWithChildren {
+  identifier: Identifier;
+  name: string;
+  isChosen: boolean;
+  onChoose: () => void;
+}
+
+/** Opens to what is asked about a creditor of its kind. */
+const Kind = ({ identifier, name, isChosen, onChoose, children }: KindProps) => (
+  <View style={[CommonStyles.shadow, styles.card]}>
+    <RadioButton
+      {...identifier}
+      text={name}
+      borderWidth={isChosen ? 6 : 1}
+      onPress={onChoose}
+      style={styles.kind}
+    />
+    {isChosen && <View style={styles.fields}>{children}</View>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { marginTop: 16, backgroundColor: 'white', borderRadius: 12 },
+  kind: { padding: 16 },
+  fields: { marginTop: -12, padding: 16, paddingTop: 0 },
+});

@@ -1,0 +1,33 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import type { HousingRoutes } from '../../navigation/routes/housing';
+import { AgencyStep } from '../../Purchase/AgencyStep';
+import { type IAgency, useAgency, useHousingStore } from '../../stores';
+import { priceHome } from './priceHome';
+
+type Screen<Name extends keyof HousingRoutes> = StackScreenProps<HousingRoutes, Name>;
+
+/** Who is to serve the policy of the home, as the insurer's rules allow it. */
+export const ProcessChannelNew = ({ navigation, route }: Screen<'ProcessChannelNew'>) => (
+  <AgencyStep
+    agentRules={route.params.agentRules}
+    logsChannel
+    onContinue={(agency) => quoteUnder(agency, navigation)}
+  />
+);
+
+/** The same without such rules. */
+export const ProcessChannel = ({ navigation }: Screen<'ProcessChannel'>) => (
+  <AgencyStep logsChannel onContinue={(agency) => quoteUnder(agency, navigation)} />
+);
+
+/** Another agency sells the home under a price of its own. */
+async function quoteUnder(
+  agency: IAgency,
+  { isFocused, navigate }: Pick<Screen<'ProcessChannel'>['navigation'], 'isFocused' | 'navigate'>,
+) {
+  useAgency.getState().setSelectedAgency(agency);
+  const { agencyCode } = useHousingStore.getState().residanceCalculatePremium;
+  const isQuoted =
+    agencyCode === agency.agencyNumber || (await priceHome({ agencyCode: agency.agencyNumber }));
+  if (isQuoted && isFocused()) navigate('RenewalPolicyInfo');
+}

@@ -1,0 +1,21 @@
+import { type IHousingQuote, useDaskStore, useHousingStore } from '../../stores';
+
+/** Who has a claim on the home: a bank with its branch, or a finance company, by the insurer's codes. */
+export type ICreditor = Pick<
+  IHousingQuote,
+  'bankInfo' | 'bankBranchInfo' | 'financeInfo' | 'loanAgreementNumber'
+>;
+
+export const noCreditor: ICreditor = {
+  bankInfo: '',
+  bankBranchInfo: '',
+  financeInfo: '',
+  loanAgreementNumber: '',
+};
+
+export const setHousingCreditor = (creditor: ICreditor) =>
+  useHousingStore.setState(({ residanceCalculatePremium: home }) => ({
+    residanceCalculatePremium: { ...home, ...creditor },
+  }));
+
+export const setDaskCreditor = (creditor: ICreditor) => useDaskStore.setState(creditor);

@@ -1,0 +1,60 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import type { DaskRoutes } from '../../navigation/routes/dask';
+import type { HousingRoutes } from '../../navigation/routes/housing';
+import { askForAgentRules } from '../../Purchase/agentRules';
+import { DIGITAL_AGENCY } from '../../services/agency';
+import { trimAgentNumber } from '../../services/policy';
+import {
+  useAgency,
+  useDaskStore,
+  useHousingAndDaskStore,
+  useHousingStore,
+  usePolicies,
+} from '../../stores';
+
+/**
+ * Leads on when the covers of the home are settled: to the choice of an agency, where the customer has
+ * one, or else with the app's own agency to the offer.
+ */
+export function useWayToOffer() {
+  const { isFocused, navigate } = useNavigation<NavigationProp<HousingRoutes>>();
+  return async () => {
+    const isRenewal = useHousingAndDaskStore.getState().processType === 'renewal';
+    const agentRules = await askForAgentRules(
+      isRenewal ? { proposalType: 'RENEWAL', ...lastSeller() } : { proposalType: 'NEW' },
+    );
+    if (!isFocused()) return;
+    if (agentRules) {
+      navigate('ProcessChannelNew', { agentRules });
+      return;
+    }
+    useAgency.getState().setSelectedAgency(DIGITAL_AGENCY);
+    useHousingStore.getState().setAgencyHousing(DIGITAL_AGENCY.agencyNumber);
+    navigate('RenewalPolicyInfo');
+  };
+}
+
+/** Only a policy that the customer holds tells it, and the one that he has opened last may be another. */
+function lastSeller() {
+  const { policyNumber } = useHousingStore.getState().residanceCalculatePremium.policyInfo;
+  const { selectedPolicy } = usePolicies.getState();
+  return selectedPolicy.policyNumber === policyNumber && selectedPolicy.agentNumber
+    ? { policyAgentCode: trimAgentNumber(selectedPolicy.agentNumber) }
+    : {};
+}
+
+/** The same for a new earthquake insurance, once the building is described. */
+export function useWayToDaskOffer() {
+  const { isFocused, navigate } = useNavigation<NavigationProp<DaskRoutes>>();
+  return async () => {
+    const agentRules = await askForAgentRules({ proposalType: 'NEW' });
+    if (!isFocused()) return;
+    if (agentRules) {
+      navigate('ProcessChannelDaskNew', { agentRules, propType: 'NEW' });
+      return;
+    }
+    useAgency.getState().setSelectedAgency(DIGITAL_AGENCY);
+    useDaskStore.getState().setAgencyCode(DIGITAL_AGENCY.agencyNumber);
+    navigate('RenewalPolicyInfo');
+  };
+}

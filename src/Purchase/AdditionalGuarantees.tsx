@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import { CheckBoxWithExplanation } from '../Components/CheckBoxWithExplanation';
+import { Icon } from '../Components/Icon';
+import { Picture } from '../Components/Picture';
+import { Text } from '../Components/Text';
+import { useIdentifier } from '../Components/useIdentifier';
+import { useInsurance } from '../stores';
+import { CommonStyles, type PictureName, useColors } from '../theme';
+
+export interface AdditionalGuarantee {
+  id: number | string;
+  title?: string;
+  description: string;
+  icon?: string;
+  image?: PictureName<'Guarantees'>;
+  visible: boolean;
+  checked: boolean;
+}
+
+interface AdditionalGuaranteesProps {
+  data: AdditionalGuarantee[];
+  /** Told the place in `data` of what the customer has touched. Its box waits for new `data`. */
+  onSelectedGuarantees: (index: number) => void;
+}
+
+/** Covers that a policy can be extended by. */
+export function AdditionalGuarantees({ data, onSelectedGuarantees }: AdditionalGuaranteesProps) {
+  const identify = useIdentifier();
+  const { extCode } = useInsurance().product;
+  const { primary } = useColors();
+  return (
+    <View {...identify(`additionalGuaranteesFlatlist/${extCode}`)}>
+      <Text typography="h2" color="navyBlue" role="heading">
+        Ek Teminatlar
+      </Text>
+      <Text color="blueGrey" style={styles.introduction}>
+        Poliçenize ekleyeceğiniz ek teminatlarla beklenmedik diğer aksiliklere karşı önlem
+        alabilirsiniz.
+      </Text>
+      {data.map(
+        ({ id, title, description, icon, image, visible, checked }, index) =>
+          visible && (
+            <View key={id} style={[CommonStyles.shadow, styles.card]}>
+              <View style={styles.choice}>
+                <CheckBoxWithExplanation
+                  {...identify(`checkBoxComponent/${extCode}/${index}`)}
+                  value={checked}
+                  handleValue={() => onSelectedGuarantees(index)}
+                  color={primary}
+                  explanation={
+                    <>
+                      {title && (
+                        <Text typography="h3" color="darkGreyBlue">
+                          {title}
+                        </Text>
+                      )}
+                      <Text color="blueGrey">{description}</Text>
+                    </>
+                  }
+                />
+              </View>
+              {icon && <Icon name={icon} size={20} color={primary} strokeWidth={12} />}
+              {image && <Picture group="Guarantees" name={image} style={styles.image} />}
+            </View>
+          ),
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  introduction: { marginTop: 4 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 100,
+    marginTop: 16,
+    padding: 16,
+    paddingTop: 1,
+    backgroundColor: 'white',
+    borderRadius: 12,
+  },
+  choice: { flex: 1 },
+  image: { width: 20, height: 20 },
+});
