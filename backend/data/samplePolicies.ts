@@ -64,7 +64,7 @@ insure(ayse, {
 });
 insure(ayse, {
   product: '732',
-  starts: inMonths(-4),
+  starts: inDays(24).subtract(1, 'year'),
   premium: 5_430,
   installments: 9,
   assets: addressOf(ayse),
