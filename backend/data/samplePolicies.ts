@@ -154,7 +154,7 @@ insure(mehmet, {
 
 insure(can, {
   product: '410',
-  starts: inMonths(-1),
-  premium: 10_245,
+  starts: inDays(9).subtract(1, 'year'),
+  premium: 8_245,
   assets: { licencePlateCityCode: '61', licencePlate: 'CAN94' },
 });
