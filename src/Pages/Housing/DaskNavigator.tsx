@@ -5,6 +5,7 @@ import Payment from '../Payment/Payment';
 import PdfPage from '../PdfPage';
 import { BankOrFinance } from './BankOrFinance';
 import { purchaseOfHome } from './purchaseOfHome';
+import { RenewalPolicyInfo } from './RenewalPolicyInfo';
 
 const TITLE = 'DASK Sigortası';
 const HOME = { title: TITLE, step: 1 };
@@ -14,7 +15,7 @@ const screens: PurchaseScreens<DaskRoutes> = {
   GeneralInformation: { component: ComingSoon, title: TITLE, step: 0 },
   SelectAdressType: { component: ComingSoon, ...HOME },
   SelectPolicy: { component: ComingSoon, ...HOME },
-  RenewalPolicyInfo: { component: ComingSoon, ...OFFER },
+  RenewalPolicyInfo: { component: RenewalPolicyInfo, ...OFFER },
   ProcessChannelDaskNew: { component: ComingSoon, ...OFFER },
   Payment: { component: Payment, title: TITLE, step: 3 },
   PdfPage: { component: PdfPage, title: '' },
