@@ -16,7 +16,6 @@ import { faqs } from './faqs.ts';
 import { files } from './files.ts';
 import { gifts } from './gifts.ts';
 import { health } from './health.ts';
-import { house } from './house.ts';
 import { issueRequest } from './issueRequest.ts';
 import { contactUs, issues } from './issues.ts';
 import { legal } from './legal.ts';
@@ -66,7 +65,6 @@ export const server = new Hono()
   .route('/faqs', faqs)
   .route('/files', files)
   .route('/health', health)
-  .route('/house', house)
   .route('/isssue-request', issueRequest)
   .route('/legal', legal)
   .route('/login', login)

@@ -1,9 +1,6 @@
 import { settings } from '../settings';
 import type { ProductRecord } from './record';
 
-/** Tells what the earthquake insurance covers. */
-export const daskCoversPage = `${settings.sites.daskPool}/tr/teminat-ve-kapsami`;
-
 /** The compulsory earthquake insurance. */
 export const dask: ProductRecord = {
   extCode: 800,
@@ -14,5 +11,5 @@ export const dask: ProductRecord = {
   renewal: { policyTypes: [800], title: 'DASK, YENİLEME', picture: 'residenceRenewal' },
   pricedBy: 'dask',
   priceLine: 'DASK',
-  informationForm: daskCoversPage,
+  informationForm: `${settings.sites.daskPool}/tr/teminat-ve-kapsami`,
 };

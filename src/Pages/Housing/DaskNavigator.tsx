@@ -4,8 +4,12 @@ import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStac
 import Payment from '../Payment/Payment';
 import PdfPage from '../PdfPage';
 import { BankOrFinance } from './BankOrFinance';
+import { BuildingInfo } from './BuildingInfo';
+import { OfferAfterPayment } from './OfferAfterPayment';
+import { PolicyNumber } from './PolicyNumber';
+import { ProcessChannelDaskNew } from './ProcessChannelDaskNew';
 import { purchaseOfHome } from './purchaseOfHome';
-import { RenewalPolicyInfo } from './RenewalPolicyInfo';
+import { SelectPolicy } from './SelectPolicy';
 
 const TITLE = 'DASK Sigortası';
 const HOME = { title: TITLE, step: 1 };
@@ -14,15 +18,15 @@ const OFFER = { title: TITLE, step: 2 };
 const screens: PurchaseScreens<DaskRoutes> = {
   GeneralInformation: { component: ComingSoon, title: TITLE, step: 0 },
   SelectAdressType: { component: ComingSoon, ...HOME },
-  SelectPolicy: { component: ComingSoon, ...HOME },
-  RenewalPolicyInfo: { component: RenewalPolicyInfo, ...OFFER },
-  ProcessChannelDaskNew: { component: ComingSoon, ...OFFER },
+  SelectPolicy: { component: SelectPolicy, ...HOME },
+  RenewalPolicyInfo: { component: ComingSoon, ...OFFER },
+  ProcessChannelDaskNew: { component: ProcessChannelDaskNew, ...OFFER },
   Payment: { component: Payment, title: TITLE, step: 3 },
   PdfPage: { component: PdfPage, title: '' },
-  OfferAfterPayment: { component: ComingSoon },
+  OfferAfterPayment: { component: OfferAfterPayment },
   AddressInfo: { component: ComingSoon, ...HOME },
-  BuildingInfo: { component: ComingSoon, ...HOME },
-  PolicyNumber: { component: ComingSoon, ...HOME },
+  BuildingInfo: { component: BuildingInfo, ...HOME },
+  PolicyNumber: { component: PolicyNumber, ...HOME },
   BankOrFinance: { component: BankOrFinance, ...HOME },
 };
 

@@ -3,6 +3,8 @@ import type { HousingRoutes } from '../../navigation/routes/housing';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
 import Payment from '../Payment/Payment';
 import { BankOrFinance } from './BankOrFinance';
+import { BuildingInfo } from './BuildingInfo';
+import { BuildingShortInfo } from './BuildingShortInfo';
 import { CalculateBonus } from './CalculateBonus';
 import { Guarantees } from './Guarantees';
 import { HousingAdditionalGuarentees } from './HousingAdditionalGuarentees';
@@ -10,7 +12,6 @@ import { HousingDetails } from './HousingDetails';
 import { PacketService } from './PacketService';
 import { ProcessChannel, ProcessChannelNew } from './ProcessChannel';
 import { purchaseOfHome } from './purchaseOfHome';
-import { RenewalPolicyInfo } from './RenewalPolicyInfo';
 
 const TITLE = 'Konut Sigortası';
 const ADDRESS = { title: TITLE, step: 1 };
@@ -20,7 +21,7 @@ const screens: PurchaseScreens<HousingRoutes> = {
   GeneralInformation: { component: ComingSoon, title: TITLE, step: 0 },
   PacketService: { component: PacketService, title: TITLE },
   SelectAdressType: { component: ComingSoon, ...ADDRESS },
-  BuildingInfo: { component: ComingSoon, ...ADDRESS },
+  BuildingInfo: { component: BuildingInfo, ...ADDRESS },
   HousingDetails: { component: HousingDetails, ...ADDRESS },
   CalculateBonus: { component: CalculateBonus, ...OFFER },
   Guarantees: { component: Guarantees, title: TITLE },
@@ -33,8 +34,8 @@ const screens: PurchaseScreens<HousingRoutes> = {
   BankOrFinance: { component: BankOrFinance, ...ADDRESS },
   ProcessChannel: { component: ProcessChannel, ...OFFER },
   ProcessChannelNew: { component: ProcessChannelNew, ...OFFER },
-  RenewalPolicyInfo: { component: RenewalPolicyInfo, ...OFFER },
-  BuildingShortInfo: { component: ComingSoon, title: 'Dask Satın Al' },
+  RenewalPolicyInfo: { component: ComingSoon, ...OFFER },
+  BuildingShortInfo: { component: BuildingShortInfo, title: 'Dask Satın Al' },
   PaymentDask: { component: Payment, title: 'Ödeme' },
   Payment: { component: Payment, title: TITLE, step: 3 },
 };

@@ -26,14 +26,17 @@ export type Building = Pick<IDaskPremiumRequest, 'constructionDates' | 'constrac
 const loading = new LoadingController();
 
 /** Prices the earthquake insurance that the home needs before its own, and leads to its payment. */
-export async function buyDaskOfHome(building: Building, navigation: NavigationProp<HousingRoutes>) {
+export async function buyDaskOfHome(
+  building: Building,
+  { isFocused, navigate }: Pick<NavigationProp<HousingRoutes>, 'isFocused' | 'navigate'>,
+) {
   const isSameSession = sameSession();
   const request = premiumRequest(building);
   const answer = await loading
     .during(() => daskCalculatePremium(request))
     // The customer has been told why.
     .catch(() => undefined);
-  if (!answer || !navigation.isFocused() || !isSameSession()) return;
+  if (!answer || !isFocused() || !isSameSession()) return;
 
   const { grossPremiumTl, conversationId, installmentValuesExceptProposal = [] } = answer;
   const { renewalNumber = '' } = request;
@@ -47,7 +50,7 @@ export async function buyDaskOfHome(building: Building, navigation: NavigationPr
     number: '',
     type: payment.type === 'offer' ? 'offer' : kindOfPurchase(),
   });
-  navigation.navigate('PaymentDask', { requestData: paymentRequest(building, conversationId) });
+  navigate('PaymentDask', { requestData: paymentRequest(building, conversationId) });
 }
 
 /** A flat of concrete that no earthquake has damaged. */

@@ -43,11 +43,16 @@ function lastSeller() {
     : {};
 }
 
-/** The same for a new earthquake insurance, once the building is described. */
+/**
+ * The same for a new earthquake insurance, once the building is described. Some are sold by the app's own
+ * agency, whatever others the customer has.
+ */
 export function useWayToDaskOffer() {
   const { isFocused, navigate } = useNavigation<NavigationProp<DaskRoutes>>();
-  return async () => {
-    const agentRules = await askForAgentRules({ proposalType: 'NEW' });
+  return async ({ isSoldDigitally = false } = {}) => {
+    const agentRules = isSoldDigitally
+      ? undefined
+      : await askForAgentRules({ proposalType: 'NEW' });
     if (!isFocused()) return;
     if (agentRules) {
       navigate('ProcessChannelDaskNew', { agentRules, propType: 'NEW' });

@@ -1,0 +1,117 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { type IBuildingInformation, useAgency, useContact, useDaskStore } from '../../stores';
+import { BuildingInfo, faultOfArea } from './BuildingInfo';
+
+const agentRules = '/policy/getAgentRules';
+const answers = (question: string) => [{ key: `code of ${question}`, value: `Answer ${question}` }];
+const buildingInfo: IBuildingInformation = {
+  InsurerRoles: answers('role'),
+  BuildingConstructionUsageType: answers('usage'),
+  BuildingType: answers('type'),
+  BuildingYears: answers('years'),
+  BuildingFloorSize: answers('floors'),
+  BuildingStatus: answers('damage'),
+};
+
+const user = userEvent.setup();
+const control = (name: string) => screen.getByTestId(new RegExp(`:${name}/`));
+const NextPage = () => null;
+
+async function open() {
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="BuildingInfo" component={BuildingInfo} />
+        <TestStack.Screen name="BankOrFinance" component={NextPage} />
+        <TestStack.Screen name="ProcessChannelDaskNew" component={NextPage} />
+        <TestStack.Screen name="RenewalPolicyInfo" component={NextPage} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+}
+
+beforeEach(() => {
+  useAgency.getState().clearAgencyStore();
+  useContact.setState({ tckn: '11111111110', isFromLink: false });
+  useDaskStore.setState({ ...useDaskStore.getInitialState(), buildingInfo, storeyArea: '120' });
+});
+
+test('the building and the title deed of an earlier address are forgotten', async () => {
+  useDaskStore.setState({ constructionType: '4', constructionTypeText: 'ÇELİK', deedFloor: '3' });
+  fakeNetwork({});
+  await open();
+  expect(useDaskStore.getState()).toMatchObject({
+    constructionType: '',
+    constructionTypeText: '',
+    deedFloor: '',
+    storeyArea: '120',
+  });
+});
+
+test('the answers about a pledged home lead to its creditor', async () => {
+  const sent = fakeNetwork({});
+  await open();
+  for (const [name, question] of [
+    ['insuredBy', 'role'],
+    ['buildingUsageType', 'usage'],
+    ['buildingType', 'type'],
+    ['buildingAge', 'years'],
+    ['buildingNumberOfFloors', 'floors'],
+    ['buildingDamageStatus', 'damage'],
+  ] as const) {
+    await user.press(control(name));
+    await user.press(screen.getByText(`Answer ${question}`));
+  }
+  await user.press(control('checkBoxComponent'));
+  await user.press(control('continue'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('BankOrFinance');
+  expect(sent).toEqual([]);
+  expect(useDaskStore.getState()).toMatchObject({
+    insurantRole: 'code of role',
+    constractionUsageType: 'code of usage',
+    constructionType: 'code of type',
+    constructionDates: 'code of years',
+    constructionDateText: 'Answer years',
+    constractionFloor: 'code of floors',
+    constractionDamage: 'code of damage',
+    constructionDamageText: 'Answer damage',
+    policyStartDate: expect.stringMatching(/^\d\d-\d\d-\d{4}$/),
+  });
+});
+
+test.each([
+  ['may choose an agency', { showAgentScreen: true }, {}, 'ProcessChannelDaskNew', ''],
+  ['may not choose one', { showAgentScreen: false }, {}, 'RenewalPolicyInfo', '10040'],
+  ['cannot be told whether he may', undefined, {}, 'RenewalPolicyInfo', '10040'],
+  ['came by a link', { showAgentScreen: true }, { isFromLink: true }, 'RenewalPolicyInfo', '10040'],
+])('a customer who %s goes on accordingly', async (_, rules, contact, page, agencyNumber) => {
+  useContact.setState(contact);
+  fakeNetwork(rules ? { [agentRules]: rules } : {});
+  await open();
+  await act(async () =>
+    useDaskStore.setState({
+      insurantRole: '1',
+      constractionUsageType: '1',
+      constructionType: '1',
+      constructionDates: '1',
+      constractionFloor: '1',
+      constractionDamage: '1',
+    }),
+  );
+  await user.press(control('continue'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(page));
+  expect(useAgency.getState().selectedAgency.agencyNumber).toBe(agencyNumber);
+  expect(useDaskStore.getState().agencyCode).toBe(agencyNumber);
+});
+
+test.each([
+  ['10', undefined],
+  ['9999', undefined],
+  ['9', "Brüt yüz ölçümü 10'dan az olamaz."],
+  ['10000', "Brüt yüz ölçümü 10000'den az olmalıdır."],
+  ['12,5', 'Brüt yüz ölçümü tam sayı olmalıdır.'],
+])('a home of %s m²: %s', (area, fault) => expect(faultOfArea(area)).toBe(fault));

@@ -1,0 +1,148 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
+import { ChoiceField } from '../../Components/ChoiceField';
+import { ReadingNotice } from '../../Components/ReadingNotice';
+import { Text } from '../../Components/Text';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { MISSING } from '../../Components/useForm';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { useReading } from '../../Components/useReading';
+import { LoadingController } from '../../controllers/overlayControllers';
+import type { DaskRoutes } from '../../navigation/routes/dask';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { getBuildingInfo } from '../../services/daskOperation';
+import { useContact, useDaskStore } from '../../stores';
+import { noDeed, TitleDeed } from './TitleDeed';
+import { useWayToDaskOffer } from './useWayToOffer';
+import { yearFromToday } from './yearFromToday';
+
+const questions = [
+  {
+    control: 'insuredBy',
+    label: 'Sigorta Ettiren*',
+    list: 'InsurerRoles',
+    code: 'insurantRole',
+    text: 'insurantRoleText',
+  },
+  {
+    control: 'buildingUsageType',
+    label: 'Daire Kullanım Şekli*',
+    list: 'BuildingConstructionUsageType',
+    code: 'constractionUsageType',
+    text: 'constractionUsageTypeText',
+  },
+  {
+    control: 'buildingType',
+    label: 'Bina Yapı Tarzı*',
+    list: 'BuildingType',
+    code: 'constructionType',
+    text: 'constructionTypeText',
+  },
+  {
+    control: 'buildingAge',
+    label: 'Bina İnşaat Yılı*',
+    list: 'BuildingYears',
+    code: 'constructionDates',
+    text: 'constructionDateText',
+  },
+  {
+    control: 'buildingNumberOfFloors',
+    label: 'Bina Toplam Kat Sayısı*',
+    list: 'BuildingFloorSize',
+    code: 'constractionFloor',
+    text: 'constractionFloorText',
+  },
+  {
+    control: 'buildingDamageStatus',
+    label: 'Bina Hasar Durumu*',
+    list: 'BuildingStatus',
+    code: 'constractionDamage',
+    text: 'constructionDamageText',
+  },
+] as const;
+
+const loading = new LoadingController();
+
+/** What an earthquake insurance asks of the building. The application for it holds the answers. */
+export function BuildingInfo() {
+  const identify = useProductIdentifier();
+  const { navigate } = useNavigation<NavigationProp<DaskRoutes>>();
+  const goOnToOffer = useWayToDaskOffer();
+  const application = useDaskStore();
+  const lists = useReading(() => loading.during(getBuildingInfo), '', application.buildingInfo);
+  const [isPledged, setIsPledged] = useState(false);
+  // The building of an address that was chosen before is another one.
+  useLayoutEffect(forgetBuilding, []);
+
+  const areaFault = faultOfArea(application.storeyArea);
+  const isComplete = !areaFault && questions.every(({ code }) => application[code] !== '');
+
+  const goOn = () => {
+    useDaskStore.setState(yearFromToday());
+    if (isPledged) return navigate('BankOrFinance');
+    return goOnToOffer({ isSoldDigitally: useContact.getState().isFromLink });
+  };
+
+  return (
+    <PurchaseStep
+      step="Adres Bilgileri"
+      control="continue"
+      canContinue={isComplete}
+      onContinue={goOn}
+    >
+      {lists.state === 'failed' && <ReadingNotice of={lists} nothing="" />}
+      {lists.state === 'ready' && (
+        <>
+          {questions.map(({ control, label, list, code, text }) => (
+            <ChoiceField
+              key={control}
+              control={control}
+              label={label}
+              choices={lists.answer[list]}
+              value={application[text]}
+              onChoose={({ key, value }) => useDaskStore.setState({ [code]: key, [text]: value })}
+            />
+          ))}
+          <TextInputHoveringLabel
+            {...identify('grossArea')}
+            label="Brüt Yüz Ölçümü (m²)*"
+            value={application.storeyArea}
+            onChangeText={application.setStoreyArea}
+            error={areaFault}
+            keyboardType="numeric"
+          />
+          <TitleDeed />
+          <Text typography="h4" color="blueGrey" style={styles.note}>
+            *Yıldızla işaretlenen alanlar girilmesi zorunlu olan alanlardır.
+          </Text>
+          <CheckBoxWithExplanation
+            {...identify('checkBoxComponent')}
+            value={isPledged}
+            handleValue={() => setIsPledged(!isPledged)}
+            explanation="Rehin / Alacaklı var."
+          />
+        </>
+      )}
+    </PurchaseStep>
+  );
+}
+
+function forgetBuilding() {
+  const unanswered = questions.flatMap(({ code, text }) => [
+    [code, ''],
+    [text, ''],
+  ]);
+  useDaskStore.setState({ ...Object.fromEntries(unanswered), ...noDeed });
+}
+
+export function faultOfArea(typed: string): string | undefined {
+  if (typed === '') return MISSING;
+  const area = Number(typed);
+  if (area < 10) return "Brüt yüz ölçümü 10'dan az olamaz.";
+  if (area > 9999) return "Brüt yüz ölçümü 10000'den az olmalıdır.";
+  if (!Number.isInteger(area)) return 'Brüt yüz ölçümü tam sayı olmalıdır.';
+}
+
+const styles = StyleSheet.create({ note: { marginTop: 20 } });

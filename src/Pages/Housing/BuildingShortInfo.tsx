@@ -1,0 +1,91 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChoiceField } from '../../Components/ChoiceField';
+import { Icon } from '../../Components/Icon';
+import { Picture } from '../../Components/Picture';
+import { ReadingNotice } from '../../Components/ReadingNotice';
+import { Text } from '../../Components/Text';
+import { useReading } from '../../Components/useReading';
+import { LoadingController } from '../../controllers/overlayControllers';
+import type { HousingRoutes } from '../../navigation/routes/housing';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import type { IChoice } from '../../services/address';
+import { getBuildingInfo } from '../../services/daskOperation';
+import { useDaskStore, useHousingStore } from '../../stores';
+import { CommonStyles, useColors } from '../../theme';
+import { buyDaskOfHome } from './daskOfHome';
+
+const loading = new LoadingController();
+
+/** All that is left to ask when a home needs an earthquake insurance before its own. */
+export function BuildingShortInfo({
+  navigation,
+}: StackScreenProps<HousingRoutes, 'BuildingShortInfo'>) {
+  const { primary } = useColors();
+  const { proposalNumber } = useHousingStore().proposal;
+  const lists = useReading(() => loading.during(getBuildingInfo));
+  const [year, setYear] = useState<IChoice>();
+  const [floors, setFloors] = useState<IChoice>();
+
+  const goOn = () => {
+    if (!year || !floors) return;
+    const building = { constructionDates: year.key, constractionFloor: floors.key };
+    useDaskStore.setState({
+      ...building,
+      constructionDateText: year.value,
+      constractionFloorText: floors.value,
+    });
+    return buyDaskOfHome(building, navigation);
+  };
+
+  return (
+    <PurchaseStep control="continue" canContinue={Boolean(year && floors)} onContinue={goOn}>
+      <View style={[CommonStyles.shadow, styles.card]}>
+        <Icon name="Info" size={28} color={primary} />
+        <Text color="primary" style={styles.note}>
+          Konut teklif numaranız oluşturuldu. Aşağıdaki bilgileri girerek dask poliçenizi satın
+          alabilir, daha sonra konut poliçenize devam edebilirsiniz.
+        </Text>
+      </View>
+      <Text typography="h3" color="darkGreyBlue" style={styles.offer}>
+        Teklif No: {proposalNumber}{' '}
+      </Text>
+      {lists.state === 'ready' && (
+        <>
+          <ChoiceField
+            control="constructionYear"
+            label="Bina İnşaat Yılı*"
+            choices={lists.answer.BuildingYears}
+            value={year?.value}
+            onChoose={setYear}
+          />
+          <ChoiceField
+            control="totalFloors"
+            label="Bina Toplam Kat Sayısı*"
+            choices={lists.answer.BuildingFloorSize}
+            value={floors?.value}
+            onChoose={setFloors}
+          />
+        </>
+      )}
+      {lists.state === 'failed' && <ReadingNotice of={lists} nothing="" />}
+      <Picture group="DaskAndHouse" name="illustration" style={styles.picture} />
+    </PurchaseStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 8,
+    padding: 16,
+    backgroundColor: 'white',
+    borderRadius: 12,
+  },
+  note: { flex: 1 },
+  offer: { marginTop: 20 },
+  picture: { alignSelf: 'center', width: 226, height: 109, marginTop: 'auto' },
+});

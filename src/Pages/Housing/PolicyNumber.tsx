@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Picture } from '../../Components/Picture';
+import { Text } from '../../Components/Text';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { useDaskRenewal } from './useDaskRenewal';
+
+/** Renews the earthquake insurance that the customer names by its number. */
+export function PolicyNumber() {
+  const identify = useProductIdentifier();
+  const renew = useDaskRenewal();
+  const [policyNumber, setPolicyNumber] = useState('');
+  return (
+    <PurchaseStep
+      step="Adres Bilgileri"
+      button="Yenile"
+      control="renew"
+      canContinue={policyNumber !== ''}
+      onContinue={() => renew(policyNumber.trim())}
+    >
+      <Text typography="h3" color="darkGreyBlue">
+        Poliçenizi anında yenilemek için DASK Poliçe Numaranızı giriniz.
+      </Text>
+      <TextInputHoveringLabel
+        {...identify('policyNumber')}
+        label="Poliçe Numarası"
+        value={policyNumber}
+        onChangeText={setPolicyNumber}
+        keyboardType="number-pad"
+      />
+      <Picture group="DaskAndHouse" name="illustration" style={styles.picture} />
+    </PurchaseStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', width: 226, height: 109, marginTop: 'auto' },
+});

@@ -1,0 +1,113 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
+import { ScrollPageContainer } from '../../Components/PageContainer';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Text } from '../../Components/Text';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { useOneAtATime } from '../../Components/useOneAtATime';
+import { logPurchaseStep } from '../../controllers/purchaseLog';
+import type { DaskRoutes } from '../../navigation/routes/dask';
+import { products } from '../../products';
+import { type IPolicy, usePolicies } from '../../stores';
+import { CommonStyles, useColors } from '../../theme';
+import { useDaskRenewal } from './useDaskRenewal';
+
+/** The earthquake insurances that are due. Any other is renewed by its number. */
+export function SelectPolicy({ navigation }: StackScreenProps<DaskRoutes, 'SelectPolicy'>) {
+  const identify = useProductIdentifier();
+  const { primary } = useColors();
+  const renew = useDaskRenewal();
+  const run = useOneAtATime();
+  const { activePolicies } = usePolicies();
+  useEffect(() => logPurchaseStep('Adres Seçimi'), []);
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      {activePolicies.RESIDENCE?.filter(isDueDask).map((policy, index) => (
+        <DuePolicy
+          key={policy.policyNumber}
+          policy={policy}
+          position={index}
+          onRenew={() => run(() => renew(policy.policyNumber))}
+        />
+      ))}
+      <PressableOpacity
+        {...identify('policyNumberCard')}
+        onPress={() => navigation.navigate('PolicyNumber')}
+        style={[CommonStyles.shadow, styles.card, styles.byNumber]}
+      >
+        <Text typography="h3" color="darkGreyBlue" style={styles.text}>
+          Poliçe numarasıyla yenileme yapmak istiyorum.
+        </Text>
+        <Icon name="Arrow-2-Right" size={24} color={primary} strokeWidth={12} />
+      </PressableOpacity>
+    </ScrollPageContainer>
+  );
+}
+
+const isDueDask = ({ inRenewalPeriod, policyType }: IPolicy) =>
+  inRenewalPeriod && Number(policyType.extCode) === products.dask.extCode;
+
+interface DuePolicyProps {
+  policy: IPolicy;
+  position: number;
+  onRenew: () => unknown;
+}
+
+function DuePolicy({ policy, position, onRenew }: DuePolicyProps) {
+  const identify = useProductIdentifier();
+  const name = `${identify('registeredPolicyCard').testID}:${position}`;
+  return (
+    <View style={[CommonStyles.shadow, styles.card]}>
+      <View style={styles.address}>
+        <Text typography="h3" color="darkGreyBlue">
+          Kayıtlı Adresiniz
+        </Text>
+        <Text color="blueGrey">Adres: {policy.information}</Text>
+      </View>
+      <PressableOpacity
+        testID={name}
+        accessibilityLabel={name}
+        onPress={onRenew}
+        style={styles.band}
+      >
+        <Icon name="Info" size={24} color="white" />
+        <View style={styles.text}>
+          <Text typography="h3" color="white">
+            Adrese ait yenilemesi gelen poliçeniz bulunuyor!
+          </Text>
+          <Text color="white">Yenilemek için bu alana dokunun</Text>
+        </View>
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const BLUE = 'rgb(16,153,255)';
+
+const styles = StyleSheet.create({
+  page: { gap: 20 },
+  card: { backgroundColor: 'white', borderRadius: 12 },
+  address: { gap: 8, padding: 16 },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    backgroundColor: BLUE,
+    borderBottomLeftRadius: 12,
+    borderBottomRightRadius: 12,
+  },
+  byNumber: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    padding: 16,
+    borderBottomWidth: 4,
+    borderBottomColor: BLUE,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,133 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import {
+  type IPolicy,
+  noPolicy,
+  useAgency,
+  useContact,
+  useDaskStore,
+  usePolicies,
+} from '../../stores';
+import { PolicyNumber } from './PolicyNumber';
+import { ProcessChannelDaskNew } from './ProcessChannelDaskNew';
+import { SelectPolicy } from './SelectPolicy';
+
+const agencyCode = '/daskoperation/getAgencyCodeForDaskPolicyRenewal';
+const agentRules = '/policy/getAgentRules';
+const daskOffer = '/daskoperation/checkDaskPolicyIsRenewal';
+const offer = {
+  uavtCode: 'of the offer',
+  riskAddress: 'Lale Sok.',
+  renewal: true,
+  grossPremiumTl: 1732,
+  conversationId: 'c-1',
+  agencyCode: '110113',
+};
+const choice = {
+  showAgentScreen: true,
+  agentSelectionOptions: ['internet'],
+  agentCode: 'internet',
+  existingAgents: {},
+};
+
+const user = userEvent.setup();
+const control = (name: string) => screen.getByTestId(new RegExp(`:${name}`));
+const shownRoute = () => navigationRef.getCurrentRoute();
+const NextPage = () => null;
+
+/** Numbers of the policies that the back-end has been asked about. */
+const asked = () =>
+  jest
+    .mocked(fetch)
+    .mock.calls.map(([url]) => new URL(String(url)).searchParams.get('policyNumber'))
+    .filter((number) => number !== null);
+
+const open = (first: 'SelectPolicy' | 'ProcessChannelDaskNew' = 'SelectPolicy', params = {}) =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator initialRouteName={first}>
+        <TestStack.Screen name="SelectPolicy" component={SelectPolicy} />
+        <TestStack.Screen name="PolicyNumber" component={PolicyNumber} />
+        <TestStack.Screen
+          name="ProcessChannelDaskNew"
+          component={ProcessChannelDaskNew}
+          initialParams={params}
+        />
+        <TestStack.Screen name="RenewalPolicyInfo" component={NextPage} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+
+const policy = (policyNumber: string, extCode: string, inRenewalPeriod = true): IPolicy => ({
+  ...noPolicy(),
+  policyNumber,
+  policyType: { extCode, value: '' },
+  inRenewalPeriod,
+  information: 'Lale Sok.',
+});
+
+beforeEach(() => {
+  useContact.setState({ tckn: '11111111110', externalContactNumber: '5001' });
+  useDaskStore.setState(useDaskStore.getInitialState());
+  const RESIDENCE = [
+    policy('1', '732'),
+    policy('2', '800', false),
+    policy('3', '800'),
+    policy('4', '800'),
+  ];
+  usePolicies.getState().setActivePolicies({ RESIDENCE });
+});
+
+test('of two due policies for one address, the one that is pressed is renewed', async () => {
+  fakeNetwork({ [agencyCode]: '110113', [agentRules]: {}, [daskOffer]: { data: offer } });
+  await open();
+  expect(screen.getAllByText(/Adres: Lale/)).toHaveLength(2);
+  await user.press(control('registeredPolicyCard/\\d+:1'));
+
+  await waitFor(() => expect(shownRoute()?.name).toBe('RenewalPolicyInfo'));
+  expect(asked()).toEqual(['4', '4']);
+  expect(useDaskStore.getState()).toMatchObject({
+    isRenewalPolicy: true,
+    riskAddress: 'Lale Sok.',
+    constractionUsageType: '6',
+    paymentCacheId: 'c-1',
+  });
+});
+
+test('a policy is renewed by its number, under an agency that the customer chooses', async () => {
+  fakeNetwork({ [agencyCode]: '110113', [agentRules]: choice, [daskOffer]: { data: offer } });
+  usePolicies.getState().setPolicy(policy('9', '800'));
+  await open();
+  await user.press(control('policyNumberCard'));
+  await user.type(control('policyNumber/'), '77');
+  await user.press(control('renew/'));
+
+  await waitFor(() => expect(shownRoute()?.name).toBe('ProcessChannelDaskNew'));
+  expect(asked()).toEqual(['77']);
+  await user.press(control('continueButton'));
+  await waitFor(() => expect(shownRoute()?.name).toBe('RenewalPolicyInfo'));
+  expect(asked()).toEqual(['77', '77']);
+  expect(useAgency.getState().selectedAgency.agencyNumber).toBe('10040');
+  expect(useDaskStore.getState()).toMatchObject({ uavtCode: 'of the offer', agencyCode: '110113' });
+});
+
+test('without an offer the customer stays where he chose the agency', async () => {
+  fakeNetwork({});
+  usePolicies.getState().setPolicy(policy('9', '800'));
+  await open('ProcessChannelDaskNew', { agentRules: choice, propType: 'RENEWAL' });
+  await user.press(control('continueButton'));
+  await waitFor(() => expect(asked()).toEqual(['9']));
+  expect(shownRoute()?.name).toBe('ProcessChannelDaskNew');
+});
+
+test('a new policy goes on under the chosen agency without a question', async () => {
+  const sent = fakeNetwork({});
+  await open('ProcessChannelDaskNew', { agentRules: choice, propType: 'NEW' });
+  await user.press(control('continueButton'));
+  expect(shownRoute()?.name).toBe('RenewalPolicyInfo');
+  expect(sent).toEqual([]);
+  expect(useDaskStore.getState().agencyCode).toBe('10040');
+});

@@ -1,0 +1,168 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { RadiusButton } from '../../Components/RadiusButton';
+import dayjs from '../../dayjs';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import {
+  type IBuildingInformation,
+  type IHousingQuote,
+  useContact,
+  useDaskStore,
+  useHousingAndDaskStore,
+  useHousingStore,
+  useInsurance,
+  usePayment,
+} from '../../stores';
+import { BuildingShortInfo } from './BuildingShortInfo';
+import { useHandOver } from './useHandOver';
+
+const PREMIUM = '/daskoperation/daskCalculatePremium';
+const ways = [{ detailValue: '1', value: 'Peşin', extCode: '1', mainDescriptionExtCode: '1080' }];
+const premium = {
+  grossPremiumTl: 1080,
+  conversationId: 'c-1',
+  installmentValuesExceptProposal: ways,
+};
+
+const choice = (description: string, externalCode: string) => [{ description, externalCode }];
+const buildings: Record<keyof IBuildingInformation, object> = {
+  InsurerRoles: [],
+  BuildingConstructionUsageType: [],
+  BuildingType: [],
+  BuildingYears: choice('2000 - 2006', '3'),
+  BuildingFloorSize: choice('4 - 7 ARASI', '2'),
+  BuildingStatus: [],
+};
+
+const user = userEvent.setup();
+const press = (text: string | RegExp) => user.press(screen.getByText(text));
+const shownRoute = () => navigationRef.getCurrentRoute();
+const NextPage = () => null;
+
+function Offer() {
+  const { payHome, notice } = useHandOver();
+  return (
+    <>
+      <RadiusButton innerText="Satın Al" disabled onPress={payHome} />
+      {notice}
+    </>
+  );
+}
+
+const open = () =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="RenewalPolicyInfo" component={Offer} />
+        <TestStack.Screen name="BuildingShortInfo" component={BuildingShortInfo} />
+        <TestStack.Screen name="PaymentDask" component={NextPage} />
+        <TestStack.Screen name="Payment" component={NextPage} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+
+const describeHome = (home: Partial<IHousingQuote>) =>
+  useHousingStore.setState(({ residanceCalculatePremium }) => ({
+    residanceCalculatePremium: { ...residanceCalculatePremium, ...home },
+  }));
+
+const today = dayjs().format('DD-MM-YYYY');
+
+beforeEach(() => {
+  useContact.setState({ tckn: '11111111110', externalContactNumber: '5001' });
+  const { product } = useInsurance.getInitialState();
+  useInsurance.getState().setProduct({ ...product, extCode: 732 });
+  useHousingAndDaskStore.setState({ insuranceType: 'Housing', processType: 'buy' });
+  useDaskStore.setState({ ...useDaskStore.getInitialState(), renewalNumber: 'of another renewal' });
+  useHousingStore.getState().clearHousing();
+  useHousingStore.setState(({ proposal }) => ({
+    proposal: { ...proposal, proposalNumber: 'H1', revisionNumber: '2', grossPremiumTl: 4870 },
+    daskRequired: true,
+  }));
+  describeHome({
+    uavtCode: 'of the home',
+    storeyArea: 90,
+    agencyCode: '110113',
+    externalContactNumber: '5001',
+  });
+});
+
+test('a home with an earthquake insurance is paid at once', async () => {
+  useHousingStore.setState({ daskRequired: false });
+  await open();
+  await press('Satın Al');
+  expect(shownRoute()).toMatchObject({
+    name: 'Payment',
+    params: { offerAgencyCode: '110113', proposalNumber: 'H1', revisionNumber: '2' },
+  });
+  expect(usePayment.getState().payment).toMatchObject({ price: '4870', number: 'H1', type: 'buy' });
+});
+
+test('any other home needs one first, of which the building is asked', async () => {
+  const sent = fakeNetwork({
+    '/daskoperation/get-building-information': { data: buildings },
+    [PREMIUM]: { data: premium },
+  });
+  await open();
+  await press('Satın Al');
+  expect(shownRoute()?.name).toBe('RenewalPolicyInfo');
+  await press('Tamam');
+  expect(await screen.findByText(/Teklif No: H1/)).toBeVisible();
+  for (const [field, answer] of [
+    ['constructionYear', '2000 - 2006'],
+    ['totalFloors', '4 - 7 ARASI'],
+  ] as const) {
+    await user.press(screen.getByTestId(new RegExp(`:${field}/`)));
+    await press(answer);
+  }
+  await press('Devam');
+
+  await waitFor(() => expect(shownRoute()?.name).toBe('PaymentDask'));
+  const building = { constructionDates: '3', constractionFloor: '2', storeyArea: '90' };
+  const request = sent.find(({ path }) => path === PREMIUM)?.body;
+  expect(request).toEqual({
+    ...building,
+    uavtCode: 'of the home',
+    policyStartDate: today,
+    policyEndDate: dayjs().add(1, 'year').format('DD-MM-YYYY'),
+    constructionType: '4',
+    constractionUsageType: '5',
+    constractionDamage: '1',
+    salesChannel: '2000010',
+    agencyCode: '110113',
+    externalContactNumber: '5001',
+  });
+  expect(shownRoute()?.params).toMatchObject({
+    requestData: {
+      fromHousing: true,
+      paymentCacheId: 'c-1',
+      earthQuakeModelDto: { ...building, uavtCode: 'of the home', renewal: false },
+    },
+  });
+  expect(usePayment.getState()).toMatchObject({
+    payment: { price: '1080', type: 'buy' },
+    loyaltyPointReqDto: { dask: request },
+  });
+  expect(useHousingAndDaskStore.getState().installmentValuesExceptProposal).toEqual(ways);
+  expect(useDaskStore.getState().renewalNumber).toBe('');
+});
+
+test('one that is due is renewed at once', async () => {
+  const sent = fakeNetwork({ [PREMIUM]: { data: premium } });
+  useHousingAndDaskStore.setState({ processType: 'renewal' });
+  describeHome({ daskRenewalInfo: '9/1/0/false', constructionDate: '4', constructionFloor: '1' });
+  await open();
+  await press('Satın Al');
+  await press('Tamam');
+
+  await waitFor(() => expect(shownRoute()?.name).toBe('PaymentDask'));
+  const building = { constructionDates: '4', constractionFloor: '1' };
+  expect(sent).toMatchObject([{ path: PREMIUM, body: { ...building, policyNumber: '9' } }]);
+  expect(shownRoute()?.params).toMatchObject({
+    requestData: { earthQuakeModelDto: { ...building, renewal: true } },
+  });
+  expect(usePayment.getState().payment.type).toBe('renewal');
+  expect(useDaskStore.getState().renewalNumber).toBe('1');
+});
