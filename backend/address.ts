@@ -9,8 +9,8 @@ import {
   villagesOf,
 } from './data/addressRegister.ts';
 import { banks, branchesOf, financeCompanies } from './data/creditors.ts';
+import { daskFor } from './data/housing.ts';
 import { cities, townsOf } from './data/places.ts';
-import { isRunning, policiesOf } from './data/policies.ts';
 import { refuse } from './refusal.ts';
 import { filledText, json, tckn } from './request.ts';
 import { signedIn } from './session.ts';
@@ -54,12 +54,7 @@ export const address = new Hono()
 
   .post('/get-policies-with-uavt-and-tckn', signedIn, json({ uavtCode: filledText, tckn }), (c) => {
     const { uavtCode } = c.req.valid('json');
-    const earthquakePolicy = policiesOf(c.var.customer).find(
-      (policy) =>
-        isRunning(policy) &&
-        policy.record.policyType.extCode === '800' &&
-        policy.record.assets.uavtAddressCode === uavtCode,
-    );
+    const earthquakePolicy = daskFor(c.var.customer, uavtCode);
     return earthquakePolicy
       ? c.json(earthquakePolicy.record.policyNumber)
       : refuse('Bu adrese ait DASK poliçeniz bulunmamaktadır.');

@@ -11,8 +11,8 @@ import type {
   IPolicyCoverDetailsRequest,
   IScoreDecline,
   IScoreRequest,
-  IVehicleReferences,
 } from '../src/services/casco.ts';
+import type { IVehicleReferences } from '../src/services/vehicle.ts';
 import { sellerTo } from './data/agencies.ts';
 import { coversToAdd, offerCasco, offerCascoRenewal } from './data/cascoOffers.ts';
 import { askForScore, confirmQuery, declineQuery } from './data/creditBureau.ts';

@@ -5,13 +5,13 @@ import type {
   IExistingProposalRequest,
   IModularRepricing,
   IModularRepricingRequest,
-  IRepricing,
 } from '../src/services/proposal.ts';
+import { sellerTo } from './data/agencies.ts';
 import { customerWithTckn } from './data/customers.ts';
+import { coversIn, describeAnew, needsDask, renewalDiscountOf } from './data/housing.ts';
 import { assertUnsold, expectSame, refuseOrder } from './data/payables.ts';
 import { chosenCampaign } from './data/paymentCampaigns.ts';
 import { assertAffordable } from './data/points.ts';
-import { isRunning, policiesOf } from './data/policies.ts';
 import {
   type PaymentTerms,
   type Pricing,
@@ -23,7 +23,7 @@ import {
 } from './data/proposals.ts';
 import { inInstalments } from './data/waysToPay.ts';
 import { refuse } from './refusal.ts';
-import { filledText, json, number, points, ref, tckn, text } from './request.ts';
+import { dwelling, filledText, flag, json, number, points, ref, tckn, text } from './request.ts';
 import { refuseVisitor, signedIn, whoAsks } from './session.ts';
 
 export const proposal = new Hono()
@@ -72,8 +72,14 @@ export const proposal = new Hono()
       externalContactNumber: text.optional(),
       moneyPointAmount: points,
       policyHeader: z
-        .object({ campaignInfo: z.object({ campaignSale: ref, campaignCode: text }).optional() })
+        .object({
+          agencyCode: text.nullish(),
+          campaignInfo: z.object({ campaignSale: ref, campaignCode: text }).optional(),
+        })
         .nullish(),
+      vdkAssetFire: z.object(dwelling).optional(),
+      thereAreHomeAccidentsAndOthers: flag.optional(),
+      thereAreLiftAndOthers: flag.optional(),
     }),
     (c) => {
       const request = c.req.valid('json');
@@ -86,6 +92,18 @@ export const proposal = new Hono()
         owner.record.externalContactNumber,
       );
       const base = pricingToGoOnFrom(proposal, request);
+      const { vdkAssetFire, thereAreHomeAccidentsAndOthers, thereAreLiftAndOthers } = request;
+      if (vdkAssetFire && thereAreHomeAccidentsAndOthers !== undefined) {
+        describeAnew(
+          proposal,
+          {
+            ...vdkAssetFire,
+            thereAreHomeAccidentsAndOthers,
+            thereAreLiftAndOthers: thereAreLiftAndOthers === true,
+          },
+          sellerTo(owner, request.policyHeader?.agencyCode ?? ''),
+        );
+      }
       const terms: PaymentTerms = {
         campaign: chosenCampaign(request.policyHeader?.campaignInfo) ?? base.campaign,
         points: request.moneyPointAmount ?? 0,
@@ -117,11 +135,6 @@ export const proposal = new Hono()
         affinityName: 'Tulvar Bankası Çalışanları',
         affinityDiscount: renewal.record.affinityDiscountRate,
         discountRate: 0,
-        covers: renewal.record.coverList.map(({ coverExtCode, coverInsuranceAmountSystem }) => ({
-          extCode: coverExtCode.extCode,
-          value: coverInsuranceAmountSystem,
-          mainDescriptionExtCode: coverExtCode.value,
-        })),
       };
       return c.json(answer);
     },
@@ -149,7 +162,7 @@ function pricingToGoOnFrom(
   return pricing;
 }
 
-function repriced(proposal: Proposal, terms?: PaymentTerms, instalments = 1): IRepricing {
+function repriced(proposal: Proposal, terms?: PaymentTerms, instalments = 1): IModularRepricing {
   const { record } = proposal;
   const pricing = price(proposal, terms);
   const grossPremium = inInstalments(instalments, premiumWith(pricing.campaign, proposal));
@@ -160,16 +173,10 @@ function repriced(proposal: Proposal, terms?: PaymentTerms, instalments = 1): IR
     grossPremium,
     grossPremiumTL: grossPremium,
     availableInstallments: pricing.waysToPay,
-    daskPolicyStatus: record.proposalGroup === 'RESIDENCE' && !hasDask(proposal),
+    daskPolicyStatus: needsDask(proposal),
+    ...(record.proposalGroup === 'RESIDENCE' && {
+      covers: coversIn(record),
+      discountRate: renewalDiscountOf(record),
+    }),
   };
 }
-
-/** No home is insured without the compulsory earthquake insurance. */
-const hasDask = ({ owner, record }: Proposal) =>
-  policiesOf(owner)
-    .filter(isRunning)
-    .some(
-      (policy) =>
-        policy.record.policyType.extCode === '800' &&
-        policy.record.assets.uavtAddressCode === record.uavt,
-    );

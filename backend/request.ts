@@ -1,6 +1,7 @@
 import { createMiddleware } from 'hono/factory';
 import { validator } from 'hono/validator';
 import { z } from 'zod';
+import type { IProposalDwelling } from '../src/stores/useProposal.ts';
 import { isTckn } from './data/tckn.ts';
 import { refuse } from './refusal.ts';
 
@@ -14,6 +15,15 @@ export const points = z.coerce.number().nonnegative().nullish();
 /** "DD-MM-YYYY" */
 export const day = z.string().regex(/^\d\d-\d\d-\d{4}$/);
 export const tckn = z.string().refine(isTckn, 'is no valid TCKN');
+
+export const dwelling: Shape<IProposalDwelling> = {
+  buildingConstructionYear: filledText,
+  grossBuildingArea: number.positive(),
+  goodSumInsured: number,
+  buildingSumInsured: number,
+  policyInsured: z.enum(['HASHOUSE', 'RENTER', 'RENTINGMYHOUSE']),
+  houseUsaged: flag,
+};
 
 /** The keys of a body and what each of them must hold. */
 export type Shape<Body> = { [Key in keyof Body]-?: z.ZodType<Body[Key]> };

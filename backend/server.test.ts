@@ -20,7 +20,7 @@ test('a wrong code opens nothing, the right one the policies of every group', as
   const groups = Object.entries<{ inRenewalPeriod: boolean }[]>(body.activePoliciesMap);
   expect(groups.filter(([, policies]) => policies.length === 0)).toEqual([]);
   const due = groups.flatMap(([, policies]) => policies).filter((policy) => policy.inRenewalPeriod);
-  expect(due).toHaveLength(2);
+  expect(due).toHaveLength(3);
 });
 
 test.each([

@@ -16,6 +16,7 @@ import { faqs } from './faqs.ts';
 import { files } from './files.ts';
 import { gifts } from './gifts.ts';
 import { health } from './health.ts';
+import { house } from './house.ts';
 import { issueRequest } from './issueRequest.ts';
 import { contactUs, issues } from './issues.ts';
 import { legal } from './legal.ts';
@@ -65,6 +66,7 @@ export const server = new Hono()
   .route('/faqs', faqs)
   .route('/files', files)
   .route('/health', health)
+  .route('/house', house)
   .route('/isssue-request', issueRequest)
   .route('/legal', legal)
   .route('/login', login)

@@ -70,7 +70,7 @@ test('the page of a link stands in front of stories and menu, and nobody has ans
   await openSignedIn(page, ...mehmet);
   const raffle = page.getByTestId('Home:popupContinue/0');
   const stories = page.getByTestId('Home:closeStories');
-  const title = page.getByRole('heading', { name: 'Konut', exact: true });
+  const title = page.getByRole('heading', { name: 'Konut Sigortası' });
   await expect(raffle).toBeVisible();
   await followLater(page, '/konut');
   await expect(title).toBeInViewport();

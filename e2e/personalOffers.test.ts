@@ -28,8 +28,8 @@ test('a personal card leads into the renewal of its policy', async ({ page }) =>
   const due = page.getByText('DASK, YENİLEME');
   await due.scrollIntoViewIfNeeded();
   await page.getByRole('button', { name: 'Yenile', exact: true }).last().click();
-  await expect(page.getByRole('heading', { name: 'DASK' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'DASK Sigortası' })).toBeVisible();
 
-  await page.getByTestId('DaskNavigator:home').click();
+  await page.goBack();
   await expect(due).toBeVisible();
 });

@@ -67,10 +67,14 @@ const STREETS = [
 export const streetsOf = (quarterCode: string): IStreet[] =>
   STREETS.map((nameText, index) => ({ nameText, code: quarterCode + index }));
 
+/** Two of them share the number 16. */
 export const buildingsOf = (streetCode: string): IBuilding[] =>
   streetCode.endsWith('9')
     ? []
-    : digits.map((digit) => ({ outerDoorNum: String(2 * digit + 2), code: streetCode + digit }));
+    : digits.map((digit) => ({
+        outerDoorNum: String(2 * (digit < 8 ? digit : digit - 1) + 2),
+        code: streetCode + digit,
+      }));
 
 /** Towns have blocks of flats, villages houses. The last building of a street is not finished. */
 export function dwellingsOf(buildingCode: string): IDwelling[] {

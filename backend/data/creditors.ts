@@ -1,7 +1,8 @@
 /** Who may have lent the money for a home. */
 
 export const banks: Record<string, string> = {
-  '611': 'Türkiye Tulvar Bankası A.Ş.',
+  // The app knows it by this spelling, and refuses it.
+  '611': 'TÜRKİYE TULVAR BANKASI A.Ş.',
   '612': 'Anatolya Katılım Bankası A.Ş.',
   '613': 'Çınar Bank A.Ş.',
   '614': 'Boğaz Yatırım Bankası A.Ş.',

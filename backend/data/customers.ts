@@ -33,7 +33,7 @@ export const bankEmployee = { extCode: '916', value: 'Türkiye Tulvar Bankası A
 /** In Çeşme. It has no earthquake insurance. */
 const SUMMER_HOUSE = '3509012302';
 
-/** Has policies of every group; the casco of her car and her DASK are due for renewal. */
+/** Has policies of every group; the casco of her car and both insurances of her home are due for renewal. */
 export const ayse: Customer = {
   record: {
     ...person('11111111110', 'Ayşe', 'Yılmaz', 'female'),
@@ -125,7 +125,7 @@ export const can: Customer = {
 
 /** Whom a developer can be. Everybody else with a valid TCKN is unknown and can register. */
 export const sampleCustomers = [
-  { customer: ayse, shows: 'has policies of every group, two of them due for renewal' },
+  { customer: ayse, shows: 'has policies of every group, three of them due for renewal' },
   { customer: mehmet, shows: 'came from a branch of the partner bank' },
   { customer: can, shows: 'has not had his identity verified' },
 ];

@@ -102,12 +102,7 @@ export function offer(owner: Customer, terms: Offer): Proposal {
       policyPackageVORef: '',
       endorsementTypeVORef: null,
       leadingIntermediaryName: agency.agencyName,
-      coverList: covers.map(
-        ([extCode, value, amount]): IProposalCover => ({
-          coverExtCode: { extCode, value },
-          coverInsuranceAmountSystem: amount,
-        }),
-      ),
+      coverList: listed(covers),
       grossPremium: premium,
       currency: lira,
       paymentCacheId: pricing.paymentCacheId,
@@ -127,6 +122,12 @@ export function offer(owner: Customer, terms: Offer): Proposal {
   proposals.push(proposal);
   return proposal;
 }
+
+export const listed = (covers: Cover[]): IProposalCover[] =>
+  covers.map(([extCode, value, amount]) => ({
+    coverExtCode: { extCode, value },
+    coverInsuranceAmountSystem: amount,
+  }));
 
 export const withdraw = ({ record }: Proposal) => {
   record.activeProposal = false;

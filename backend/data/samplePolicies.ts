@@ -57,18 +57,18 @@ insure(ayse, {
   soldOn: inDays(-3),
 });
 insure(ayse, {
-  product: '800',
-  starts: inDays(27).subtract(1, 'year'),
-  premium: 1_385.6,
-  assets: addressOf(ayse),
-});
-insure(ayse, {
   product: '732',
-  starts: inMonths(-4),
+  starts: inDays(24).subtract(1, 'year'),
   premium: 5_430,
   installments: 9,
   assets: addressOf(ayse),
   endorsements: 2,
+});
+insure(ayse, {
+  product: '800',
+  starts: inDays(27).subtract(1, 'year'),
+  premium: 1_385.6,
+  assets: addressOf(ayse),
 });
 insure(ayse, {
   product: '956',
@@ -154,7 +154,7 @@ insure(mehmet, {
 
 insure(can, {
   product: '410',
-  starts: inMonths(-1),
-  premium: 10_245,
+  starts: inDays(9).subtract(1, 'year'),
+  premium: 8_245,
   assets: { licencePlateCityCode: '61', licencePlate: 'CAN94' },
 });

@@ -76,6 +76,12 @@ export const knownVehicles: Record<string, Vehicle> = {
     isHalfKnown: true,
     shows: 'only half known: the rest is typed in by hand',
   },
+  '34MNB34': {
+    model: 'TRANSIT 410 L 14+1',
+    age: 5,
+    registration: 'AN340034',
+    shows: 'a minibus, which agencies alone insure',
+  },
   '35IZM35': { model: '3008 1.5 BLUEHDI ALLURE', age: 3, registration: 'AM350035' },
 };
 
@@ -133,6 +139,10 @@ export function vehicleWithPlate(request: LookUp): IPolicyAssetDetailsResponse {
     vehicleRegistryDetails: { registrationDate: registered.format('DD/MM/YYYY') },
   };
 }
+
+/** What the QR code on the registration document of a car says, once it belongs to the customer. */
+export const documentCode = (plate: string, owner: string) =>
+  [knownVehicles[plate]?.registration ?? 'ZZ000001', plate, owner].join('-');
 
 function checkRegistration({ registration }: Vehicle, request: LookUp) {
   const given =

@@ -14,6 +14,8 @@ interface AgencyStepProps {
   hasUserAgencies?: boolean;
   /** Counts the chosen channel as well, which not every product does. */
   logsChannel?: boolean;
+  /** The name of the button, for tests and screen readers. */
+  control?: string;
   /** While a promise that it returned is under way, the button ignores further presses. */
   onContinue: (agency: IAgency, channel: string) => unknown;
 }
@@ -23,6 +25,7 @@ export function AgencyStep({
   agentRules,
   hasUserAgencies,
   logsChannel = false,
+  control,
   onContinue,
 }: AgencyStepProps) {
   const [choice, setChoice] = useState<{ agency: IAgency; channel: string }>();
@@ -42,7 +45,12 @@ export function AgencyStep({
   };
 
   return (
-    <PurchaseStep step="Acente Seçimi" canContinue={choice !== undefined} onContinue={goOn}>
+    <PurchaseStep
+      step="Acente Seçimi"
+      control={control}
+      canContinue={choice !== undefined}
+      onContinue={goOn}
+    >
       {agentRules ? (
         <ChooseAgencyNew agentRules={agentRules} onComplete={keep} />
       ) : (

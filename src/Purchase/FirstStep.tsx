@@ -15,10 +15,12 @@ interface FirstStepProps extends PropsWithChildren {
   action: () => unknown;
   /** Stands over the button. */
   picture?: ReactNode;
+  /** The name of the button, for tests and screen readers. */
+  control?: string;
 }
 
 /** Where every purchase begins: who buys, what the product asks first, and the two consents. */
-export function FirstStep({ form, action, picture, children }: FirstStepProps) {
+export function FirstStep({ form, action, picture, control, children }: FirstStepProps) {
   const identity = useIdentity(form, action);
   // Before the step is counted: what was chosen in an earlier purchase does not belong to this one.
   useLayoutEffect(() => {
@@ -26,7 +28,12 @@ export function FirstStep({ form, action, picture, children }: FirstStepProps) {
     useAgency.getState().clearAgencyStore();
   }, []);
   return (
-    <PurchaseStep step="Genel Bilgiler" canContinue={form.isValid} onContinue={identity.confirm}>
+    <PurchaseStep
+      step="Genel Bilgiler"
+      control={control}
+      canContinue={form.isValid}
+      onContinue={identity.confirm}
+    >
       <InsuranceCommonFields form={form} identity={identity} />
       {children}
       <MarketingAuth form={form} />

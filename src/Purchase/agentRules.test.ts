@@ -1,7 +1,22 @@
-import { usePolicies } from '../stores';
+import { findProduct, useInsurance, usePolicies } from '../stores';
 import { emptyPolicyAssetDetails, emptyReferencePolicy } from '../stores/vehicle';
 import { agencyToRenewWith } from './agentRules';
 import { lastSellerOf } from './Vehicle/vehicleRecord';
+
+const plate = '34ABC123';
+
+/** Opens the policy of a car from an agent, and buys traffic insurance then. */
+function open(agentNumber: string, extCode: string, licencePlate: string) {
+  const { selectedPolicy, setPolicy } = usePolicies.getState();
+  setPolicy({
+    ...selectedPolicy,
+    agentNumber,
+    policyType: { extCode, value: '' },
+    assets: { licencePlateCityCode: '34', licencePlate },
+  });
+  const traffic = findProduct(410)?.product;
+  if (traffic) useInsurance.getState().setProduct(traffic);
+}
 
 test.each([
   ['1101130001', '007', '111322', '110113'],
@@ -10,13 +25,21 @@ test.each([
   ['', '007', '', '10040'],
   ['', '045', '111322', '10040'],
 ])('opened policy by "%s", last policy by %s/"%s": %s', (opened, company, seller, agency) => {
-  const { selectedPolicy, setPolicy } = usePolicies.getState();
-  setPolicy({ ...selectedPolicy, agentNumber: opened });
+  open(opened, '410', 'ABC 123');
   const referencePolicy = {
     ...emptyReferencePolicy(),
     insuranceCompanyCode: company,
     agencyCode: seller,
   };
   const lastSeller = lastSellerOf({ ...emptyPolicyAssetDetails(), referencePolicy });
-  expect(agencyToRenewWith(lastSeller)).toBe(agency);
+  expect(agencyToRenewWith(plate, lastSeller)).toBe(agency);
+});
+
+test.each([
+  ['the home', '732', ''],
+  ['another car', '410', 'XYZ789'],
+  ['the same car, but its casco', '701', 'ABC123'],
+])('a look at the policy of %s does not decide who renews that of the car', (_, type, other) => {
+  open('1101130001', type, other);
+  expect(agencyToRenewWith(plate, '111322')).toBe('111322');
 });

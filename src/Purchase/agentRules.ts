@@ -1,4 +1,5 @@
 import { LoadingController } from '../controllers/overlayControllers';
+import { productOf } from '../products';
 import { DEFAULT_AGENCY } from '../services/agencyAndChannel';
 import {
   getAgentRules,
@@ -6,7 +7,8 @@ import {
   type IAgentRulesRequest,
   trimAgentNumber,
 } from '../services/policy';
-import { useContact, useInsurance, usePolicies } from '../stores';
+import { type IPolicy, useContact, useInsurance, usePolicies } from '../stores';
+import { asRegistered } from './Vehicle/plate';
 
 const loading = new LoadingController();
 
@@ -30,16 +32,24 @@ export async function askForAgentRules(
   return rules?.showAgentScreen ? rules : undefined;
 }
 
-/** `lastSeller` is the agency of the policy that is renewed, empty where it is none of ours. */
-export const askForAgencyChoice = (lastSeller?: string) =>
+/**
+ * The same for the vehicle with this plate. `lastSeller` is the agency of its policy that is renewed,
+ * empty where it is none of ours.
+ */
+export const askForAgencyChoice = (plate: string, lastSeller?: string) =>
   askForAgentRules(
     lastSeller === undefined
       ? { proposalType: 'NEW' }
-      : { proposalType: 'RENEWAL', policyAgentCode: agencyToRenewWith(lastSeller) },
+      : { proposalType: 'RENEWAL', policyAgentCode: agencyToRenewWith(plate, lastSeller) },
   );
 
-/** The policy that the customer has opened knows its agency best. */
-export const agencyToRenewWith = (lastSeller: string) =>
-  trimAgentNumber(
-    usePolicies.getState().selectedPolicy.agentNumber || lastSeller || DEFAULT_AGENCY,
-  );
+/** The policy that the customer has opened knows its agency best, unless it is that of something else. */
+export function agencyToRenewWith(plate: string, lastSeller: string) {
+  const { selectedPolicy } = usePolicies.getState();
+  const opened = isRenewed(selectedPolicy, plate) ? selectedPolicy.agentNumber : '';
+  return trimAgentNumber(opened || lastSeller || DEFAULT_AGENCY);
+}
+
+const isRenewed = ({ policyType, assets }: IPolicy, plate: string) =>
+  productOf(policyType.extCode) === productOf(useInsurance.getState().product.extCode) &&
+  asRegistered(`${assets.licencePlateCityCode}${assets.licencePlate}`) === plate;

@@ -14,6 +14,7 @@ const Stack = createStackNavigator<InsuranceDetailsRoutes>();
 const CascoInsuranceStack = lazyScreen(() => import('../Pages/Casco'));
 const HousingNavigator = lazyScreen(() => import('../Pages/Housing/HousingNavigator'));
 const DaskNavigator = lazyScreen(() => import('../Pages/Housing/DaskNavigator'));
+const TrafficInsuranceStack = lazyScreen(() => import('../Pages/Traffic'));
 const PaymentNavigator = lazyScreen(() => import('../Pages/Payment'));
 
 /** Purchases that are not built yet. Each leaves this list when a `lazyScreen` takes its place. */
@@ -26,7 +27,6 @@ const comingPurchases = [
   'InsuranceDetails',
   'CyberOffer',
   'InsuranceOffer',
-  'TrafficInsuranceStack',
   'GreenCardStack',
   'PetInsuranceNavigator',
 ] as const satisfies (keyof InsuranceDetailsRoutes)[];
@@ -50,6 +50,7 @@ export default function InsuranceDetailsNavigator() {
       <Stack.Screen name="CascoInsuranceStack" component={CascoInsuranceStack} />
       <Stack.Screen name="HousingNavigator" component={HousingNavigator} />
       <Stack.Screen name="DaskNavigator" component={DaskNavigator} />
+      <Stack.Screen name="TrafficInsuranceStack" component={TrafficInsuranceStack} />
       <Stack.Screen name="InsurancePayment" component={PaymentNavigator} />
       {comingPurchases.map((name) => (
         <Stack.Screen

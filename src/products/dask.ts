@@ -1,6 +1,9 @@
 import { settings } from '../settings';
 import type { ProductRecord } from './record';
 
+/** Tells what the earthquake insurance covers. */
+export const daskCoversPage = `${settings.sites.daskPool}/tr/teminat-ve-kapsami`;
+
 /** The compulsory earthquake insurance. */
 export const dask: ProductRecord = {
   extCode: 800,
@@ -11,5 +14,5 @@ export const dask: ProductRecord = {
   renewal: { policyTypes: [800], title: 'DASK, YENİLEME', picture: 'residenceRenewal' },
   pricedBy: 'dask',
   priceLine: 'DASK',
-  informationForm: `${settings.sites.daskPool}/tr/teminat-ve-kapsami`,
+  informationForm: daskCoversPage,
 };

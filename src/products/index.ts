@@ -13,6 +13,7 @@ import { traffic } from './traffic';
 import { flightDelay, travel } from './travel';
 
 export { cascoKinds } from './casco';
+export { daskCoversPage } from './dask';
 export { MODULAR_HOUSING } from './housing';
 export type { ProductRecord, PurchasePage, Renewal } from './record';
 

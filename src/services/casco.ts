@@ -15,33 +15,15 @@ import {
   upload,
 } from './client';
 import type { Refusal } from './client/backend.types';
+import type { IInsuredVehicle, IVehicleReferences } from './vehicle';
 
 interface Seller {
   agencyCode?: string;
   salesChannel?: string;
 }
 
-/** What the insurer calls a vehicle, level by level. */
-export interface IVehicleReferences {
-  makeVORef: string;
-  mainVehicleTypeVORef: string;
-  vehicleTypeVORef: string;
-  mainModelVORef: string;
-  modelVORef: string;
-}
-
-/** The vehicle itself, as proposals and covers are asked for. */
-export interface ICascoVehicle extends IVehicleReferences {
-  externalContactNumber: string;
-  purposeofUsageVORef: string;
-  modelYear: number;
-  motorNumber: string;
-  vinNumber: string;
-  /** "DD-MM-YYYY" */
-  ownershipDocumentDate: string;
-  plateCityCode: string;
-  /** "YK" for a vehicle without a plate. */
-  plateNumber: string;
+/** The vehicle itself, as proposals and covers are asked for. Without a plate it has the number "YK". */
+export interface ICascoVehicle extends IInsuredVehicle {
   transportationFlag: boolean;
 }
 

@@ -6,8 +6,9 @@ import { list, path, post, record, text } from './client';
 export type IPolicyMap = Record<string, IPolicy[]>;
 
 /** What the screens rely on may come as null: the list of a group without policies, or an asset. */
-type ISparsePolicy = Omit<IPolicy, 'policyName' | 'assets'> & {
+type ISparsePolicy = Omit<IPolicy, 'policyName' | 'agentName' | 'assets'> & {
   policyName: string | null;
+  agentName: string | null;
   assets: IPolicyAssets | null;
 };
 
@@ -23,6 +24,7 @@ const withoutGaps = (
 const filledPolicy = (policy: ISparsePolicy): IPolicy => ({
   ...policy,
   policyName: policy.policyName ?? '',
+  agentName: policy.agentName ?? '',
   assets: policy.assets ?? {},
 });
 

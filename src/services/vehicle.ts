@@ -1,6 +1,7 @@
 import type { IExtCodeRef, IReferencePolicy, ITrafficProposal } from '../stores';
 import { DEFAULT_SALES_CHANNEL, getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { list, path, post, record } from './client';
+import { refusal } from './client/backend.types';
 import type { IPolicyKey } from './policy';
 
 export interface IPolicyAssetDetailsRequest {
@@ -55,6 +56,10 @@ export const getPolicyAssetDetails = ({
     { ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel), isQuiet: true },
   );
 
+/** Whether a look-up has failed because the registries do not know the vehicle. */
+export const isUnknownVehicle = (failure: unknown) =>
+  refusal(failure).exceptionCode === 'GD3000572';
+
 /** What has been chosen of the vehicle so far; a code is empty until then. */
 export interface IVehicleMakeDetailsRequest {
   modelYear: number;
@@ -86,26 +91,37 @@ export const nextVehicleChoices = (details: IVehicleMakeDetails): IExtCodeRef[] 
   details.modelList ??
   [];
 
-export interface ICreateTrafficProposalsRequest {
-  externalContactNumber: string;
-  plateCityCode: string;
-  plateNumber: string;
-  modelYear: number;
+/** What the insurer calls a vehicle, level by level. */
+export interface IVehicleReferences {
   makeVORef: string;
   mainVehicleTypeVORef: string;
   vehicleTypeVORef: string;
   mainModelVORef: string;
   modelVORef: string;
+}
+
+/** A vehicle and its owner, as proposals are asked for. */
+export interface IInsuredVehicle extends IVehicleReferences {
+  externalContactNumber: string;
   purposeofUsageVORef: string;
+  modelYear: number;
   motorNumber: string;
   vinNumber: string;
-  /** Both are the day of registration, with "-" between its parts and "T00:00:00" behind it. */
+  /** "DD-MM-YYYY" */
   ownershipDocumentDate: string;
+  plateCityCode: string;
+  plateNumber: string;
+}
+
+export interface ICreateTrafficProposalsRequest extends IInsuredVehicle {
+  /** Like `ownershipDocumentDate` here: the day of registration, with "T00:00:00" behind it. */
   registrationDate: string;
-  transportationFlag: boolean;
+  /** As the registries tell it, or in words as the customer does. */
+  transportationFlag: boolean | 'true' | 'false';
   packageType: 0;
   /** "DD-MM-YYYY" */
   policyStartDate: string;
+  /** The last policy of the vehicle, whose no-claims record counts. */
   referencePolicy?: IReferencePolicy | null;
 }
 

@@ -28,12 +28,15 @@ const insurable: VehicleOffer = {
 /** The vehicle as the registries know it, to be completed and confirmed. */
 export function CarInfo({ navigation, route }: StackScreenProps<CascoRoutes, 'CarInfo'>) {
   const { renewal = false } = route.params ?? {};
-  const { policyAssetDetails: known } = useTempCascoStore();
+  const { policyAssetDetails: known, processTypeInfo } = useTempCascoStore();
   const { handleVehicleValue } = useHandleCascoNavigation();
 
   const goOn = async (car: IPolicyAssetDetails) => {
     if (!isUsageBased()) {
-      const agentRules = await askForAgencyChoice(renewal ? lastSellerOf(known) : undefined);
+      const agentRules = await askForAgencyChoice(
+        processTypeInfo.cityCode + processTypeInfo.plate,
+        renewal ? lastSellerOf(known) : undefined,
+      );
       if (!navigation.isFocused()) return;
       if (agentRules) {
         const policyDetail: [IPolicyAssetDetails] = [car];

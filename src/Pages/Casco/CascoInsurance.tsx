@@ -7,7 +7,8 @@ import { useProductIdentifier } from '../../Components/useIdentifier';
 import { checkHasCascoProposal } from '../../journeys/openCascoProposal';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { FirstStep } from '../../Purchase/FirstStep';
-import { asRegistered, CityCodeField, PlateFields } from '../../Purchase/Vehicle/PlateFields';
+import { CityCodeField, PlateFields } from '../../Purchase/Vehicle/PlateFields';
+import { asRegistered } from '../../Purchase/Vehicle/plate';
 import { usePolicies, useTempCascoStore } from '../../stores';
 import {
   afterProcessType,

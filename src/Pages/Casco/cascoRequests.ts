@@ -1,13 +1,16 @@
+import {
+  insuredVehicle,
+  purposeOf,
+  vehicleReferences,
+} from '../../Purchase/Vehicle/insuredVehicle';
 import { cascoKinds } from '../../products';
 import type {
   ICascoVehicle,
   ICreateCascoProposalsRequest,
   IPolicyCoverDetailsRequest,
   IScoreRequest,
-  IVehicleReferences,
 } from '../../services/casco';
 import { type IPolicyAssetDetails, useContact, useTempCascoStore } from '../../stores';
-import { DEFAULT_PURPOSE } from './constants';
 
 /** What is asked for: the package, the covers added to it, and the policy that it follows. */
 type ProposalChoice = Pick<ICreateCascoProposalsRequest, 'packageType' | 'referencePolicy'> &
@@ -51,7 +54,7 @@ export const scoreRequest = (
   vehicle: IPolicyAssetDetails,
   received?: { requestId: string; pinVerify: string },
 ): IScoreRequest => ({
-  ...referencesOf(vehicle),
+  ...vehicleReferences(vehicle),
   externalContactNumber: useContact.getState().externalContactNumber,
   purposeOfUsageVORef: purposeOf(vehicle),
   policyTypeExtCode: cascoKinds.standard,
@@ -63,26 +66,7 @@ export const scoreRequest = (
 function vehicleOf(vehicle: IPolicyAssetDetails): ICascoVehicle {
   const { cityCode, plate } = useTempCascoStore.getState().processTypeInfo;
   return {
-    ...referencesOf(vehicle),
-    externalContactNumber: useContact.getState().externalContactNumber,
-    purposeofUsageVORef: purposeOf(vehicle),
-    modelYear: vehicle.modelYear,
-    motorNumber: vehicle.motorNumber,
-    vinNumber: vehicle.vinNumber,
-    ownershipDocumentDate: vehicle.ownershipDocumentDate.replaceAll('/', '-'),
-    plateCityCode: cityCode,
-    plateNumber: plate,
+    ...insuredVehicle(vehicle, { plateCityCode: cityCode, plateNumber: plate }),
     transportationFlag: false,
   };
 }
-
-const referencesOf = (vehicle: IPolicyAssetDetails): IVehicleReferences => ({
-  makeVORef: vehicle.make.extCode,
-  mainVehicleTypeVORef: vehicle.mainVehicleType.extCode,
-  vehicleTypeVORef: vehicle.vehicleType.extCode,
-  mainModelVORef: vehicle.mainModel.extCode,
-  modelVORef: vehicle.model.extCode,
-});
-
-const purposeOf = ({ purposeOfUsage }: IPolicyAssetDetails) =>
-  purposeOfUsage.extCode || DEFAULT_PURPOSE;

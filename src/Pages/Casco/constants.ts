@@ -1,6 +1,3 @@
-/** The use of a vehicle about which nothing is known: private. */
-export const DEFAULT_PURPOSE = '1000001';
-
 /** Codes of the covers that can be added to a casco. */
 export const GLASS_DAMAGE_COVER = '1000517';
 export const INCREASED_FINANCIAL_RESPONSIBILITY_COVER = '10000004';

@@ -1,12 +1,11 @@
 import { warn } from '../../Purchase/warn';
-import { reasonOf, refusal } from '../../services/client/backend.types';
+import { reasonOf } from '../../services/client/backend.types';
+import { isUnknownVehicle } from '../../services/vehicle';
 import { useTempCascoStore } from '../../stores';
-
-const NO_DATA = 'GD3000572';
 
 /** A vehicle that the registries do not know is typed in by hand. Other faults stop the customer. */
 export function handleFailedLookUp(failure: unknown, openCarInfo: () => void) {
   useTempCascoStore.getState().clearPolicyAssetDetails();
-  if (refusal(failure).exceptionCode === NO_DATA) openCarInfo();
+  if (isUnknownVehicle(failure)) openCarInfo();
   warn(reasonOf(failure));
 }

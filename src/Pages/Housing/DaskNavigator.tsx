@@ -9,6 +9,7 @@ import { OfferAfterPayment } from './OfferAfterPayment';
 import { PolicyNumber } from './PolicyNumber';
 import { ProcessChannelDaskNew } from './ProcessChannelDaskNew';
 import { purchaseOfHome } from './purchaseOfHome';
+import { RenewalPolicyInfo } from './RenewalPolicyInfo';
 import { SelectPolicy } from './SelectPolicy';
 
 const TITLE = 'DASK Sigortası';
@@ -19,7 +20,7 @@ const screens: PurchaseScreens<DaskRoutes> = {
   GeneralInformation: { component: ComingSoon, title: TITLE, step: 0 },
   SelectAdressType: { component: ComingSoon, ...HOME },
   SelectPolicy: { component: SelectPolicy, ...HOME },
-  RenewalPolicyInfo: { component: ComingSoon, ...OFFER },
+  RenewalPolicyInfo: { component: RenewalPolicyInfo, ...OFFER },
   ProcessChannelDaskNew: { component: ProcessChannelDaskNew, ...OFFER },
   Payment: { component: Payment, title: TITLE, step: 3 },
   PdfPage: { component: PdfPage, title: '' },

@@ -12,6 +12,7 @@ import { HousingDetails } from './HousingDetails';
 import { PacketService } from './PacketService';
 import { ProcessChannel, ProcessChannelNew } from './ProcessChannel';
 import { purchaseOfHome } from './purchaseOfHome';
+import { RenewalPolicyInfo } from './RenewalPolicyInfo';
 
 const TITLE = 'Konut Sigortası';
 const ADDRESS = { title: TITLE, step: 1 };
@@ -34,7 +35,7 @@ const screens: PurchaseScreens<HousingRoutes> = {
   BankOrFinance: { component: BankOrFinance, ...ADDRESS },
   ProcessChannel: { component: ProcessChannel, ...OFFER },
   ProcessChannelNew: { component: ProcessChannelNew, ...OFFER },
-  RenewalPolicyInfo: { component: ComingSoon, ...OFFER },
+  RenewalPolicyInfo: { component: RenewalPolicyInfo, ...OFFER },
   BuildingShortInfo: { component: BuildingShortInfo, title: 'Dask Satın Al' },
   PaymentDask: { component: Payment, title: 'Ödeme' },
   Payment: { component: Payment, title: TITLE, step: 3 },

@@ -47,7 +47,7 @@ function PolicyDetails({ policy, params }: PolicyDetailsProps) {
         <View>
           <Row label="Başlangıç Tarihi" value={startDate} />
           <Row label="Bitiş Tarihi" value={endDate} />
-          <Row label="Acente" value={agentName?.trim()} />
+          <Row label="Acente" value={agentName.trim()} />
           {isRenewedHere && (
             <Row label="Plaka" value={`${assets.licencePlateCityCode} ${assets.licencePlate}`} />
           )}

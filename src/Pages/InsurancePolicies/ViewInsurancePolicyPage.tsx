@@ -7,8 +7,9 @@ import { ReadingNotice } from '../../Components/ReadingNotice';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import type { PolicyGroupRoutes } from '../../navigation/routes/policies';
-import { loadMissingPolicies } from '../../services/sessionStart';
-import { usePolicies } from '../../stores';
+import { sameSession } from '../../services/client/lateAnswers';
+import { keepPolicies, loadPolicies } from '../../services/sessionStart';
+import { useContact, usePolicies } from '../../stores';
 import { PolicyCard } from './PolicyCard';
 
 /** The policies of a group: those in force or to come, and those that have ended. */
@@ -16,8 +17,7 @@ export function ViewInsurancePolicyPage({
   route: { params: group },
 }: StackScreenProps<PolicyGroupRoutes, 'InsurancePolicyViewPage'>) {
   const identify = useIdentifier();
-  const { activePolicies, futurePolicies, passivePolicies } = usePolicies();
-  const missing = useMissingPolicies();
+  const { activePolicies, futurePolicies, passivePolicies, notice } = usePolicyLists();
 
   const toCome = futurePolicies[group.category].map((policy) => ({
     ...policy,
@@ -43,7 +43,7 @@ export function ViewInsurancePolicyPage({
                 <PolicyCard policy={item} groupColor={group.color} position={index} />
               )}
               ListEmptyComponent={
-                <ReadingNotice of={missing} nothing={`${title} poliçeniz bulunmamaktadır.`} />
+                <ReadingNotice of={notice} nothing={`${title} poliçeniz bulunmamaktadır.`} />
               }
               ItemSeparatorComponent={Gap}
               showsVerticalScrollIndicator={false}
@@ -59,15 +59,26 @@ export function ViewInsurancePolicyPage({
 
 const Gap = () => <View style={styles.gap} />;
 
-/** The lists are loaded with the sign-in. What could not be loaded then is asked for here. */
-function useMissingPolicies() {
-  const { isIncomplete } = usePolicies();
-  const reading = useReading(async () => {
-    await loadMissingPolicies();
-    return usePolicies.getState().isIncomplete ? Promise.reject() : {};
-  });
-  if (!isIncomplete) return { ...reading, state: 'empty' } as const;
-  return { ...reading, state: reading.state === 'loading' ? 'loading' : 'failed' } as const;
+/** The lists come with the sign-in. Where they have not come yet, or not all of them, they are asked for. */
+function usePolicyLists() {
+  const lists = usePolicies();
+  const isSomethingHeld = [lists.activePolicies, lists.futurePolicies, lists.passivePolicies]
+    .flatMap((groups) => Object.values(groups))
+    .some((policies) => policies.length > 0);
+  const { state, again } = useReading(
+    readPolicies,
+    '',
+    isSomethingHeld && !lists.isIncomplete ? lists : undefined,
+  );
+  const known = lists.isIncomplete ? 'failed' : 'empty';
+  return { ...lists, notice: { state: state === 'loading' ? state : known, again } as const };
+}
+
+async function readPolicies(): Promise<object> {
+  const isSameSession = sameSession();
+  const policies = await loadPolicies(useContact.getState().tckn);
+  if (isSameSession()) keepPolicies(policies);
+  return policies;
 }
 
 const styles = StyleSheet.create({

@@ -191,6 +191,19 @@ describe('a proposal is priced anew', () => {
 });
 
 test.each([
+  ['P1', '2'],
+  ['P2', '1'],
+])('who goes back to describe home %s otherwise goes on from revision %s', async (number, last) => {
+  useHousingStore.setState({ proposalNumberForRenewal: number, revisionNumberForRenewal: '1' });
+  fakeNetwork({
+    '/proposal/updateProposal': { proposalNumber: 'P1', revisionNumber: 2, grossPremiumTL: 800 },
+  });
+  const bill = open(732);
+  await applyCampaignCode(bill, openingPrice(bill), campaign);
+  expect(useHousingStore.getState().revisionNumberForRenewal).toBe(last);
+});
+
+test.each([
   ['20', '20.00'],
   ['0', '0.00'],
   ['100.555', '100.56'],

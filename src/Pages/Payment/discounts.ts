@@ -2,7 +2,7 @@ import { fireBaseController } from '../../controllers/fireBaseController';
 import { daskCalculatePremium } from '../../services/daskOperation';
 import { type IPaymentUpdateRequest, singlePayment, updateProposal } from '../../services/payment';
 import { calculatePremium } from '../../services/serdo';
-import { useHealth, usePayment } from '../../stores';
+import { useHealth, useHousingStore, usePayment } from '../../stores';
 import { type Bill, twoDigits, withTotal } from './bill';
 import type { ISelectedCampaign } from './PaymentCampaignCode';
 import { type Price, repriced, withProposal } from './price';
@@ -13,6 +13,11 @@ export async function priceProposal(request: IPaymentUpdateRequest) {
   const answer = await updateProposal(request);
   const { paymentCacheId, revisionNumber } = answer;
   usePayment.setState({ paymentCacheId, revisionNumber: twoDigits(revisionNumber) });
+  const { proposalNumberForRenewal, setRevisionNumberForRenewal } = useHousingStore.getState();
+  if (proposalNumberForRenewal === request.proposalNumber) {
+    // Who goes back and describes his home otherwise has the latest revision priced.
+    setRevisionNumberForRenewal(String(revisionNumber));
+  }
   return answer;
 }
 

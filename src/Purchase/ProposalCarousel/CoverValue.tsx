@@ -1,6 +1,7 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
 import { Amount } from '../../Components/Amount';
 import { Icon } from '../../Components/Icon';
+import { Text } from '../../Components/Text';
 import { useColors } from '../../theme';
 import { EXCLUDED, INCLUDED } from './packages';
 
@@ -13,7 +14,8 @@ interface CoverValueProps {
 export function CoverValue({ value, style }: CoverValueProps) {
   const { primary, brownGrey } = useColors();
   if (value !== INCLUDED && value !== EXCLUDED) {
-    return <Amount color="darkGreyBlue" style={style} text={value} />;
+    const look = { color: 'darkGreyBlue', style } as const;
+    return isAmount(value) ? <Amount {...look} text={value} /> : <Text {...look}>{value}</Text>;
   }
   return (
     <View role="img" aria-label={value}>
@@ -25,3 +27,6 @@ export function CoverValue({ value, style }: CoverValueProps) {
     </View>
   );
 }
+
+/** Four digits without a currency are the year of a building. */
+const isAmount = (value: string) => /₺|\d{5}/.test(value);

@@ -42,6 +42,7 @@ export function CityCodeField({ form, isLocked }: PlateFieldsProps) {
       {...identify('cityCode')}
       inputType="searchable"
       label="İl Kodu"
+      searchableInputPlaceHolder="34"
       placeHolder="34"
       data={plateCityCodes}
       {...form.field('cityCode')}
@@ -49,9 +50,6 @@ export function CityCodeField({ form, isLocked }: PlateFieldsProps) {
     />
   );
 }
-
-/** A plate or a document's serial as the registries write it. */
-export const asRegistered = (typed: string) => typed.replace(/\s/g, '').toUpperCase();
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useForm } from '../../Components/useForm';
@@ -14,7 +15,10 @@ interface VehicleStepProps {
   known: IPolicyAssetDetails;
   /** What the product insures. */
   offer: VehicleOffer;
-  /** What the registries know cannot be changed. */
+  /**
+   * What the registries know cannot be changed, and what is typed from the papers belongs to this one
+   * vehicle, whatever is chosen anew.
+   */
   locksKnown?: boolean;
   control?: string;
   /** While a promise that it returned is under way, the button ignores further presses. */
@@ -34,6 +38,14 @@ export function VehicleStep({
   const form = useForm(vehicleRules, () => vehicleForm(known));
   const registration = registrationOf(known);
   const isLocked = (field: keyof typeof registration) => locksKnown && registration[field] !== '';
+  const fieldFor = (field: keyof typeof registration) => ({
+    ...identify(field),
+    ...form.field(field),
+    editable: !isLocked(field),
+    forceDisabled: isLocked(field),
+  });
+  const isIdentified = isChosen(vehicle.choice.modelDetail);
+  const [wasIdentified, setWasIdentified] = useState(isIdentified);
 
   return (
     <PurchaseStep
@@ -46,33 +58,22 @@ export function VehicleStep({
         {...vehicle}
         choose={(level, item) => {
           vehicle.choose(level, item);
+          if (level === 'modelDetail') setWasIdentified(true);
           // What was typed belongs to the vehicle chosen before.
-          if (level !== 'modelDetail') form.set(registration);
+          else if (!locksKnown) form.set(registration);
         }}
       />
-      {isChosen(vehicle.choice.modelDetail) && (
+      {(isIdentified || (locksKnown && wasIdentified)) && (
         <>
           <TextInputHoveringLabel
-            {...identify('registrationDate')}
-            {...form.field('registrationDate')}
+            {...fieldFor('registrationDate')}
             // A date that cannot be changed is a mere text.
             inputType={isLocked('registrationDate') ? 'classic' : 'dateTimePicker'}
-            editable={!isLocked('registrationDate')}
             label="Tescil Tarihi"
             maxDateValue={new Date()}
           />
-          <TextInputHoveringLabel
-            {...identify('chassisNumber')}
-            {...form.field('chassisNumber')}
-            editable={!isLocked('chassisNumber')}
-            label="Şasi Numarası"
-          />
-          <TextInputHoveringLabel
-            {...identify('engineNumber')}
-            {...form.field('engineNumber')}
-            editable={!isLocked('engineNumber')}
-            label="Motor Numarası"
-          />
+          <TextInputHoveringLabel {...fieldFor('chassisNumber')} label="Şasi Numarası" />
+          <TextInputHoveringLabel {...fieldFor('engineNumber')} label="Motor Numarası" />
         </>
       )}
       <CheckBoxWithExplanation

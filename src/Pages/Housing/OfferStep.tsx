@@ -1,0 +1,92 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
+import { Gradients } from '../../Components/Gradients';
+import { Text } from '../../Components/Text';
+import { useIdentifier, useProductIdentifier } from '../../Components/useIdentifier';
+import { logInPurchase } from '../../controllers/purchaseLog';
+import { type ICarouselPackage, ProposalCarousel } from '../../Purchase/ProposalCarousel';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { useColors } from '../../theme';
+
+interface OfferStepProps extends PropsWithChildren {
+  /** Missing while it is still to come. */
+  card?: ICarouselPackage;
+  /** Stands in its place. */
+  waiting?: string;
+  onShowCovers: () => void;
+  /** While a promise that it returned is under way, the button ignores further presses. */
+  onBuy: () => unknown;
+}
+
+const UNTIL_DRAWN = 150;
+
+/** An offer to look through, to confirm and to buy. */
+export function OfferStep({ card, waiting, onShowCovers, onBuy, children }: OfferStepProps) {
+  const identify = useIdentifier();
+  const identifyForProduct = useProductIdentifier();
+  const { primary } = useColors();
+  const [isDeclared, setIsDeclared] = useState(false);
+  // The page slides in first.
+  const [isDrawn, setIsDrawn] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDrawn(true), UNTIL_DRAWN);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const showCovers = () => {
+    logInPurchase('policy_coverage_click');
+    onShowCovers();
+  };
+
+  return (
+    <View style={styles.page}>
+      <PurchaseStep
+        step="Poliçe İşlemleri"
+        button="Satın Al"
+        control="buyInsurance"
+        canContinue={isDeclared && card !== undefined}
+        onContinue={onBuy}
+      >
+        {card && isDrawn ? (
+          <ProposalCarousel
+            {...identify('packageCarousel')}
+            proposalArray={[card]}
+            tableTitle=""
+            selectedPackageIndex={onlyOne}
+            isThereGuaranteePdf
+            onShowGuaranteePdf={showCovers}
+          />
+        ) : (
+          <View style={[styles.placeholder, { borderColor: primary }]}>
+            <Text typography="h3" center>
+              {waiting}
+            </Text>
+          </View>
+        )}
+        <CheckBoxWithExplanation
+          {...identifyForProduct('checkBoxComponent')}
+          value={isDeclared}
+          handleValue={() => setIsDeclared(!isDeclared)}
+          explanation="Bilgilerimin doğruluğunu beyan ediyorum."
+        />
+      </PurchaseStep>
+      <Gradients top />
+      {children}
+    </View>
+  );
+}
+
+const onlyOne = () => undefined;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  placeholder: {
+    minHeight: 360,
+    marginTop: 24,
+    justifyContent: 'center',
+    backgroundColor: 'white',
+    borderBottomWidth: 3,
+    borderRadius: 12,
+  },
+});

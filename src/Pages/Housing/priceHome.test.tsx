@@ -1,0 +1,245 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { navigationRef } from '../../navigation';
+import type { HousingRoutes } from '../../navigation/routes/housing';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import {
+  type IHousingQuote,
+  noPolicy,
+  useAgency,
+  useHousingAndDaskStore,
+  useHousingStore,
+  usePolicies,
+} from '../../stores';
+import { CalculateBonus } from './CalculateBonus';
+import { Guarantees } from './Guarantees';
+import { HousingAdditionalGuarentees } from './HousingAdditionalGuarentees';
+import { ProcessChannelNew } from './ProcessChannel';
+
+jest.mock('../../platform/slider', () => ({ Slider: jest.requireActual('react-native').View }));
+
+const CREATE = '/house/create-proposal';
+const UPDATE = '/proposal/updateProposal';
+const RULES = '/policy/getAgentRules';
+
+const user = userEvent.setup();
+const press = (text: string) => user.press(screen.getByText(text));
+const pageInFront = () => navigationRef.getCurrentRoute()?.name;
+const purchase = () => useHousingStore.getState();
+const home = () => purchase().residanceCalculatePremium;
+
+const created = {
+  data: { proposalNumber: 'P1', revisionNumber: '1', grossPremiumTl: 2400.5, daskRequired: false },
+};
+const updated = (revisionNumber: number, grossPremiumTL = 2600) => ({
+  proposalNumber: 'P1',
+  revisionNumber,
+  grossPremiumTL,
+});
+const refused = () => Response.json({ exceptionMsg: 'Hata' }, { status: 400 });
+
+const Page = () => null;
+
+const open = (name: keyof HousingRoutes, params?: object) =>
+  render(
+    <SafeAreaProvider
+      initialMetrics={{
+        frame: { x: 0, y: 0, width: 390, height: 844 },
+        insets: { top: 0, left: 0, right: 0, bottom: 0 },
+      }}
+    >
+      <NavigationContainer
+        ref={navigationRef}
+        initialState={{ routes: [{ name: 'AddressInfo' }, { name, params }] }}
+      >
+        <TestStack.Navigator>
+          <TestStack.Screen name="AddressInfo" component={Page} />
+          <TestStack.Screen name="CalculateBonus" component={CalculateBonus} />
+          <TestStack.Screen name="Guarantees" component={Guarantees} />
+          <TestStack.Screen
+            name="HousingAdditionalGuarentees"
+            component={HousingAdditionalGuarentees}
+          />
+          <TestStack.Screen name="ProcessChannelNew" component={ProcessChannelNew} />
+          <TestStack.Screen name="RenewalPolicyInfo" component={Page} />
+        </TestStack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>,
+  );
+
+const changeHome = (change: Partial<IHousingQuote>) =>
+  useHousingStore.setState({ residanceCalculatePremium: { ...home(), ...change } });
+
+beforeEach(() => {
+  purchase().clearHousing();
+  useHousingAndDaskStore.getState().setProcessType('buy');
+  changeHome({
+    uavtCode: '1000000001',
+    policyInsured: 'HASHOUSE',
+    minBuildingSumInsured: 1_000_000,
+    buildingSumInsured: 1_450_000,
+    maxBuildingSumInsured: 2_500_000,
+    minGoodSumInsured: 100_000,
+    goodSumInsured: 350_000,
+    maxGoodSumInsured: 900_000,
+  });
+});
+
+test('the first price makes a proposal, and the next ones change it as it stands by then', async () => {
+  const sent = fakeNetwork({ [CREATE]: created, [UPDATE]: updated(4) });
+  await open('CalculateBonus');
+  await press('Primi Hesapla');
+  expect(sent).toMatchObject([{ path: CREATE, body: { uavtCode: '1000000001' } }]);
+  expect(screen.getByText('2400.5 ₺')).toBeOnTheScreen();
+
+  await user.press(screen.getByRole('checkbox'));
+  await fireEvent(screen.getByTestId(/buildingSumSlider/), 'change', 1_500_000);
+  expect(screen.getByText(/prim hesaplama işlemi tekrarlanmalıdır/)).toBeOnTheScreen();
+  await press('Devam');
+  expect(pageInFront()).toBe('CalculateBonus');
+
+  // As the payment screen and the choice of an agency do.
+  await act(async () => purchase().setRevisionNumberForRenewal('3'));
+  await press('Primi Hesapla');
+  expect(sent[1]).toMatchObject({
+    path: UPDATE,
+    body: {
+      proposalNumber: 'P1',
+      revisionNumber: '3',
+      vdkAssetFire: { buildingSumInsured: 1_500_000 },
+    },
+  });
+  await press('Devam');
+  expect(pageInFront()).toBe('Guarantees');
+});
+
+test.each([
+  ['HASHOUSE', true, true],
+  ['RENTER', false, true],
+  ['RENTINGMYHOUSE', true, false],
+] as const)('%s: building %s, contents %s', async (policyInsured, hasBuilding, hasContents) => {
+  changeHome({ policyInsured });
+  await open('CalculateBonus');
+  expect(screen.queryByText('Bina bedelinizi seçiniz') !== null).toBe(hasBuilding);
+  expect(screen.queryByText('Eşya bedelinizi seçiniz') !== null).toBe(hasContents);
+});
+
+describe('a price that comes when the customer has gone on to another home', () => {
+  const priceSlowly = async (path: string, answer: object) => {
+    let send = (_: object) => {};
+    fakeNetwork({ [path]: new Promise((resolve) => (send = resolve)) });
+    await open('CalculateBonus');
+    await press('Primi Hesapla');
+    return () => act(async () => send(answer));
+  };
+
+  test('does not make the old proposal that of the new home', async () => {
+    const answer = await priceSlowly(CREATE, created);
+    await act(async () => changeHome({ uavtCode: '2000000002' }));
+    await answer();
+    expect(purchase().proposalNumberForRenewal).toBe('');
+    expect(purchase().proposal.proposalNumber).toBe('');
+    expect(screen.getByText('- ₺')).toBeOnTheScreen();
+  });
+
+  test('still tells under which revision the next one is to be asked for', async () => {
+    useHousingStore.setState({ proposalNumberForRenewal: 'P1', revisionNumberForRenewal: '1' });
+    const answer = await priceSlowly(UPDATE, updated(2));
+    await act(async () => changeHome({ houseUsaged: true }));
+    await answer();
+    expect(purchase().revisionNumberForRenewal).toBe('2');
+    expect(purchase().proposal.proposalNumber).toBe('');
+  });
+});
+
+test('an earthquake insurance that is to be renewed comes first, whatever the answer says', async () => {
+  changeHome({ daskRenewalInfo: '77/1/0/false' });
+  fakeNetwork({ [CREATE]: created });
+  await open('CalculateBonus');
+  await press('Primi Hesapla');
+  expect(purchase().daskRequired).toBe(true);
+});
+
+describe('from the covers', () => {
+  const renewed = { ...noPolicy(), policyNumber: '55', agentNumber: '1101130001' };
+
+  test.each([
+    ['the policy that is renewed', '55', '110113'],
+    ['another policy', '56', undefined],
+  ])('the rules of a renewal are asked for with the agency of %s', async (_, number, agency) => {
+    useHousingAndDaskStore.getState().setProcessType('renewal');
+    changeHome({ policyInfo: { ...home().policyInfo, policyNumber: '55' } });
+    usePolicies.getState().setPolicy({ ...renewed, policyNumber: number });
+    const sent = fakeNetwork({ [RULES]: { showAgentScreen: false } });
+    await open('Guarantees');
+    await press('Devam');
+    await waitFor(() => expect(pageInFront()).toBe('RenewalPolicyInfo'));
+    expect(sent[0]?.body).toEqual({
+      policyTypeExtCode: '0',
+      proposalType: 'RENEWAL',
+      tckn: '',
+      policyAgentCode: agency,
+    });
+  });
+
+  test.each([
+    ['that allow no choice', { showAgentScreen: false }],
+    ['that do not come', refused()],
+  ])('rules %s lead to the offer of the app itself', async (_, answer) => {
+    fakeNetwork({ [RULES]: answer });
+    await open('Guarantees');
+    await press('Devam');
+    await waitFor(() => expect(pageInFront()).toBe('RenewalPolicyInfo'));
+    expect(useAgency.getState().selectedAgency.agencyNumber).toBe('10040');
+    expect(home().agencyCode).toBe('10040');
+  });
+});
+
+test('only another agency than the last has the home priced anew', async () => {
+  changeHome({ agencyCode: '10040' });
+  useHousingStore.setState({ proposalNumberForRenewal: 'P1', revisionNumberForRenewal: '1' });
+  const backEnd: Record<string, unknown> = { [UPDATE]: refused() };
+  const sent = fakeNetwork(backEnd);
+  await open('ProcessChannelNew', {
+    agentRules: {
+      showAgentScreen: true,
+      agentSelectionOptions: ['internet', 'current-agent'],
+      agentCode: 'internet',
+      existingAgents: { 110113: 'Moda Sigorta' },
+    },
+  });
+  await press('Devam');
+  expect([pageInFront(), sent]).toEqual(['RenewalPolicyInfo', []]);
+
+  await act(async () => navigationRef.goBack());
+  await press('Mevcut Acente');
+  await press('Devam');
+  expect(pageInFront()).toBe('ProcessChannelNew');
+  expect(home().agencyCode).toBe('10040');
+
+  backEnd[UPDATE] = updated(2);
+  await press('Devam');
+  expect(pageInFront()).toBe('RenewalPolicyInfo');
+  expect(sent.at(-1)?.body).toMatchObject({ policyHeader: { agencyCode: '110113' } });
+  expect(home().agencyCode).toBe('110113');
+});
+
+test('the boxes of added covers show what the price holds', async () => {
+  const backEnd: Record<string, unknown> = { [CREATE]: refused() };
+  const sent = fakeNetwork(backEnd);
+  await open('HousingAdditionalGuarentees');
+  const [, equipment] = screen.getAllByRole('checkbox');
+  if (!equipment) throw new Error('No boxes');
+  await user.press(equipment);
+  expect(equipment).not.toBeChecked();
+
+  backEnd[CREATE] = created;
+  await user.press(equipment);
+  expect(equipment).toBeChecked();
+  expect(sent[1]?.body).toMatchObject({
+    thereAreHomeAccidentsAndOthers: false,
+    thereAreLiftAndOthers: true,
+  });
+});

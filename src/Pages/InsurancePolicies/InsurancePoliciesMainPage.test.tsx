@@ -1,0 +1,62 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent, within } from '@testing-library/react-native';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { type IPolicy, noPolicy, type PolicyGroup, useConstant, usePolicies } from '../../stores';
+import { InsurancePoliciesMainPage } from './InsurancePoliciesMainPage';
+
+const open = () =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="InsurancePoliciesMainPage" component={InsurancePoliciesMainPage} />
+        <TestStack.Screen name="InsurancePoliciesDetailsStack">{() => null}</TestStack.Screen>
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+
+const policy = (extCode: string, inRenewalPeriod = false): IPolicy => ({
+  ...noPolicy(),
+  policyType: { extCode, value: '' },
+  inRenewalPeriod,
+});
+
+const cards = () =>
+  useConstant.getState().categories.map(({ name, extCode }) => ({
+    name,
+    card: within(screen.getByTestId(new RegExp(`categories/${extCode}$`))),
+  }));
+
+const cardsWith = (find: (card: ReturnType<typeof within>) => unknown[]) =>
+  cards().flatMap(({ name, card }) => find(card).map(() => name));
+
+beforeEach(() => usePolicies.getState().clearPolicyStore());
+
+test.each<[PolicyGroup, string, string[]]>([
+  ['VEHICLE', '415', ['Araç']],
+  ['VEHICLE', '760', ['Araç']],
+  ['RESIDENCE', '722', ['Konut']],
+  ['OTHER', '255', ['Lumvo']],
+  ['VEHICLE', '999', []],
+])('in %s, a policy of type %s ticks a product on %p', async (group, type, expected) => {
+  usePolicies.getState().setActivePolicies({ [group]: [policy(type), policy(type)] });
+  usePolicies.getState().setFuturePolicies({ TRAVEL: [policy('710', true)] });
+  await open();
+  expect(cardsWith((card) => card.queryAllByLabelText('Poliçeniz var:'))).toEqual(expected);
+});
+
+test('a group is marked when one of its own policies is due, even one that is renewed elsewhere', async () => {
+  usePolicies
+    .getState()
+    .setActivePolicies({ VEHICLE: [policy('416', true)], OTHER: [policy('255', true)] });
+  await open();
+  expect(cardsWith((card) => card.queryAllByText('Yenilemeniz var'))).toEqual(['Araç', 'Diğer']);
+});
+
+test('a card opens the policies of its group', async () => {
+  await open();
+  await userEvent.press(screen.getByText('Dask'));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    params: { screen: 'InsurancePolicyViewPage', params: { title: 'Konut Poliçelerim' } },
+  });
+});

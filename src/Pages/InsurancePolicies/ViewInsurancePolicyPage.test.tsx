@@ -1,0 +1,115 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import dayjs from '../../dayjs';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { type IPolicy, noPolicy, useConstant, usePolicies } from '../../stores';
+import { ViewInsurancePolicyPage } from './ViewInsurancePolicyPage';
+
+const mockRenew = jest.fn();
+jest.mock('../../journeys/RenewalRouter', () => ({
+  RenewalRouter: () => ({ handleRenewalPressWithPolicyExtCodeAndNumber: mockRenew }),
+}));
+jest.mock('../../platform/pager', () => jest.requireActual('../../platform/pager.tsx'));
+
+const inDays = (days: number) => dayjs().add(days, 'day').format('DD-MM-YYYY');
+
+const policy = (more: Partial<IPolicy> = {}): IPolicy => ({
+  ...noPolicy(),
+  policyNumber: 'P1',
+  policyName: 'KASKO SİGORTASI',
+  policyGroup: 'VEHICLE',
+  policyType: { extCode: '701', value: '' },
+  startDate: inDays(-355),
+  endDate: inDays(10),
+  ...more,
+});
+
+const open = () =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen
+          name="InsurancePolicyViewPage"
+          component={ViewInsurancePolicyPage}
+          initialParams={useConstant.getState().policies.VEHICLE}
+        />
+        <TestStack.Screen name="InsurancePolicyDetailsPage">{() => null}</TestStack.Screen>
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+
+const user = userEvent.setup();
+const warning = () => screen.queryByText('Poliçenizin süresi dolmak üzere!');
+const invitation = () => screen.queryByText('Yenilemek için bu alana dokunun.');
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  fakeNetwork({});
+  usePolicies.getState().clearPolicyStore();
+});
+
+test.each([
+  { type: '701', disabled: false, renews: true },
+  { type: '762', disabled: true, renews: false },
+  { type: '416', disabled: false, renews: false },
+  { type: '952', disabled: false, renews: false },
+])('the banner of a due policy: %p', async ({ type, disabled, renews }) => {
+  const due = policy({
+    policyType: { extCode: type, value: '' },
+    inRenewalPeriod: true,
+    disablePolicyRenewal: disabled,
+  });
+  usePolicies.getState().setActivePolicies({ VEHICLE: [due] });
+  await open();
+
+  expect(Boolean(invitation())).toBe(renews);
+  await user.press(screen.getByText('Poliçenizin süresi dolmak üzere!'));
+  expect(mockRenew.mock.calls).toEqual(renews ? [[type, 'P1', false]] : []);
+});
+
+test('a renewed policy stands beside its old one, and is not due yet', async () => {
+  const next = policy({ startDate: inDays(10), endDate: inDays(375), inRenewalPeriod: true });
+  usePolicies.getState().setActivePolicies({ VEHICLE: [policy()] });
+  usePolicies.getState().setFuturePolicies({ VEHICLE: [next] });
+  await open();
+
+  expect(screen.getAllByText('POLİÇE NO: P1')).toHaveLength(2);
+  expect(screen.getByText(`Poliçeniz ${inDays(10)} tarihinde aktif olacaktır.`)).toBeOnTheScreen();
+  expect(warning()).toBeNull();
+  expect(next.inRenewalPeriod).toBe(true);
+});
+
+test.each([
+  ['in force', {}, '#ffb94a'],
+  ['that ends today', { endDate: inDays(0) }, 'rgb(193, 194, 202)'],
+  ['that was cancelled', { isActive: false }, 'rgb(193, 194, 202)'],
+])('the details of a policy %s', async (_, more, color) => {
+  const chosen = policy(more);
+  usePolicies.getState().setActivePolicies({ VEHICLE: [chosen] });
+  await open();
+  await user.press(screen.getByText('Detaylar'));
+
+  expect(usePolicies.getState().selectedPolicy).toBe(chosen);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'InsurancePolicyDetailsPage',
+    params: { policyNo: 'P1', color, sharedElementTranstion: true },
+  });
+});
+
+test('nobody is told that he has no policy before the insurer has said so', async () => {
+  const nothing = () => screen.queryByText('Güncel poliçeniz bulunmamaktadır.');
+  await open();
+  expect(nothing()).toBeNull();
+  const [again] = await screen.findAllByText('Tekrar Dene');
+  expect(nothing()).toBeNull();
+
+  fakeNetwork({
+    '/policy/getActivePolicies': { activePoliciesMap: {} },
+    '/policy/getPassivePolicies': { passivePoliciesMap: { VEHICLE: [policy()] } },
+  });
+  if (again) await user.press(again);
+  await waitFor(() => expect(nothing()).toBeOnTheScreen());
+  expect(screen.getByText('POLİÇE NO: P1')).toBeOnTheScreen();
+});

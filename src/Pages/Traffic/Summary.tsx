@@ -1,0 +1,88 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
+import { Text } from '../../Components/Text';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import type { TrafficRoutes } from '../../navigation/routes/traffic';
+import { askForAgencyChoice } from '../../Purchase/agentRules';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { lastSellerOf } from '../../Purchase/Vehicle/vehicleRecord';
+import { DIGITAL_AGENCY } from '../../services/agency';
+import { type IPolicyAssetDetails, useAgency, useContact, useTempTrafficStore } from '../../stores';
+import { useHandleTrafficNavigation } from './useHandleTrafficNavigation';
+
+/** The car once more, and what the customer declares about its use. */
+export function Summary({ navigation, route }: StackScreenProps<TrafficRoutes, 'Summary'>) {
+  const { policyDetail, renewal } = route.params;
+  const [car] = policyDetail;
+  const identify = useProductIdentifier();
+  const { tckn } = useContact();
+  const { plateInfo, registryInfo, policyAssetDetails } = useTempTrafficStore();
+  const { createProposal } = useHandleTrafficNavigation();
+  const [transportationFlag, setTransportationFlag] = useState(false);
+
+  const goOn = async () => {
+    const declared: IPolicyAssetDetails = { ...car, transportationFlag };
+    const agentRules = await askForAgencyChoice(
+      plateInfo.plateCityCode + plateInfo.plateNumber,
+      renewal ? lastSellerOf(policyAssetDetails) : undefined,
+    );
+    if (!navigation.isFocused()) return;
+    if (agentRules) {
+      const policyDetail: [IPolicyAssetDetails] = [declared];
+      navigation.navigate('TransactionChannelSelectionNew', { policyDetail, agentRules });
+      return;
+    }
+    useAgency.getState().setSelectedAgency(DIGITAL_AGENCY);
+    await createProposal(declared, DIGITAL_AGENCY.agencyNumber);
+  };
+
+  return (
+    <PurchaseStep control="continue" onContinue={goOn}>
+      <Text role="heading" typography="h2" color="darkGreyBlue">
+        2. El Araç - Trafik Sigortası
+      </Text>
+      <Known label="TC Kimlik Numarası" value={tckn} />
+      <Known label="Model Yılı" value={String(car.modelYear)} />
+      <View style={styles.row}>
+        <View style={styles.half}>
+          <Known label="İl Kodu" value={plateInfo.plateCityCode} />
+        </View>
+        <View style={styles.half}>
+          <Known label="Plaka Kodu" value={plateInfo.plateNumber} />
+        </View>
+      </View>
+      <Known label="Marka" value={car.make.value} />
+      <Known label="Kullanım Tipi" value={car.mainVehicleType.value} />
+      <Known label="Kullanım Şekli" value={car.vehicleType.value} />
+      <Known label="Model" value={car.mainModel.value} />
+      <Known label="Model Detayı" value={car.model.value} />
+      {registryInfo.registrySerialCode !== '' && (
+        <Known label="Tescil Belgesi Seri Kodu" value={registryInfo.registrySerialCode} />
+      )}
+      {registryInfo.registrySerialNumber !== '' && (
+        <Known label="Tescil Belgesi Seri No" value={registryInfo.registrySerialNumber} />
+      )}
+      <Known label="Tescil Tarihi" value={car.ownershipDocumentDate} />
+      <Known label="Şasi Numarası" value={car.vinNumber} />
+      <Known label="Motor Numarası" value={car.motorNumber} />
+      <CheckBoxWithExplanation
+        {...identify('checkBoxComponent')}
+        value={transportationFlag}
+        handleValue={(isDeclared = !transportationFlag) => setTransportationFlag(isDeclared)}
+        explanation="Karayolu Taşıma Kanunu kapsamında şehirlerarası veya uluslararası taşımacılık yapmaktayım."
+      />
+    </PurchaseStep>
+  );
+}
+
+const Known = (props: { label: string; value: string }) => (
+  <TextInputHoveringLabel {...props} editable={false} onChangeText={() => undefined} />
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 16 },
+  half: { flex: 1 },
+});

@@ -1,0 +1,80 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { StyleSheet } from 'react-native';
+import { Picture } from '../../Components/Picture';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { useForm } from '../../Components/useForm';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import type { TrafficRoutes } from '../../navigation/routes/traffic';
+import { FirstStep } from '../../Purchase/FirstStep';
+import { PlateFields } from '../../Purchase/Vehicle/PlateFields';
+import { asRegistered } from '../../Purchase/Vehicle/plate';
+import { usePolicies, useTempTrafficStore } from '../../stores';
+import {
+  RENEWAL,
+  SECOND_HAND,
+  type TrafficFields,
+  trafficFields,
+  trafficRules,
+} from './trafficFields';
+import { useRenewal } from './useRenewal';
+
+const processTypes: { value: TrafficFields['processType'] }[] = [
+  { value: RENEWAL },
+  { value: SECOND_HAND },
+];
+
+type TrafficInsuranceProps = StackScreenProps<TrafficRoutes, 'TrafficInsurance'>;
+
+/** Who buys a traffic insurance, and for which car. */
+export const TrafficInsurance = (props: TrafficInsuranceProps) => (
+  // The renewal of another policy begins with another car.
+  <TrafficForm key={props.route.params?.policy.policyNumber} {...props} />
+);
+
+function TrafficForm({ navigation, route }: TrafficInsuranceProps) {
+  const identify = useProductIdentifier();
+  const form = useForm(trafficRules, () => trafficFields(route.params));
+  const renew = useRenewal();
+  const isLocked = form.fault('tckn') !== undefined;
+
+  const goOn = () => {
+    const { processType, cityCode, plate } = form.now();
+    beginPurchase({ processType, cityCode, plate: asRegistered(plate) });
+    return processType === RENEWAL ? renew() : navigation.navigate('ProcessType');
+  };
+
+  return (
+    <FirstStep
+      form={form}
+      action={goOn}
+      picture={
+        <Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.picture} />
+      }
+      control="continue"
+    >
+      <TextInputHoveringLabel
+        {...identify('processType')}
+        inputType="searchable"
+        label="İşlem Tipi"
+        data={processTypes}
+        {...form.field('processType')}
+        forceDisabled={isLocked}
+      />
+      <PlateFields form={form} isLocked={isLocked} />
+    </FirstStep>
+  );
+}
+
+/** Nothing of a car that was to be insured before reaches the packages for this one. */
+function beginPurchase({
+  processType,
+  cityCode,
+  plate,
+}: Pick<TrafficFields, 'processType' | 'cityCode' | 'plate'>) {
+  const { clearTrafficObject, setPlateInfo } = useTempTrafficStore.getState();
+  clearTrafficObject();
+  setPlateInfo({ plateCityCode: cityCode, plateNumber: plate });
+  usePolicies.getState().setPolicyTransactionType(processType);
+}
+
+const styles = StyleSheet.create({ picture: { width: 209, height: 128 } });

@@ -1,0 +1,35 @@
+import { getPolicyAssetDetailsObject } from '../../Purchase/Vehicle/vehicleRecord';
+import { reasonOf } from '../../services/client/backend.types';
+import { isUnknownVehicle } from '../../services/vehicle';
+import { useTempTrafficStore } from '../../stores';
+import { lookUp } from './lookUp';
+
+/** What a look-up has led to; nothing when nobody waits for it any more. */
+interface Finding {
+  /** The customer goes on, perhaps to type in by hand what the registries do not know. */
+  canGoOn: boolean;
+  /** What he has to hear. */
+  warning?: string;
+}
+
+/** Looks for a second-hand car by the serial of its registration document. */
+export async function findByDocument(
+  registrySerialCode: string,
+  registrySerialNumber: string,
+  isAwaited: () => boolean,
+): Promise<Finding | undefined> {
+  const purchase = useTempTrafficStore.getState();
+  purchase.setRegistryInfo({ registrySerialCode, registrySerialNumber });
+  try {
+    const found = await lookUp();
+    if (!isAwaited()) return undefined;
+    // The registry may still know the day on which the car was registered for its last owner.
+    const car = getPolicyAssetDetailsObject({ ...found, vehicleRegistryDetails: null });
+    purchase.setPolicyAssetDetails(car);
+    return { canGoOn: true };
+  } catch (failure) {
+    if (!isAwaited()) return undefined;
+    purchase.clearPolicyAssetDetails();
+    return { canGoOn: isUnknownVehicle(failure), warning: reasonOf(failure) };
+  }
+}

@@ -1,0 +1,27 @@
+import dayjs from '../../dayjs';
+import { insuredVehicle } from '../../Purchase/Vehicle/insuredVehicle';
+import type { ICreateTrafficProposalsRequest } from '../../services/vehicle';
+import { type IPolicyAssetDetails, useTempTrafficStore } from '../../stores';
+
+/** Asks for the packages for a vehicle, whose last policy is known from the look-up. */
+export function proposalRequest(
+  vehicle: IPolicyAssetDetails,
+  renewal: boolean,
+): ICreateTrafficProposalsRequest {
+  const { plateInfo, policyAssetDetails } = useTempTrafficStore.getState();
+  const insured = insuredVehicle(vehicle, plateInfo);
+  const registrationDate = `${insured.ownershipDocumentDate}T00:00:00`;
+  return {
+    ...insured,
+    ownershipDocumentDate: registrationDate,
+    registrationDate,
+    packageType: 0,
+    referencePolicy: policyAssetDetails.referencePolicy,
+    ...(renewal
+      ? { transportationFlag: vehicle.transportationFlag, policyStartDate: vehicle.policyEndDate }
+      : {
+          transportationFlag: vehicle.transportationFlag ? 'true' : 'false',
+          policyStartDate: dayjs().format('DD-MM-YYYY'),
+        }),
+  };
+}

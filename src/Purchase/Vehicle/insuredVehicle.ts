@@ -1,0 +1,31 @@
+import type { IInsuredVehicle, IVehicleReferences } from '../../services/vehicle';
+import { type IPolicyAssetDetails, useContact } from '../../stores';
+
+/** The use of a vehicle about which nothing is known: private. */
+const DEFAULT_PURPOSE = '1000001';
+
+/** A vehicle and its owner, as every request for a proposal names them. */
+export const insuredVehicle = (
+  vehicle: IPolicyAssetDetails,
+  plate: Pick<IInsuredVehicle, 'plateCityCode' | 'plateNumber'>,
+): IInsuredVehicle => ({
+  ...vehicleReferences(vehicle),
+  ...plate,
+  externalContactNumber: useContact.getState().externalContactNumber,
+  purposeofUsageVORef: purposeOf(vehicle),
+  modelYear: vehicle.modelYear,
+  motorNumber: vehicle.motorNumber,
+  vinNumber: vehicle.vinNumber,
+  ownershipDocumentDate: vehicle.ownershipDocumentDate.replaceAll('/', '-'),
+});
+
+export const vehicleReferences = (vehicle: IPolicyAssetDetails): IVehicleReferences => ({
+  makeVORef: vehicle.make.extCode,
+  mainVehicleTypeVORef: vehicle.mainVehicleType.extCode,
+  vehicleTypeVORef: vehicle.vehicleType.extCode,
+  mainModelVORef: vehicle.mainModel.extCode,
+  modelVORef: vehicle.model.extCode,
+});
+
+export const purposeOf = ({ purposeOfUsage }: IPolicyAssetDetails) =>
+  purposeOfUsage.extCode || DEFAULT_PURPOSE;
