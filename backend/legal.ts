@@ -46,6 +46,18 @@ export const legal = new Hono()
     ),
   )
 
+  .get('/health-consent.pdf', (c) =>
+    c.body(
+      pdf('SAĞLIK AÇIK RIZA BEYANI', [
+        ['Veri sorumlusu', 'Velmira Sigorta A.Ş.'],
+        ['İşlenen veriler', 'Boy, kilo ve sağlık beyanınız'],
+        ['İşleme amacı', 'Sağlık sigortanızın kurulması ve yürütülmesi'],
+        ['Rızanın geri alınması', 'Dilediğiniz zaman, müşteri hizmetlerinden'],
+      ]),
+      { headers: { 'content-type': 'application/pdf' } },
+    ),
+  )
+
   .get('/card-storage.pdf', (c) =>
     c.body(
       pdf('KART SAKLAMA BİLGİLENDİRMESİ', [

@@ -128,6 +128,10 @@ export const settings = {
     commercialMessages:
       process.env.EXPO_PUBLIC_COMMERCIAL_MESSAGES_PDF ??
       `${developmentBackend}/legal/Ticari_Elektronik_Ileti_Aydinlatma_Metni.pdf`,
+    /** A PDF document: with it customers allow the insurer to process their health data. */
+    healthConsent:
+      process.env.EXPO_PUBLIC_HEALTH_CONSENT_PDF ??
+      `${developmentBackend}/legal/health-consent.pdf`,
     /** A PDF document on how the insurer keeps payment cards. */
     cardStorage:
       process.env.EXPO_PUBLIC_CARD_STORAGE_PDF ?? `${developmentBackend}/legal/card-storage.pdf`,

@@ -19,6 +19,8 @@ const PULL = 40;
 export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, scrollX, children }) => {
   const scroller = useRef<HTMLDivElement>(null);
   const start = useRef(page);
+  /** Where the pager scrolls by itself. The pages that pass by on the way are not on show. */
+  const target = useRef<number>(undefined);
   const tellPage = useEffectEvent(onPage);
   const count = Children.count(children);
 
@@ -29,6 +31,7 @@ export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, scrollX,
 
   useEffect(() => {
     const { current } = scroller;
+    target.current = page;
     current?.scrollTo({ left: page * current.clientWidth, behavior: 'smooth' });
   }, [page]);
 
@@ -38,9 +41,11 @@ export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, scrollX,
     const settled = new IntersectionObserver(
       (seen) => {
         // While the pager itself grows out of nothing, all pages seem to be in sight.
-        if (seen.some(({ intersectionRatio }) => intersectionRatio >= WHOLE - ROUNDING)) {
-          tellPage(Math.round(current.scrollLeft / current.clientWidth));
-        }
+        if (!seen.some(({ intersectionRatio }) => intersectionRatio >= WHOLE - ROUNDING)) return;
+        const inSight = Math.round(current.scrollLeft / current.clientWidth);
+        if (inSight !== (target.current ?? inSight)) return;
+        target.current = undefined;
+        tellPage(inSight);
       },
       { root: current, threshold: WHOLE },
     );
@@ -49,7 +54,11 @@ export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, scrollX,
   }, [count]);
 
   const pulledFrom = useRef<number>(undefined);
+  const takeOver = () => {
+    target.current = undefined;
+  };
   const grip = ({ pointerType, clientX }: PointerEvent) => {
+    takeOver();
     pulledFrom.current = isWithinPage && pointerType === 'mouse' ? clientX : undefined;
   };
   const pull = ({ buttons, clientX, currentTarget, pointerId }: PointerEvent) => {
@@ -67,6 +76,7 @@ export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, scrollX,
       ref={scroller}
       onPointerDown={grip}
       onPointerMove={pull}
+      onWheel={takeOver}
       onScroll={({ currentTarget }) => scrollX?.setValue(currentTarget.scrollLeft)}
       style={isWithinPage ? rowWithinPage : row}
     >

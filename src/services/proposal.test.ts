@@ -15,8 +15,10 @@ const request = {
   },
 };
 
+const repricing = { proposalNumber: '42', revisionNumber: 4, grossPremium: 1, grossPremiumTL: 1 };
+
 async function sentBy(call: () => Promise<unknown>) {
-  const fetch = jest.fn(async (_url: string, _init: RequestInit) => Response.json({}));
+  const fetch = jest.fn(async (_url: string, _init: RequestInit) => Response.json(repricing));
   global.fetch = fetch as typeof global.fetch;
   await call();
   const { headers, body } = fetch.mock.lastCall?.[1] ?? {};

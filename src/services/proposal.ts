@@ -13,7 +13,7 @@ import {
   getHeadersForAgencyAndSalesChannel,
   KORMO_SALES_CHANNEL,
 } from './agencyAndChannel';
-import { path, post, put, record } from './client';
+import { path, post, put, record, recordWith } from './client';
 
 export interface IActiveProposalsRequest {
   /** The customer's TCKN. */
@@ -101,7 +101,7 @@ export const updateProposal = (
   put(
     path`/proposal/updateProposal`,
     { ...request, policyHeader: soldThrough(salesChannel, request.policyHeader) },
-    record<IRepricing>,
+    recordWith<IRepricing>('proposalNumber', 'revisionNumber', 'grossPremium', 'grossPremiumTL'),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
@@ -135,4 +135,13 @@ export interface IModularRepricing extends IRepricing {
 
 /** Prices the renewal of a modular housing insurance that a branch of the partner bank sold. */
 export const updateProposalModularBsmv = (request: IModularRepricingRequest) =>
-  put(path`/proposal/updateProposalModularBsmv`, request, record<IModularRepricing>);
+  put(
+    path`/proposal/updateProposalModularBsmv`,
+    request,
+    recordWith<IModularRepricing>(
+      'proposalNumber',
+      'revisionNumber',
+      'paymentCacheId',
+      'grossPremium',
+    ),
+  );

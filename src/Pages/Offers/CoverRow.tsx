@@ -7,11 +7,13 @@ interface CoverRowProps {
   /** Without one, a tick says that it is covered. */
   value?: string;
   color: string;
+  /** It has no line above it. */
+  isFirst?: boolean;
 }
 
 /** A line of what a proposal is about: the plate, the address, a cover. */
-export const CoverRow = ({ name, value, color }: CoverRowProps) => (
-  <View style={styles.row}>
+export const CoverRow = ({ name, value, color, isFirst }: CoverRowProps) => (
+  <View style={[styles.row, isFirst && styles.first]}>
     <Text typography="h5" color="navyBlue" style={styles.name}>
       {`${name}\u00a0:`}
     </Text>
@@ -38,6 +40,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: '#eef1f6',
   },
+  first: { borderTopWidth: 0 },
   name: { maxWidth: '65%' },
   value: { flexShrink: 1, textAlign: 'right' },
 });

@@ -2,21 +2,35 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
 import { ComingSoon } from '../../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
+import { lazyScreen } from '../../Components/lazyScreen';
 import type { OffersRoutes } from '../../navigation/routes/offers';
+import { useOwnPurchase } from '../../Purchase/useOwnPurchase';
 import { categoryOfGroup, useProposal } from '../../stores';
 import { YDSRoute } from '../../stores/placeholders/tables';
 import Payment from '../Payment/Payment';
 import PdfPage from '../PdfPage';
+import { Basket } from './Basket';
+import { HeightAndWeight } from './HeightAndWeight';
 import { UserOffers } from './UserOffers';
 
 const Stack = createStackNavigator<OffersRoutes>();
+
+const HousingNavigator = lazyScreen(() => import('../Housing/HousingNavigator'));
+
+/** Each page keeps the proposal that it is about. */
+const nothingShared = () => undefined;
 
 /** The proposals made for the customer, and the way from each of them to the policy. */
 export default function OfferNavigator() {
   const { selectedProposal } = useProposal();
   const group = categoryOfGroup(selectedProposal.proposalGroup)?.name ?? '';
+  const screenListeners = useOwnPurchase({ subject: nothingShared });
   return (
-    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+    <Stack.Navigator
+      {...appStack}
+      screenListeners={screenListeners}
+      screenOptions={{ ...appStack.screenOptions, headerShown: true }}
+    >
       <Stack.Screen
         name="UserOffers"
         component={UserOffers}
@@ -24,7 +38,7 @@ export default function OfferNavigator() {
       />
       <Stack.Screen
         name="Basket"
-        component={ComingSoon}
+        component={Basket}
         options={HeaderWithBackTitle(`${group} Teklif Detayı`)}
       />
       <Stack.Screen
@@ -40,7 +54,7 @@ export default function OfferNavigator() {
       />
       <Stack.Screen
         name="HeightAndWeight"
-        component={ComingSoon}
+        component={HeightAndWeight}
         options={HeaderWithBackTitle('Tamamlayıcı Sağlık Sigortası')}
       />
       <Stack.Screen
@@ -65,8 +79,8 @@ export default function OfferNavigator() {
       />
       <Stack.Screen
         name="HousingNavigator"
-        component={ComingSoon}
-        options={HeaderWithBackTitle('Konut')}
+        component={HousingNavigator}
+        options={{ headerShown: false }}
       />
     </Stack.Navigator>
   );

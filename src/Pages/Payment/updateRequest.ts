@@ -62,7 +62,13 @@ function headerOf({ productCode, offer, seller }: Bill, { campaign }: Price, new
 }
 
 /** A bank or finance company that has a claim on what is insured. */
-function creditorOf({ bankInfo, bankBranchInfo, loanAgreementNumber, financeInfo }: IProposal) {
-  if (bankInfo) return { mortgageFlag: true, bankInfo, bankBranchInfo, loanAgreementNumber };
-  return financeInfo && { mortgageFlag: true, financeInfo };
+export function creditorOf({
+  bankInfo,
+  bankBranchInfo,
+  loanAgreementNumber,
+  financeInfo,
+}: IProposal) {
+  const mortgageFlag = true as const;
+  if (bankInfo) return { mortgageFlag, bankInfo, bankBranchInfo, loanAgreementNumber };
+  return financeInfo && { mortgageFlag, financeInfo };
 }

@@ -42,6 +42,10 @@ export interface IPaymentRequestData {
   debtInstallmentNumberList?: number[];
   policyTypeCode?: string;
 
+  /** An open proposal for a home: how the customer has come to it. */
+  type?: IPaymentRouteParams['type'];
+  operationId?: string;
+
   /** The price after a discount. */
   grossPremiumTL?: number;
   salesChannelExtCode?: string;
@@ -63,8 +67,8 @@ export interface IPaymentRouteParams {
   /** What it costs, for ways to pay that do not tell their total. */
   price?: string;
   fromModularRenewal?: boolean;
-  /** A call operator sent the proposal by SMS, under the number `operationId`. */
-  type?: 'salesFromLink';
+  /** How the customer has come to an open proposal. Call operators send theirs under an `operationId`. */
+  type?: 'fromApp' | 'salesFromLink';
   operationId?: string;
   title?: string;
 }

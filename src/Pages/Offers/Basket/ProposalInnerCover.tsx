@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { GlobalShadows } from '../../../theme';
+import { CoverRow } from '../CoverRow';
+import { coverLabel } from '../covers';
+import type { ProposalPartProps } from './ProposalHeaderCover';
+
+/** All that the proposal covers. */
+export const ProposalInnerCover = ({ proposal, color }: ProposalPartProps) => (
+  <View style={[styles.card, { borderBottomColor: color }]}>
+    {proposal.coverList?.map((cover, position) => (
+      <CoverRow
+        // biome-ignore lint/suspicious/noArrayIndexKey: a proposal may name a cover twice
+        key={position}
+        name={cover.coverExtCode.value}
+        value={coverLabel(cover)}
+        color={color}
+        isFirst={position === 0}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    marginVertical: 16,
+    padding: 16,
+    borderRadius: 12,
+    borderBottomWidth: 8,
+    backgroundColor: 'white',
+    ...GlobalShadows[5],
+    shadowOpacity: 0.12,
+  },
+});

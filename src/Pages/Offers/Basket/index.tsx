@@ -1,0 +1,93 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ScrollPageContainer } from '../../../Components/PageContainer';
+import { RadiusButton } from '../../../Components/RadiusButton';
+import { useProductIdentifier } from '../../../Components/useIdentifier';
+import { useOpeningCount } from '../../../Components/useOpeningCount';
+import { fireBaseController } from '../../../controllers/fireBaseController';
+import { LoadingController } from '../../../controllers/overlayControllers';
+import type { OffersRoutes } from '../../../navigation/routes/offers';
+import { updateCallOperatorProposalStatus } from '../../../services/callOperator';
+import { getProposalDetailsAsPdf } from '../../../services/policy';
+import { usePayment, useProposal } from '../../../stores';
+import { keepRevision, ownProposal } from '../ownProposal';
+import { useGroupColor } from '../useGroupColor';
+import { buyProposal } from './buyProposal';
+import { NotSoldHere } from './NotSoldHere';
+import { ProposalBottomInfo } from './ProposalBottomInfo';
+import { ProposalHeaderCover } from './ProposalHeaderCover';
+import { ProposalInnerCover } from './ProposalInnerCover';
+
+type BasketProps = StackScreenProps<OffersRoutes, 'Basket'>;
+
+/** An open proposal, and the way to buy it. Opened for another one it begins anew. */
+export const Basket = (props: BasketProps) => (
+  <ProposalOnSale key={useOpeningCount(props.route.params)} {...props} />
+);
+
+const loading = new LoadingController();
+
+function ProposalOnSale({ route: { params }, navigation }: BasketProps) {
+  const identify = useProductIdentifier();
+  const [own] = useState(ownProposal);
+  const { proposal } = own;
+  const color = useGroupColor(proposal);
+  const isHealth = proposal.proposalGroup === 'HEALTH';
+  const [isHealthy, setIsHealthy] = useState(false);
+  const canBuy = !isHealth || isHealthy;
+  const { type, operationId } = params;
+
+  useEffect(() => {
+    keepRevision(proposal);
+    if (type !== 'salesFromLink') return;
+    updateCallOperatorProposalStatus({ smsId: operationId, status: 'PROPOSAL_DETAIL_FOUND' });
+  }, [proposal, type, operationId]);
+
+  const openPdfPage = async () => {
+    fireBaseController().logEvents('policy_coverage_click', {
+      policy_name: proposal.policyType.value.toLocaleLowerCase('tr'),
+    });
+    own.select();
+    const { proposalNumber } = useProposal.getState().selectedProposal;
+    const { revisionNumber } = usePayment.getState();
+    const pdf = await loading
+      .during(() => getProposalDetailsAsPdf({ proposalNumber, revisionNumber }))
+      // The customer has been told why.
+      .catch(() => undefined);
+    if (!pdf || !navigation.isFocused()) return;
+    navigation.navigate('PdfPage', { uri: `data:application/pdf;base64,${pdf}`, cache: false });
+  };
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      <ProposalHeaderCover proposal={proposal} color={color} />
+      <ProposalInnerCover proposal={proposal} color={color} />
+      <ProposalBottomInfo
+        proposal={proposal}
+        color={color}
+        onOpenPdf={openPdfPage}
+        isHealthy={isHealthy}
+        onDeclare={setIsHealthy}
+      />
+      {proposal.proposalValid ? (
+        <RadiusButton
+          {...identify('buy')}
+          innerText="Satın Al"
+          disabled={canBuy}
+          onPress={() => buyProposal({ own, params, navigation })}
+          color="white"
+          backGroundColor={canBuy ? color : 'grey'}
+          style={styles.button}
+        />
+      ) : (
+        <NotSoldHere isHealth={isHealth} />
+      )}
+    </ScrollPageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 8, paddingBottom: 40 },
+  button: { marginTop: 'auto', paddingTop: 28 },
+});

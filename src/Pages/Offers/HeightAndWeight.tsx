@@ -1,0 +1,124 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
+import { healthText } from '../../Components/healthText';
+import { ScrollPageContainer } from '../../Components/PageContainer';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { MISSING, type Rules, useForm } from '../../Components/useForm';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { useOpeningCount } from '../../Components/useOpeningCount';
+import type { OffersRoutes } from '../../navigation/routes/offers';
+import { MarketingAuth } from '../../Purchase/MarketingAuth';
+import type { IHealthDeclaration } from '../../services/proposal';
+import { type IProposal, useUtilStore } from '../../stores';
+import { tulvarBankColor } from '../../theme';
+import { ownProposal } from './ownProposal';
+
+type HeightAndWeightProps = StackScreenProps<OffersRoutes, 'HeightAndWeight'>;
+
+/** What the insurer must know before it sells some health insurances. */
+export const HeightAndWeight = (props: HeightAndWeightProps) => (
+  <Declaration key={useOpeningCount(props.route.params)} {...props} />
+);
+
+const nothingDeclared = () => ({
+  height: '',
+  weight: '',
+  healthPermission: false,
+  marketingAuth: false,
+  marketingAuth2: false,
+});
+
+type DeclarationFields = ReturnType<typeof nothingDeclared>;
+
+const isWholeNumber = (text: string) => /^\d+$/.test(text) && Number(text) > 0;
+
+const rules: Rules<DeclarationFields> = {
+  height: ({ height }) => !isWholeNumber(height) && MISSING,
+  weight: ({ weight }) => !isWholeNumber(weight) && MISSING,
+  healthPermission: ({ healthPermission }) => !healthPermission && MISSING,
+  marketingAuth: ({ marketingAuth }) => !marketingAuth && MISSING,
+};
+
+const CONSENT_COLOR = '#FF3786';
+const LONGEST = 3;
+
+function Declaration({ route, navigation }: HeightAndWeightProps) {
+  const identify = useProductIdentifier();
+  const { fromTulvarBank } = useUtilStore();
+  const [own] = useState(ownProposal);
+  const form = useForm(rules, nothingDeclared);
+  const bankLook = {
+    color: 'white',
+    backGroundColor: form.isValid ? tulvarBankColor : 'rgb(67,67,67)',
+  };
+
+  const declare = () => {
+    own.select();
+    navigation.navigate('Basket', {
+      type: 'fromApp',
+      userCredentials: route.params.userCredentials,
+      additionalUpdateProposalRequestParams: declarationOf(own.proposal, form.values),
+    });
+  };
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      <TextInputHoveringLabel
+        {...identify('height')}
+        label="Boy"
+        {...form.field('height')}
+        placeholder="cm"
+        keyboardType="number-pad"
+        maxLength={LONGEST}
+      />
+      <TextInputHoveringLabel
+        {...identify('weight')}
+        label="Kilo"
+        {...form.field('weight')}
+        placeholder="kg"
+        keyboardType="number-pad"
+        maxLength={LONGEST}
+      />
+      <CheckBoxWithExplanation
+        {...identify('healthPermission')}
+        value={form.values.healthPermission}
+        handleValue={() => form.set({ healthPermission: !form.values.healthPermission })}
+        color={CONSENT_COLOR}
+        explanation={healthText(identify('healthText'))}
+      />
+      <MarketingAuth form={form} color={CONSENT_COLOR} />
+      <RadiusButton
+        {...identify('continueButton')}
+        innerText="Devam"
+        disabled={form.isValid}
+        onPress={declare}
+        {...(fromTulvarBank && bankLook)}
+        style={styles.button}
+      />
+    </ScrollPageContainer>
+  );
+}
+
+/** An insurance names its network and its package in this order. */
+function declarationOf(
+  { familyAffinityTypeVORef, refType }: IProposal,
+  { height, weight }: DeclarationFields,
+): IHealthDeclaration {
+  const [network, healthPackage] = refType ?? [];
+  return {
+    familyAffinityTypeVORef,
+    healthDeclaration: true,
+    height,
+    weight,
+    networkCode: network?.extCode ?? '',
+    packageTypeVORef: healthPackage?.extCode ?? '',
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 8, paddingBottom: 40 },
+  button: { marginTop: 'auto', paddingTop: 28 },
+});
