@@ -8,6 +8,7 @@ import { BuildingInfo } from './BuildingInfo';
 import { OfferAfterPayment } from './OfferAfterPayment';
 import { PolicyNumber } from './PolicyNumber';
 import { ProcessChannelDaskNew } from './ProcessChannelDaskNew';
+import { GeneralInformation } from './GeneralInformation';
 import { purchaseOfHome } from './purchaseOfHome';
 import { RenewalPolicyInfo } from './RenewalPolicyInfo';
 import { SelectPolicy } from './SelectPolicy';
@@ -17,7 +18,7 @@ const HOME = { title: TITLE, step: 1 };
 const OFFER = { title: TITLE, step: 2 };
 
 const screens: PurchaseScreens<DaskRoutes> = {
-  GeneralInformation: { component: ComingSoon, title: TITLE, step: 0 },
+  GeneralInformation: { component: GeneralInformation, title: TITLE, step: 0 },
   SelectAdressType: { component: ComingSoon, ...HOME },
   SelectPolicy: { component: SelectPolicy, ...HOME },
   RenewalPolicyInfo: { component: RenewalPolicyInfo, ...OFFER },

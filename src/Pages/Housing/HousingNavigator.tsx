@@ -6,6 +6,7 @@ import { BankOrFinance } from './BankOrFinance';
 import { BuildingInfo } from './BuildingInfo';
 import { BuildingShortInfo } from './BuildingShortInfo';
 import { CalculateBonus } from './CalculateBonus';
+import { GeneralInformation } from './GeneralInformation';
 import { Guarantees } from './Guarantees';
 import { HousingAdditionalGuarentees } from './HousingAdditionalGuarentees';
 import { HousingDetails } from './HousingDetails';
@@ -19,7 +20,7 @@ const ADDRESS = { title: TITLE, step: 1 };
 const OFFER = { title: TITLE, step: 2 };
 
 const screens: PurchaseScreens<HousingRoutes> = {
-  GeneralInformation: { component: ComingSoon, title: TITLE, step: 0 },
+  GeneralInformation: { component: GeneralInformation, title: TITLE, step: 0 },
   PacketService: { component: PacketService, title: TITLE },
   SelectAdressType: { component: ComingSoon, ...ADDRESS },
   BuildingInfo: { component: BuildingInfo, ...ADDRESS },

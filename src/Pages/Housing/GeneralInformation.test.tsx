@@ -1,0 +1,264 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { RenewalRouter } from '../../journeys/RenewalRouter';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { MODULAR_HOUSING } from '../../products';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import {
+  findProduct,
+  type IPolicy,
+  noPolicy,
+  useAuth,
+  useContact,
+  useDaskStore,
+  useDataApproval,
+  useHousingAndDaskStore,
+  useHousingStore,
+  useInsurance,
+  usePayment,
+  usePolicies,
+} from '../../stores';
+import { GeneralInformation } from './GeneralInformation';
+import {
+  DASK_RENEWAL,
+  HOUSING_RENEWAL,
+  NEW_DASK,
+  NEW_HOUSING,
+  type ProcessAnswer,
+} from './homeFields';
+
+jest.mock('../../services/pushRegistration');
+jest.mock('../../journeys/RenewalRouter');
+
+const sums = {
+  buildingSumInsured: 2_000_000,
+  minBuildingSumInsured: 1_000_000,
+  maxBuildingSumInsured: 4_000_000,
+  goodSumInsured: 400_000,
+  minGoodSumInsured: 100_000,
+  maxGoodSumInsured: 900_000,
+};
+
+const policyOf = (policyNumber: string, extCode = '732'): IPolicy => ({
+  ...noPolicy(),
+  policyNumber,
+  policyType: { extCode, value: '' },
+  assets: { uavtAddressCode: '3423002554' },
+});
+
+/** The list of years shows the latest first. */
+const YEAR = String(new Date().getFullYear() - 1);
+
+const NextPage = () => null;
+const nextPages = [
+  'PacketService',
+  'SelectAdressType',
+  'SelectPolicy',
+  'CalculateBonus',
+  'Brut',
+  'Payment',
+];
+const shownPage = () => navigationRef.getCurrentRoute()?.name;
+const control = (name: string) => screen.getByTestId(new RegExp(`^:${name}/`));
+
+async function open(code: number, params?: { policy: IPolicy; renewal: true }) {
+  const product = findProduct(code)?.product;
+  if (product) useInsurance.getState().setProduct(product);
+  if (params) useHousingAndDaskStore.getState().setProcessType('renewal');
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen
+          name="GeneralInformation"
+          component={GeneralInformation}
+          initialParams={params}
+        />
+        {nextPages.map((name) => (
+          <TestStack.Screen key={name} name={name} component={NextPage} />
+        ))}
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+}
+
+async function choose(field: string, choice: string) {
+  await userEvent.press(control(field));
+  await userEvent.press(await screen.findByText(choice));
+}
+
+const goOn = () => userEvent.press(control('continueButton'));
+
+/** Goes on from the first step with an answer, and what it asks for. */
+async function enter(answer: ProcessAnswer, area = '120') {
+  await choose('processType', answer);
+  if (answer === NEW_HOUSING || answer === NEW_DASK) {
+    await fireEvent.changeText(control('grossArea'), area);
+  }
+  if (answer === NEW_HOUSING || answer === HOUSING_RENEWAL) {
+    await choose('constructionBuildYear', YEAR);
+  }
+  if (answer === NEW_DASK) {
+    expect(control('continueButton')).toBeDisabled();
+    await userEvent.press(control('areaDeclaration'));
+  }
+}
+
+beforeEach(() => {
+  useAuth.getState().logout();
+  useAuth.getState().login('token', 'refresh');
+  useContact.setState({
+    tckn: '11111111110',
+    externalContactNumber: '1001',
+    dateOfBirth: '14-05-1986',
+    email: { email: 'ayse@ornek.com', emailType: '', updateDate: '', verified: true },
+    phoneNumber: { phoneNumber: '5301111111', type: '', updateDate: '', verified: true },
+  });
+  useDataApproval.getState().setApprovals({
+    externalContactNumber: '1001',
+    campaignApproval: true,
+    personalApproval: true,
+  });
+});
+
+test.each<[number, ProcessAnswer, string, string, 'buy' | 'renewal']>([
+  [732, NEW_HOUSING, 'PacketService', '120', 'buy'],
+  [800, NEW_DASK, 'SelectAdressType', '120', 'buy'],
+  [800, DASK_RENEWAL, 'SelectPolicy', '30', 'renewal'],
+])('product %i, "%s", leads to %s', async (code, answer, nextPage, area, processType) => {
+  const sent = fakeNetwork({ [`/house/get-estimated-gross-price/${area}`]: { data: sums } });
+  useDaskStore.setState({ isRenewalPolicy: true, riskAddress: 'of an earlier home' });
+  await open(code);
+  await enter(answer);
+  await goOn();
+
+  await waitFor(() => expect(shownPage()).toBe(nextPage));
+  expect(sent).toHaveLength(1);
+  expect(useHousingStore.getState().residanceCalculatePremium).toMatchObject(sums);
+  expect(useHousingAndDaskStore.getState().processType).toBe(processType);
+  expect(useDaskStore.getState()).toMatchObject({
+    storeyArea: area,
+    isRenewalPolicy: false,
+    riskAddress: '',
+  });
+});
+
+test.each([
+  ['29', false],
+  ['30', true],
+  ['200', true],
+  ['201', false],
+])('a home of %s m² can be insured: %s', async (area, isInsurable) => {
+  await open(732);
+  await enter(NEW_HOUSING, area);
+  const button = expect(control('continueButton'));
+  if (isInsurable) button.toBeEnabled();
+  else button.toBeDisabled();
+});
+
+describe('the renewal of a housing policy', () => {
+  const params = (policyNumber: string) =>
+    ({ policy: policyOf(policyNumber), renewal: true }) as const;
+
+  test.each([
+    [115, 'CalculateBonus'],
+    [0, 'Brut'],
+    [undefined, 'Brut'],
+  ])('of a home of %s m² leads to %s', async (storeyArea, nextPage) => {
+    const answer = { ...sums, storeyArea, proposalNumber: 'P1', revisonNumber: '2', address: null };
+    const sent = fakeNetwork({ '/house/get-policy-info': answer });
+    await open(732, params('315'));
+    await choose('constructionBuildYear', YEAR);
+    await goOn();
+
+    await waitFor(() => expect(shownPage()).toBe(nextPage));
+    expect(sent[0]?.body).toMatchObject({ policyNumber: '315', searchType: 'RENEWAL' });
+    // What the answer lacks stays as it was entered.
+    expect(useHousingStore.getState()).toMatchObject({
+      proposalNumberForRenewal: 'P1',
+      revisionNumberForRenewal: '2',
+      residanceCalculatePremium: {
+        ...sums,
+        storeyArea: storeyArea ?? 0,
+        address: '',
+        externalContactNumber: '1001',
+        buildingConstructionYear: YEAR,
+        policyInfo: { policyNumber: '315', tckn: '11111111110' },
+      },
+    });
+  });
+
+  test('begins afresh for another policy', async () => {
+    await open(732, params('315'));
+    await act(async () =>
+      navigationRef.dispatch({
+        type: 'NAVIGATE',
+        payload: { name: 'GeneralInformation', params: params('999'), pop: true },
+      }),
+    );
+    expect(control('policyNumber')).toHaveDisplayValue('999');
+  });
+
+  test('that comes when the customer has signed out leads nowhere', async () => {
+    let answer = (_: object) => {};
+    const coming = new Promise((resolve) => {
+      answer = resolve;
+    });
+    fakeNetwork({ '/house/get-policy-info': coming });
+    await open(732, params('315'));
+    await choose('constructionBuildYear', YEAR);
+    await goOn();
+    await act(async () => {
+      useAuth.getState().logout();
+      answer({ ...sums, storeyArea: 115, uavtCode: '3423002554' });
+    });
+    expect(shownPage()).toBe('GeneralInformation');
+    expect(useHousingStore.getState().residanceCalculatePremium.uavtCode).toBe('');
+  });
+});
+
+describe("a branch's modular policy", () => {
+  const offer = {
+    proposalNumber: 'P7',
+    revisionNumber: 3,
+    paymentCacheId: 'K7',
+    grossPremium: 4985,
+    grossPremiumTL: 4985,
+  };
+
+  async function renew(daskPolicyStatus: boolean) {
+    useContact.getState().setKormoBranch({ branchCode: '611042', branchName: '' });
+    const policy = policyOf('315', String(MODULAR_HOUSING));
+    usePolicies.getState().setActivePolicies({ RESIDENCE: [policy] });
+    const sent = fakeNetwork({
+      '/proposal/updateProposalModularBsmv': { ...offer, daskPolicyStatus },
+      '/address/get-policies-with-uavt-and-tckn': 800123,
+    });
+    await open(732, { policy, renewal: true });
+    await choose('constructionBuildYear', YEAR);
+    await goOn();
+    return sent;
+  }
+
+  test('is paid at once, and a new policy is sold under its own code afterwards', async () => {
+    const sent = await renew(false);
+    await waitFor(() => expect(shownPage()).toBe('Payment'));
+    expect(sent[0]?.body).toMatchObject({ agencyCode: '611042', policyNumber: '315' });
+    expect(useInsurance.getState().product.extCode).toBe(MODULAR_HOUSING);
+    expect(usePayment.getState().payment).toMatchObject({ price: '4985', type: 'renewal' });
+
+    await act(async () => navigationRef.goBack());
+    expect(useInsurance.getState().product.extCode).toBe(732);
+  });
+
+  test('waits for the earthquake insurance of the home', async () => {
+    const begin = jest.fn();
+    jest
+      .mocked(RenewalRouter)
+      .mockReturnValue({ handleRenewalPressWithPolicyExtCodeAndNumber: begin });
+    const sent = await renew(true);
+    await waitFor(() => expect(begin).toHaveBeenCalledWith(800, '800123', true));
+    expect(sent[1]?.body).toEqual({ uavtCode: '3423002554', tckn: '11111111110' });
+    expect(shownPage()).toBe('GeneralInformation');
+  });
+});

@@ -1,0 +1,141 @@
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
+import { Picture } from '../../Components/Picture';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { useForm } from '../../Components/useForm';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { useOpeningCount } from '../../Components/useOpeningCount';
+import type { HousingRoutes } from '../../navigation/routes/housing';
+import { FirstStep } from '../../Purchase/FirstStep';
+import { MODULAR_HOUSING, products } from '../../products';
+import { useHousingAndDaskStore, useHousingStore, useInsurance, usePolicies } from '../../stores';
+import {
+  afterProcessType,
+  DASK_RENEWAL,
+  HOUSING_RENEWAL,
+  homeFields,
+  homeRules,
+  NEW_DASK,
+  NEW_HOUSING,
+  type ProcessAnswer,
+} from './homeFields';
+import type { HomeNavigation } from './homeNavigation';
+import { leaveFirstStep } from './leaveFirstStep';
+
+interface GeneralInformationProps {
+  route: Pick<RouteProp<HousingRoutes, 'GeneralInformation'>, 'params'>;
+}
+
+/** Who insures a home, whether against earthquakes alone, and whether anew or for another year. */
+export const GeneralInformation = (props: GeneralInformationProps) => (
+  // The renewal of another policy begins with another home.
+  <HomeForm key={useOpeningCount(props.route.params)} {...props} />
+);
+
+function HomeForm({ route: { params } }: GeneralInformationProps) {
+  const identify = useProductIdentifier();
+  const navigation = useNavigation<HomeNavigation>();
+  const form = useForm(homeRules, () => homeFields(params?.policy));
+  const [isDask] = useState(
+    () => useInsurance.getState().product.extCode === products.dask.extCode,
+  );
+  const [isRenewal] = useState(() => useHousingAndDaskStore.getState().processType === 'renewal');
+  const { processType, isAreaDeclared } = form.values;
+  const answers = isDask ? daskAnswers : housingAnswers;
+
+  const choose = (answer: ProcessAnswer) => {
+    usePolicies.getState().setPolicyTransactionType(answer);
+    if (answer !== form.now().processType) form.set(afterProcessType(answer));
+  };
+
+  const begin = useEffectEvent(() => {
+    useHousingAndDaskStore.getState().setProcessType('none');
+    sellUnderOwnCode();
+    if (isRenewal) choose(isDask ? DASK_RENEWAL : HOUSING_RENEWAL);
+    useHousingStore.getState().clearHousing();
+  });
+  useFocusEffect(useCallback(() => begin(), []));
+
+  return (
+    <FirstStep
+      form={form}
+      action={() => leaveFirstStep(form.now(), navigation)}
+      picture={
+        !processType && <Picture group="DaskAndHouse" name="illustration" style={styles.picture} />
+      }
+    >
+      <TextInputHoveringLabel
+        {...identify('processType')}
+        inputType="searchable"
+        label="İşlem Tipi"
+        data={answers}
+        {...form.field('processType')}
+        onChangeText={() => {}}
+        onChangeData={({ value }) => choose(value)}
+        forceDisabled={form.fault('tckn') !== undefined}
+      />
+      {processType === HOUSING_RENEWAL && (
+        <TextInputHoveringLabel
+          {...identify('policyNumber')}
+          label="Poliçe Numarası"
+          {...form.field('policyNumber')}
+          onChangeText={(text) => form.set({ policyNumber: text.replace(/\D/g, '') })}
+          keyboardType="number-pad"
+        />
+      )}
+      {(processType === NEW_HOUSING || processType === NEW_DASK) && (
+        <TextInputHoveringLabel
+          {...identify('grossArea')}
+          label="Brüt Yüz Ölçümü (m2)"
+          {...form.field('brut')}
+          onChangeText={(text) => form.set({ brut: text.replace(/\D/g, '').slice(0, 3) })}
+          keyboardType="number-pad"
+        />
+      )}
+      {processType === NEW_DASK && (
+        <CheckBoxWithExplanation
+          {...identify('areaDeclaration')}
+          value={isAreaDeclared}
+          handleValue={() => form.set({ isAreaDeclared: !isAreaDeclared })}
+          explanation="Vermiş olduğum m2 bilgisinin doğru olduğunu beyan ederim."
+        />
+      )}
+      {(processType === NEW_HOUSING || processType === HOUSING_RENEWAL) && (
+        <TextInputHoveringLabel
+          {...identify('constructionBuildYear')}
+          inputType="searchable"
+          label="Bina İnşaat Yılı*"
+          data={constructionYears()}
+          {...form.field('buildingConstructionYear')}
+        />
+      )}
+    </FirstStep>
+  );
+}
+
+const housingAnswers: { value: ProcessAnswer }[] = [
+  { value: NEW_HOUSING },
+  { value: HOUSING_RENEWAL },
+];
+const daskAnswers: { value: ProcessAnswer }[] = [{ value: DASK_RENEWAL }, { value: NEW_DASK }];
+
+/** The renewal of a modular policy, which has a code of its own, may have been paid here before. */
+function sellUnderOwnCode() {
+  const { product, setProduct } = useInsurance.getState();
+  if (product.extCode === MODULAR_HOUSING) {
+    setProduct({ ...product, extCode: products.housing.extCode });
+  }
+}
+
+const OLDEST = 1900;
+
+function constructionYears() {
+  const thisYear = new Date().getFullYear();
+  return Array.from({ length: thisYear - OLDEST + 1 }, (_, age) => ({
+    value: String(thisYear - age),
+  }));
+}
+
+const styles = StyleSheet.create({ picture: { width: 209, height: 128 } });

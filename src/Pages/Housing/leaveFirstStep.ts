@@ -1,0 +1,121 @@
+import { LoadingController } from '../../controllers/overlayControllers';
+import { MODULAR_HOUSING } from '../../products';
+import { branchCode } from '../../services/agencyAndChannel';
+import { sameSession } from '../../services/client/lateAnswers';
+import { getEstimatedGrossPrice, residanceGetPolicy } from '../../services/house';
+import {
+  type IHousingQuote,
+  type IPolicy,
+  useDaskStore,
+  useHousingAndDaskStore,
+  useHousingStore,
+  usePolicies,
+} from '../../stores';
+import {
+  DASK_RENEWAL,
+  HOUSING_RENEWAL,
+  type HomeFields,
+  isNewPolicy,
+  NEW_HOUSING,
+} from './homeFields';
+import type { HomeNavigation } from './homeNavigation';
+import { renewModularHousing } from './renewModularHousing';
+import { suggestSums } from './suggestSums';
+
+const loading = new LoadingController();
+
+/** Finds out what comes after the first step, and has it ready when that opens. */
+export async function leaveFirstStep(fields: HomeFields, navigation: HomeNavigation) {
+  const isSameSession = sameSession();
+  beginPurchase(fields);
+  const openNextStep = await loading
+    .during(() => prepareNextStep(fields, navigation))
+    // The customer has been told why.
+    .catch(() => undefined);
+  if (navigation.isFocused() && isSameSession()) await openNextStep?.();
+}
+
+/** Nothing is left of a home that was to be insured before. */
+function beginPurchase(fields: HomeFields) {
+  const { processType, brut, contactNumber, tckn, marketingAuth, marketingAuth2 } = fields;
+  useHousingAndDaskStore.getState().setProcessType(isNewPolicy(processType) ? 'buy' : 'renewal');
+  useDaskStore.getState().clearDask();
+  useDaskStore.getState().setStoreyArea(brut);
+
+  const housing = useHousingStore.getState();
+  housing.setGeneralInformationForHousing(
+    brut,
+    marketingAuth && marketingAuth2,
+    contactNumber,
+    tckn,
+    processType,
+  );
+  housing.setRenewalPolicyHousing(fields.policyNumber);
+  housing.setBuildingConstructionYear(fields.buildingConstructionYear);
+}
+
+type OpenNextStep = () => unknown;
+
+function prepareNextStep(fields: HomeFields, navigation: HomeNavigation): Promise<OpenNextStep> {
+  if (fields.processType !== HOUSING_RENEWAL) return estimateSums(fields, navigation);
+  const policy = usePolicies
+    .getState()
+    .activePolicies.RESIDENCE.find(({ policyNumber }) => policyNumber === fields.policyNumber);
+  const branch = branchCode();
+  return branch && policy?.policyType.extCode === String(MODULAR_HOUSING)
+    ? renewModularHousing(fields, policy, branch, navigation)
+    : renewHousing(fields, policy, navigation);
+}
+
+async function estimateSums({ processType, brut }: HomeFields, navigation: HomeNavigation) {
+  const sums = await getEstimatedGrossPrice(brut);
+  return () => {
+    suggestSums(sums);
+    if (processType === NEW_HOUSING) navigation.navigate('PacketService');
+    else navigation.navigate(processType === DASK_RENEWAL ? 'SelectPolicy' : 'SelectAdressType');
+  };
+}
+
+async function renewHousing(
+  { policyNumber, tckn }: HomeFields,
+  policy: IPolicy | undefined,
+  navigation: HomeNavigation,
+) {
+  const answer = await residanceGetPolicy({
+    policyNumber,
+    renewalNumber: '',
+    endorsementNumber: '',
+    revisionNumber: '',
+    proposalNumber: '',
+    tckn,
+    searchType: 'RENEWAL',
+  });
+  return () => {
+    const home = homeToRenew(answer);
+    if (policy) usePolicies.getState().setPolicy(policy);
+    useHousingStore.setState({
+      residanceCalculatePremium: home,
+      proposalNumberForRenewal: home.proposalNumber,
+      revisionNumberForRenewal: home.revisonNumber,
+    });
+    navigation.navigate(home.storeyArea ? 'CalculateBonus' : 'Brut');
+  };
+}
+
+/** What the insurer does not know of the home stays as the customer has entered it. */
+function homeToRenew(answer: Partial<IHousingQuote>): IHousingQuote {
+  const entered = useHousingStore.getState().residanceCalculatePremium;
+  return {
+    ...entered,
+    storeyArea: 0,
+    ...known(answer),
+    buildingConstructionYear: entered.buildingConstructionYear,
+    policyInfo: { ...entered.policyInfo, ...known(answer.policyInfo ?? {}) },
+  };
+}
+
+const known = <Content extends object>(answer: Content) =>
+  // The compiler cannot follow names that are put together at run time.
+  Object.fromEntries(
+    Object.entries(answer).filter(([, value]) => value != null && value !== ''),
+  ) as Partial<Content>;

@@ -1,0 +1,71 @@
+import { RenewalRouter } from '../../journeys/RenewalRouter';
+import { MODULAR_HOUSING, products } from '../../products';
+import { getPoliciesWithUavtAndTckn } from '../../services/address';
+import { KORMO_SALES_CHANNEL } from '../../services/agencyAndChannel';
+import { sameSession } from '../../services/client/lateAnswers';
+import { convertToIProposalResidence } from '../../services/house';
+import { type IModularRepricing, updateProposalModularBsmv } from '../../services/proposal';
+import { type IPolicy, useContact, useHousingStore, useInsurance, usePayment } from '../../stores';
+import type { HomeFields } from './homeFields';
+import type { HomeNavigation } from './homeNavigation';
+
+/** At the conditions of the partner bank's branch there is nothing left to choose. */
+export async function renewModularHousing(
+  { policyNumber, buildingConstructionYear }: HomeFields,
+  { assets }: IPolicy,
+  branch: string,
+  navigation: HomeNavigation,
+) {
+  const answer = await updateProposalModularBsmv({
+    agencyCode: branch,
+    paymentCacheId: '',
+    policyNumber,
+    salesChannelExtCode: KORMO_SALES_CHANNEL,
+    buildingConstructionYear,
+  });
+  return () => {
+    useHousingStore.getState().setProposalResponse(convertToIProposalResidence(answer));
+    return answer.daskPolicyStatus
+      ? renewDaskFirst(assets.uavtAddressCode ?? '')
+      : payModularHousing(answer, navigation);
+  };
+}
+
+async function renewDaskFirst(uavtCode: string) {
+  const isSameSession = sameSession();
+  const { tckn } = useContact.getState();
+  const policyNumber = await getPoliciesWithUavtAndTckn({ uavtCode, tckn }).catch(() => undefined);
+  if (!policyNumber || !isSameSession()) return;
+  await RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(
+    products.dask.extCode,
+    policyNumber,
+    true,
+  );
+}
+
+function payModularHousing(
+  { proposalNumber, revisionNumber, paymentCacheId, ...offer }: IModularRepricing,
+  navigation: HomeNavigation,
+) {
+  const { tckn, externalContactNumber } = useContact.getState();
+  const { product, setProduct } = useInsurance.getState();
+  setProduct({ ...product, extCode: MODULAR_HOUSING });
+  usePayment.getState().setPayment({
+    title: 'Modüler Konut Sigortası',
+    price: String(offer.grossPremium),
+    number: proposalNumber,
+    type: 'renewal',
+  });
+  navigation.navigate('Payment', {
+    requestData: {
+      externalContactNumber,
+      paymentCacheId,
+      proposalNumber,
+      policyTypeExtCode: String(MODULAR_HOUSING),
+      tckn,
+    },
+    proposalNumber,
+    revisionNumber,
+    availableInstallments: offer.availableInstallments,
+  });
+}
