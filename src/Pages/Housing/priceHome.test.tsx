@@ -229,9 +229,10 @@ test('only another agency than the last has the home priced anew', async () => {
 test('the boxes of added covers show what the price holds', async () => {
   const backEnd: Record<string, unknown> = { [CREATE]: refused() };
   const sent = fakeNetwork(backEnd);
+  // The first cover is for things that the owner of an empty home does not have there.
+  changeHome({ policyInsured: 'RENTINGMYHOUSE' });
   await open('HousingAdditionalGuarentees');
-  const [, equipment] = screen.getAllByRole('checkbox');
-  if (!equipment) throw new Error('No boxes');
+  const equipment = screen.getByRole('checkbox');
   await user.press(equipment);
   expect(equipment).not.toBeChecked();
 

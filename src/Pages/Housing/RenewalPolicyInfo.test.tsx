@@ -1,0 +1,235 @@
+import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { systemAlert } from '../../platform/systemAlert';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import {
+  useContact,
+  useDaskStore,
+  useHousingAndDaskStore,
+  useHousingStore,
+  usePayment,
+} from '../../stores';
+import { RenewalPolicyInfo } from './RenewalPolicyInfo';
+
+jest.mock('../../platform/pager', () => jest.requireActual('../../platform/pager.tsx'));
+jest.mock('../../platform/systemAlert');
+jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
+
+const PREMIUM = '/daskoperation/daskCalculatePremium';
+const ADDRESS = '/address/getUavtAddressCodeDetail';
+
+const way = { detailValue: '1', value: '', extCode: '1', mainDescriptionExtCode: '1380' };
+const premium = {
+  data: {
+    grossPremiumTl: 1380,
+    conversationId: 'talk',
+    uavtCode: '1000000001',
+    installmentValuesExceptProposal: [way],
+  },
+};
+const address = {
+  data: {
+    quarterNameText: 'Caferağa Mah.',
+    streetNameText: 'Moda Cad.',
+    siteAndApartmentName: null,
+    outerDoorNum: '12',
+    innerDoorNum: '5',
+    townshipNameText: 'Merkez',
+    districtNameText: 'Kadıköy',
+    cityNameText: 'İstanbul',
+  },
+};
+
+const user = userEvent.setup();
+const pageInFront = () => navigationRef.getCurrentRoute()?.name;
+
+let handedOver: object | undefined;
+function Payment() {
+  handedOver = useRoute().params;
+  return null;
+}
+const Page = () => null;
+
+const open = () =>
+  render(
+    <SafeAreaProvider
+      initialMetrics={{
+        frame: { x: 0, y: 0, width: 390, height: 844 },
+        insets: { top: 0, left: 0, right: 0, bottom: 0 },
+      }}
+    >
+      <NavigationContainer
+        ref={navigationRef}
+        initialState={{
+          routes: [
+            { name: 'GeneralInformation' },
+            { name: 'BuildingInfo' },
+            { name: 'RenewalPolicyInfo' },
+          ],
+        }}
+      >
+        <TestStack.Navigator>
+          <TestStack.Screen name="GeneralInformation" component={Page} />
+          <TestStack.Screen name="BuildingInfo" component={Page} />
+          <TestStack.Screen name="RenewalPolicyInfo" component={RenewalPolicyInfo} />
+          <TestStack.Screen name="Payment" component={Payment} />
+        </TestStack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>,
+  );
+
+async function buy() {
+  await user.press(screen.getByRole('checkbox'));
+  await user.press(screen.getByText('Satın Al'));
+}
+
+beforeEach(() => {
+  useContact.setState({ externalContactNumber: 'C1' });
+  useHousingStore.getState().clearHousing();
+  useHousingAndDaskStore.setState({ insuranceType: 'DASK', processType: 'buy' });
+  useDaskStore.getState().clearDask();
+  useDaskStore.setState({
+    paymentCacheId: '',
+    uavtCode: '1000000001',
+    storeyArea: '115',
+    agencyCode: '110113',
+    financeInfo: '9',
+    deedLandLot: '44',
+    constructionDates: '3',
+    constructionDateText: '2000 VE SONRASI',
+    policyStartDate: '01-06-2030',
+    policyEndDate: '01-06-2031',
+  });
+});
+
+test('a new earthquake insurance is priced for the home that is then paid for', async () => {
+  const sent = fakeNetwork({ [PREMIUM]: premium, [ADDRESS]: address });
+  await open();
+  const home = { uavtCode: '1000000001', storeyArea: '115', constructionDates: '3' };
+  const request = {
+    ...home,
+    mortgageFlag: '1',
+    financeInfo: '9',
+    deedLandLot: '44',
+    agencyCode: '110113',
+    renewal: false,
+  };
+  const priced = sent.find(({ path }) => path === PREMIUM)?.body;
+  expect(priced).toMatchObject(request);
+  expect(priced).not.toHaveProperty('deedFloor');
+  await waitFor(() => screen.getByText('1380 ₺'));
+  for (const text of [/Caferağa Mah. Moda Cad. No: 12 Daire: 5/, '2000 Ve Sonrası']) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+
+  await buy();
+  expect(handedOver).toMatchObject({
+    offerAgencyCode: '110113',
+    requestData: {
+      policyTypeExtCode: '800',
+      paymentCacheId: 'talk',
+      information: { ...home, renewal: false, externalContactNumber: 'C1' },
+    },
+  });
+  const { payment, loyaltyPointReqDto } = usePayment.getState();
+  expect(payment).toMatchObject({ title: 'DASK Sigortası', price: '1380', type: 'buy' });
+  expect(loyaltyPointReqDto.dask).toMatchObject(request);
+  expect(useDaskStore.getState().paymentCacheId).toBe('talk');
+  expect(useHousingAndDaskStore.getState().installmentValuesExceptProposal).toEqual([way]);
+});
+
+test('without a price and an address it leads back by one page', async () => {
+  fakeNetwork({});
+  await open();
+  await waitFor(() => expect(pageInFront()).toBe('BuildingInfo'));
+  expect(jest.mocked(systemAlert).mock.calls).toEqual([
+    ['Hata', expect.stringContaining('Adres bilgisi alınamadı')],
+  ]);
+});
+
+test('a price that comes when the customer has gone back changes nothing', async () => {
+  let send = (_: object) => {};
+  const slow = new Promise((resolve) => (send = resolve));
+  fakeNetwork({ [PREMIUM]: slow, [ADDRESS]: address });
+  await open();
+  await act(async () => navigationRef.goBack());
+  useDaskStore.setState({ uavtCode: '2000000002' });
+  await act(async () => send(premium));
+  expect(useDaskStore.getState()).toMatchObject({
+    uavtCode: '2000000002',
+    grossPremiumTl: 0,
+    paymentCacheId: '',
+  });
+});
+
+describe('a renewal', () => {
+  const renewal = (conversationId: string, riskAddress: string, grossPremiumTl: number) => ({
+    conversationId,
+    riskAddress,
+    grossPremiumTl,
+    isRenewalPolicy: true,
+    renewalDiscount: 10,
+  });
+
+  beforeEach(() => useHousingAndDaskStore.getState().setProcessType('renewal'));
+
+  test('has come with its price, and never shows the address of another home', async () => {
+    useHousingStore.getState().setAddress('Another home');
+    useDaskStore.setState({ conversationId: 'r1', grossPremiumTl: 500 });
+    let send = (_: object) => {};
+    const sent = fakeNetwork({ [ADDRESS]: new Promise((resolve) => (send = resolve)) });
+    await open();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+    expect(screen.queryByText(/Another home/)).toBeNull();
+    await act(async () => send(address));
+    await waitFor(() => screen.getByText(/Moda Cad/));
+    expect(sent.map(({ path }) => path)).toEqual([ADDRESS]);
+    await buy();
+    expect(handedOver).toMatchObject({
+      requestData: { paymentCacheId: 'r1', information: { renewal: true } },
+    });
+  });
+
+  test('that begins while another is open takes its place', async () => {
+    fakeNetwork({});
+    useDaskStore.setState(renewal('r1', 'Moda', 500));
+    await open();
+    await waitFor(() => screen.getByText('500 ₺'));
+    expect(screen.getByText('-50.00 ₺')).toBeOnTheScreen();
+    await user.press(screen.getByRole('checkbox'));
+
+    await act(async () => useDaskStore.setState(renewal('r2', 'Bostancı', 900)));
+    await waitFor(() => screen.getByText('900 ₺'));
+    expect(screen.getByText(/Bostancı/)).toBeOnTheScreen();
+    expect(screen.getByRole('checkbox')).not.toBeChecked();
+    await buy();
+    expect(handedOver).toMatchObject({ requestData: { paymentCacheId: 'r2' } });
+  });
+});
+
+test('a home is paid for as its card says', async () => {
+  useHousingAndDaskStore.getState().setInsuranceType('Housing');
+  const { proposal } = useHousingStore.getState();
+  useHousingStore.setState({
+    proposal: {
+      ...proposal,
+      proposalNumber: 'P1',
+      grossPremiumTl: 850,
+      affinityValue: 'Meslek',
+      affinityDiscountRate: 5,
+      renewalDiscount: 10,
+      covers: [{ extCode: '2001915', value: 350000 }],
+    },
+  });
+  await open();
+  await waitFor(() => screen.getByText('850 ₺'));
+  for (const text of ['350000 ₺', 'Meslek indirimi', '%5', 'Yenileme indirimi', '%10', '1000 ₺']) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+  await buy();
+  expect(handedOver).toMatchObject({ proposalNumber: 'P1' });
+  expect(usePayment.getState().payment).toMatchObject({ price: '850', number: 'P1' });
+});
