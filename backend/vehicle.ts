@@ -11,7 +11,7 @@ import type {
 import { sellerTo } from './data/agencies.ts';
 import { customerWithNumber } from './data/customers.ts';
 import { read, today, written } from './data/dates.ts';
-import { cancel, policyOf } from './data/policies.ts';
+import { cancel, isRunning, policyOf } from './data/policies.ts';
 import { offerTraffic } from './data/trafficPackages.ts';
 import { nextChoices, vehicleModels } from './data/vehicleModels.ts';
 import { vehicleWithPlate } from './data/vehicles.ts';
@@ -114,9 +114,8 @@ export const vehicle = new Hono()
       productTypeExtCode: filledText,
     }),
     (c) => {
-      policyOf(c.var.customer, c.req.valid('json'));
-      // Paid by card.
-      return c.json({ collectionMethod: '4' });
+      const { isPaidByCard } = policyOf(c.var.customer, c.req.valid('json'));
+      return c.json({ collectionMethod: isPaidByCard ? '4' : '1' });
     },
   )
 
@@ -128,6 +127,7 @@ export const vehicle = new Hono()
     (c) => {
       const request = c.req.valid('json');
       const policy = policyOf(c.var.customer, request);
+      if (!isRunning(policy)) refuse('Bu poliçe artık yürürlükte değildir.');
       const { record, soldOn = refuse('Araç satış bilgisine ulaşılamadı.') } = policy;
       const daysLeft = read(record.endDate).diff(today(), 'day');
       const answer: ISoldCarInfo = {

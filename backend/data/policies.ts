@@ -15,6 +15,8 @@ export interface Policy {
   /** The policy as the app reads it. */
   record: IPolicy;
   installments: IPolicyInstallment[];
+  /** What is left of it can be paid back to the card. */
+  isPaidByCard: boolean;
   /** The insured car was sold on this day. */
   soldOn?: Dayjs;
   /** A payment of its instalments names them by this key. The older system has none. */
@@ -38,6 +40,8 @@ export interface Terms {
   /** Older policies are kept in another system. */
   system?: 'IDIT' | 'AS400';
   soldOn?: Dayjs;
+  /** The agency has taken the money. */
+  isPaidInCash?: boolean;
 }
 
 const policies: Policy[] = [];
@@ -79,6 +83,7 @@ export function insure(owner: Customer, terms: Terms): Policy {
       channelType: terms.system ?? 'IDIT',
     },
     installments: spread(premium, terms.installments ?? 1, starts),
+    isPaidByCard: !terms.isPaidInCash,
     soldOn,
     paymentCacheId: terms.system === 'AS400' ? '' : randomUUID(),
     mileages: new Map(),

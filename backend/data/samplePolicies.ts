@@ -157,4 +157,5 @@ insure(can, {
   starts: inDays(9).subtract(1, 'year'),
   premium: 8_245,
   assets: { licencePlateCityCode: '61', licencePlate: 'CAN94' },
+  isPaidInCash: true,
 });

@@ -1,7 +1,8 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ScrollPageContainer } from '../../../Components/PageContainer';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { FormScrollView } from '../../../Components/FormScrollView';
 import { Picture } from '../../../Components/Picture';
 import { RadioButton } from '../../../Components/RadioButton';
 import { RadiusButton } from '../../../Components/RadiusButton';
@@ -74,49 +75,54 @@ function CancelReason({ policy }: { policy: IPolicy }) {
   );
 
   return (
-    <ScrollPageContainer style={styles.page}>
-      <Text typography="h2semiBold" color="darkGreyBlue">
-        Lütfen poliçenizi neden iptal etmek istediğinizi seçiniz.
-      </Text>
-      <View style={[CommonStyles.choice, reason === SOLD && CommonStyles.chosen]}>
-        {option('sold', SOLD)}
-        <Text color="blueGrey" style={styles.note}>
-          Araç satışı nedeniyle iptal edilen poliçeler, satış tarihinden itibaren 15 gün daha
-          geçerli kalmaktadır.
+    <SafeAreaView edges={['bottom']} style={styles.page}>
+      <FormScrollView contentContainerStyle={styles.content}>
+        <Text typography="h2semiBold" color="darkGreyBlue">
+          Lütfen poliçenizi neden iptal etmek istediğinizi seçiniz.
         </Text>
-      </View>
-      <View style={[CommonStyles.choice, reason === OTHER && CommonStyles.chosen]}>
-        {option('other', OTHER)}
-      </View>
-      {reason === OTHER && (
-        <TextInputHoveringLabel
-          {...identify('cancelReason')}
-          inputType="textarea"
-          label="İptal Nedeni"
-          placeholder="Notunuzu yazınız..."
-          value={cancelReason}
-          onChangeText={setCancelReason}
-          autoCorrect={false}
-        />
-      )}
-      <Text color="blueGrey" style={styles.info}>
-        Poliçe iptal işlemleri, araç satış tarihini takip eden ilk iş gününde yapılmalıdır.
-      </Text>
-      <Picture group="insurancePolicy" name="cardVehicle" style={styles.car} />
+        <View style={[CommonStyles.choice, reason === SOLD && CommonStyles.chosen]}>
+          {option('sold', SOLD)}
+          <Text color="blueGrey" style={styles.note}>
+            Araç satışı nedeniyle iptal edilen poliçeler, satış tarihinden itibaren 15 gün daha
+            geçerli kalmaktadır.
+          </Text>
+        </View>
+        <View style={[CommonStyles.choice, reason === OTHER && CommonStyles.chosen]}>
+          {option('other', OTHER)}
+        </View>
+        {reason === OTHER && (
+          <TextInputHoveringLabel
+            {...identify('cancelReason')}
+            inputType="textarea"
+            label="İptal Nedeni"
+            placeholder="Notunuzu yazınız..."
+            value={cancelReason}
+            onChangeText={setCancelReason}
+            autoCorrect={false}
+          />
+        )}
+        <Text color="blueGrey" style={styles.info}>
+          Poliçe iptal işlemleri, araç satış tarihini takip eden ilk iş gününde yapılmalıdır.
+        </Text>
+        <Picture group="insurancePolicy" name="cardVehicle" style={styles.car} />
+      </FormScrollView>
       <RadiusButton
         {...identify('continueButton')}
         innerText="Devam"
         disabled={reason === SOLD || (reason === OTHER && cancelReason !== '')}
         onPress={() => (reason === SOLD ? navigate('SoldCarInfo', { policy }) : sendReason())}
+        style={styles.button}
       />
-    </ScrollPageContainer>
+    </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16 },
+  page: { flex: 1, backgroundColor: '#fff' },
+  content: { gap: 16, paddingTop: 12, paddingHorizontal: 24, paddingBottom: 24 },
   option: { padding: 16 },
   note: { marginTop: -8, paddingLeft: 50, paddingRight: 16, paddingBottom: 16 },
   info: { padding: 16, borderRadius: 12, backgroundColor: '#eff8fe' },
   car: { alignSelf: 'center' },
+  button: { paddingVertical: 12 },
 });
