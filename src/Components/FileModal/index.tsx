@@ -30,6 +30,11 @@ interface FileModalProps {
   accessibilityLabel?: string;
 }
 
+/** Each card leaves the cross of the one below it free. Many of them move closer together. */
+const CROSS_HEIGHT = 36;
+/** What a single card and all else in the window need. */
+const AROUND_CARDS = 480;
+
 /** Where the customer gathers documents for one request: `usePickedFiles` holds them. */
 export function FileModal({
   modalVisible,
@@ -56,8 +61,7 @@ export function FileModal({
     close();
   };
   const newest = files.at(-1);
-  // Many cards move closer together, so that what stands below them stays on the screen.
-  const step = Math.min(0.02, 0.06 / files.length) * height;
+  const step = Math.min(CROSS_HEIGHT, (height - AROUND_CARDS) / files.length);
 
   return (
     <OverlayWindow isOpen={modalVisible} label="Dosya Yükle" slides onBack={pressCross}>

@@ -1,0 +1,140 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { type IAlertEvent, subscribe } from '../../../controllers/eventBus';
+import { goHome } from '../../../navigation';
+import { pickDocument } from '../../../platform/documentPicker';
+import { readBase64 } from '../../../platform/files';
+import { upload } from '../../../platform/upload';
+import { fakeNetwork } from '../../../services/client/fakeNetwork';
+import { noPolicy, useContact, usePolicies } from '../../../stores';
+import SoldCardInfo from './SoldCardInfo';
+
+const mockGoBack = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+  useNavigation: () => ({ goBack: mockGoBack }),
+}));
+jest.mock('../../../navigation', () => ({ goHome: jest.fn() }));
+jest.mock('../../../platform/documentPicker');
+jest.mock('../../../platform/files');
+jest.mock('../../../platform/upload');
+
+const CANCEL = '/vehicle/traffic/cancelPolicy';
+const refused = () => Response.json({ exceptionMsg: 'Satış bulunamadı.' }, { status: 400 });
+
+let alerts: IAlertEvent[] = [];
+subscribe('is:alert', (alert) => alerts.push(alert));
+
+async function open(answer: unknown) {
+  const answers = { [CANCEL]: answer };
+  const sent = fakeNetwork(answers);
+  const params = { policy: { ...noPolicy(), policyNumber: 'P1', renewalNumber: '0' } };
+  await render(
+    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+      <SoldCardInfo route={{ params }} />
+    </SafeAreaInsetsContext>,
+  );
+  await act(async () => {});
+  return { answers, sent };
+}
+
+const user = userEvent.setup();
+const press = (control: string) => user.press(screen.getByTestId(new RegExp(`:${control}$`)));
+const premium = () => screen.getByTestId(/:premium$/).props.value;
+const confirm = () => screen.getByTestId(/:confirm$/);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  alerts = [];
+  usePolicies.getState().setIsIncomplete(false);
+  useContact.setState({ tckn: '1', name: 'Ayşe', lastName: 'Yılmaz', externalContactNumber: 'C1' });
+});
+
+test.each([
+  [{ vehicleSaleDate: '29-12-2026', grossPremiumTl: -2601.5 }, '2601.5'],
+  [{ vehicleSaleDate: '29-12-2026', grossPremiumTl: 0 }, '0'],
+  [{ vehicleSaleDate: '29-12-2026', grossPremiumTl: null }, ''],
+  [{ grossPremiumTl: 100 }, ''],
+  [{}, ''],
+])('%j is a refund of "%s"', async (answer, expected) => {
+  await open(answer);
+  expect(premium()).toBe(expected);
+  if (expected) expect(confirm()).toBeEnabled();
+  else expect(confirm()).toBeDisabled();
+  expect(alerts).toHaveLength(expected ? 0 : 1);
+});
+
+test('after the cancellation the policies are asked for again', async () => {
+  const { answers, sent } = await open({ vehicleSaleDate: '29-12-2026', grossPremiumTl: 100 });
+  answers[CANCEL] = '';
+  await press('confirm');
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    { justCalculatePremium: true },
+    { justCalculatePremium: false, policyNumber: 'P1' },
+  ]);
+  expect(usePolicies.getState().isIncomplete).toBe(true);
+  expect(goHome).toHaveBeenCalled();
+  expect(alerts).toMatchObject([{ type: 'success' }]);
+});
+
+test('a cancellation that fails is told of, and can be tried again', async () => {
+  const { answers } = await open({ vehicleSaleDate: '29-12-2026', grossPremiumTl: 100 });
+  answers[CANCEL] = refused();
+  await press('confirm');
+  expect(alerts).toMatchObject([
+    { title: 'Hata', message: expect.stringContaining('gerçekleştiremiyoruz') },
+  ]);
+  expect(goHome).not.toHaveBeenCalled();
+  expect(confirm()).toBeEnabled();
+});
+
+describe('without a refund', () => {
+  /** The customer takes the way that the warning offers, and sends the document of the sale. */
+  async function sendDocument(answer: unknown) {
+    await open(answer);
+    const [warning] = alerts;
+    await act(async () => warning && 'buttons' in warning && warning.buttons?.[0]?.action());
+    expect(screen.getByTestId(/UploadButton$/)).toBeDisabled();
+    const document = { name: 'satis.pdf', type: 'application/pdf', uri: 'file:///1', size: 1 };
+    jest.mocked(pickDocument).mockResolvedValue(document);
+    jest.mocked(readBase64).mockResolvedValue('QQ==');
+    await press('saleDocumentUpload');
+    alerts = [];
+    await press('saleDocumentUploadButton');
+  }
+  const request = () => jest.mocked(upload).mock.lastCall?.[2].at(-1);
+
+  test.each([
+    ['the reason of the insurer', refused, /^Satış bulunamadı\.$/],
+    ['the rule', () => ({}), /^Aracın satış tarihi poliçe başlangıç/],
+  ])('the document of the sale goes with %s', async (_, answer, errorMessage) => {
+    jest.mocked(upload).mockResolvedValue({ status: 200, text: '{"opResult":true}' });
+    await sendDocument(answer());
+    expect(request()).toMatchObject({
+      json: {
+        policyNumber: 'P1',
+        customerSurname: 'Yılmaz',
+        errorMessage: expect.stringMatching(errorMessage),
+      },
+    });
+    expect(goHome).toHaveBeenCalled();
+    expect(alerts).toMatchObject([{ type: 'success' }]);
+  });
+
+  test.each([
+    [
+      'is refused',
+      { status: 200, text: '{"opResult":false,"resultMessage":"Olmadı"}' },
+      /^Olmadı$/,
+    ],
+    ['fails', { status: 500, text: '{"resultMessage":"Olmadı"}' }, /^Olmadı$/],
+    ['is answered with a page', { status: 502, text: '<html>' }, /gerçekleştiremiyoruz/],
+  ])('an upload that %s leads back with a word', async (_, answer, message) => {
+    jest.mocked(upload).mockResolvedValue(answer);
+    await sendDocument(refused());
+    expect(alerts).toMatchObject([{ title: 'Hata', message: expect.stringMatching(message) }]);
+    expect(mockGoBack).toHaveBeenCalled();
+    expect(goHome).not.toHaveBeenCalled();
+  });
+});
