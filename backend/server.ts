@@ -11,6 +11,7 @@ import { campaign } from './campaign.ts';
 import { campusManagement } from './campusManagement.ts';
 import { casco } from './casco.ts';
 import './data/samples.ts';
+import { cyberRisk } from './cyberRisk.ts';
 import { daskOperation } from './daskOperation.ts';
 import { faqs } from './faqs.ts';
 import { files } from './files.ts';
@@ -25,6 +26,7 @@ import { maintenance } from './maintenance.ts';
 import { notifications } from './notifications.ts';
 import { paw } from './paw.ts';
 import { payment } from './payment.ts';
+import { personalAccident } from './personalAccident.ts';
 import { places } from './places.ts';
 import { policy } from './policy.ts';
 import { policyOperations } from './policyOperations.ts';
@@ -61,6 +63,7 @@ export const server = new Hono()
   .route('/campaign', campaign)
   .route('/campus-management', campusManagement)
   .route('/contact-us', contactUs)
+  .route('/cyber-risk', cyberRisk)
   .route('/daskoperation', daskOperation)
   .route('/ded4edi', issues)
   .route('/faqs', faqs)
@@ -75,6 +78,7 @@ export const server = new Hono()
   .route('/notifications', notifications)
   .route('/paw', paw)
   .route('/payment', payment)
+  .route('/personalAccident', personalAccident)
   .route('/policy', policy)
   .route('/policyOperations', policyOperations)
   .route('/profile', profile)

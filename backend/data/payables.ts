@@ -76,7 +76,7 @@ function quotedInsurance(order: Order, quote: Quote): Payable {
   const { owner, terms, detailsIn } = quote;
   const points = pointsIn(order);
   assertUnsold(quote);
-  if (!order[detailsIn]) refuseOrder(`"${detailsIn}" is missing`);
+  if (detailsIn && !order[detailsIn]) refuseOrder(`"${detailsIn}" is missing`);
   if (points > terms.premium) refuseOrder('there are more points than the insurance costs');
   return {
     owner,

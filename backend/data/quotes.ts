@@ -8,8 +8,8 @@ export interface Quote {
   owner: Customer;
   terms: Terms;
   waysToPay: (total: number) => IInstallmentOption[];
-  /** Where the order repeats what is insured. */
-  detailsIn: 'earthQuakeModelDto' | 'serdoCacheDto';
+  /** Where the order repeats what is insured, if it does. */
+  detailsIn?: 'earthQuakeModelDto' | 'serdoCacheDto';
   isSold: boolean;
 }
 

@@ -1,11 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { Text } from '../Components/Text';
 import { useIdentifier } from '../Components/useIdentifier';
 import { logInPurchase } from '../controllers/purchaseLog';
 import { eventkeys, SDKController } from '../controllers/SDKController';
-import { useContact } from '../stores';
+import { DigitalSaleNote } from './DigitalSaleNote';
 import { type ICarouselPackage, ProposalCarousel } from './ProposalCarousel';
 import { PurchaseStep } from './PurchaseStep';
 import { useProposalPdf } from './useProposalPdf';
@@ -26,7 +24,7 @@ interface PackageStepProps<Proposal extends Priced> extends PropsWithChildren {
   attribution?: keyof typeof eventkeys;
   /** The insurer has a document on each proposal. */
   hasDocuments?: boolean;
-  /** The policy is sold by the insurer itself, which those hear who have not come by somebody else. */
+  /** The policy is sold by the insurer itself. */
   isSoldDigitally?: boolean;
   /** False while something below the packages is still to be answered. */
   canContinue?: boolean;
@@ -51,7 +49,6 @@ export function PackageStep<Proposal extends Priced>({
 }: PackageStepProps<Proposal>) {
   const navigation = useNavigation();
   const identify = useIdentifier();
-  const { isFromLink, kormoBranchInfo } = useContact();
   const { showProposalPdf, viewer } = useProposalPdf();
   const [position, setPosition] = useState(0);
   const cards = proposals.map(cardOf);
@@ -87,15 +84,9 @@ export function PackageStep<Proposal extends Priced>({
         isThereGuaranteePdf={hasDocuments}
         onShowGuaranteePdf={showDocument}
       />
-      {isSoldDigitally && !isFromLink && !kormoBranchInfo.branchCode && (
-        <Text color="navyBlue" center style={styles.note}>
-          Poliçeniz dijital satış kanalı üzerinden düzenlenmektedir.
-        </Text>
-      )}
+      {isSoldDigitally && <DigitalSaleNote />}
       {children}
       {viewer}
     </PurchaseStep>
   );
 }
-
-const styles = StyleSheet.create({ note: { paddingTop: 16 } });

@@ -1,4 +1,4 @@
-import type { ParamListBase } from '@react-navigation/native';
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import {
   createStackNavigator,
   type StackNavigationOptions,
@@ -16,7 +16,7 @@ import { type OwnPurchase, useOwnPurchase } from './useOwnPurchase';
 interface PurchaseScreen<Routes extends ParamListBase, Name extends keyof Routes> {
   component: ComponentType<StackScreenProps<Routes, Name>>;
   /** What its header says. A screen without a title has no header. */
-  title?: string;
+  title?: string | ((route: RouteProp<Routes, Name>) => string);
   /** How far the customer has come: a position in the road. */
   step?: number;
   /** Where its back arrow leads, if not to the screen before. */
@@ -57,13 +57,15 @@ export function PurchaseStack<Routes extends ParamListBase>({
   const screenListeners = useOwnPurchase({ subject, independent });
 
   const screenOf = <Name extends keyof Routes & string>(name: Name) => {
-    const { component, ...header } = screens[name];
+    const { component, title, ...header } = screens[name];
     return (
       <Stack.Screen
         key={name}
         name={name}
         component={component}
-        options={() => headerOf(road, header)}
+        options={({ route }) =>
+          headerOf(road, { ...header, title: typeof title === 'function' ? title(route) : title })
+        }
       />
     );
   };
@@ -76,7 +78,11 @@ export function PurchaseStack<Routes extends ParamListBase>({
 
 function headerOf(
   road: string[],
-  { title, step, backTo }: Pick<PurchaseScreen<ParamListBase, string>, 'title' | 'step' | 'backTo'>,
+  {
+    title,
+    step,
+    backTo,
+  }: Pick<PurchaseScreen<ParamListBase, string>, 'step' | 'backTo'> & { title?: string },
 ): StackNavigationOptions {
   if (title === undefined) return {};
   if (step === undefined) return { headerShown: true, ...HeaderWithBackTitle(title) };

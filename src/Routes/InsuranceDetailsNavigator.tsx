@@ -14,8 +14,8 @@ const Stack = createStackNavigator<InsuranceDetailsRoutes>();
 const CascoInsuranceStack = lazyScreen(() => import('../Pages/Casco'));
 const HousingNavigator = lazyScreen(() => import('../Pages/Housing/HousingNavigator'));
 const DaskNavigator = lazyScreen(() => import('../Pages/Housing/DaskNavigator'));
+const OtherInsuranceStack = lazyScreen(() => import('../Pages/OtherInsurance'));
 const TrafficInsuranceStack = lazyScreen(() => import('../Pages/Traffic'));
-const PaymentNavigator = lazyScreen(() => import('../Pages/Payment'));
 
 /** Purchases that are not built yet. Each leaves this list when a `lazyScreen` takes its place. */
 const comingPurchases = [
@@ -23,10 +23,6 @@ const comingPurchases = [
   'TarvoCascoInsuranceStack',
   'TravelStack',
   'HealthStackNavigator',
-  'OtherInsuranceStack',
-  'InsuranceDetails',
-  'CyberOffer',
-  'InsuranceOffer',
   'GreenCardStack',
   'PetInsuranceNavigator',
 ] as const satisfies (keyof InsuranceDetailsRoutes)[];
@@ -50,8 +46,8 @@ export default function InsuranceDetailsNavigator() {
       <Stack.Screen name="CascoInsuranceStack" component={CascoInsuranceStack} />
       <Stack.Screen name="HousingNavigator" component={HousingNavigator} />
       <Stack.Screen name="DaskNavigator" component={DaskNavigator} />
+      <Stack.Screen name="OtherInsuranceStack" component={OtherInsuranceStack} />
       <Stack.Screen name="TrafficInsuranceStack" component={TrafficInsuranceStack} />
-      <Stack.Screen name="InsurancePayment" component={PaymentNavigator} />
       {comingPurchases.map((name) => (
         <Stack.Screen
           key={name}

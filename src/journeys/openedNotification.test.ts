@@ -37,11 +37,11 @@ test.each([
   ['phone-sales', 'Dravo', `${details} > PhoneInsuranceStack`],
   ['yds-sales', 'Yurt Dışı Seyahat', `${details} > TravelStack > TravelAbroad`],
   ['srd-sales', 'Serdo', `${details} > TravelStack > Serdo`],
-  ['nlv-sales', 'FERDİ KAZA', `${details} > InsuranceDetails`],
+  ['nlv-sales', 'FERDİ KAZA', `${details} > OtherInsuranceStack > InsuranceDetails`],
   ['pet-sales', 'Lumvo', `${details} > PetInsuranceNavigator > PetInsuranceInfo`],
-  ['fks-sales', 'FERDİ KAZA', `${details} > InsuranceDetails`],
-  ['orm-sales', 'FERDİ KAZA', `${details} > InsuranceDetails`],
-  ['sgs-sales', 'SİBER GÜVENLİK', `${details} > InsuranceDetails`],
+  ['fks-sales', 'FERDİ KAZA', `${details} > OtherInsuranceStack > InsuranceDetails`],
+  ['orm-sales', 'FERDİ KAZA', `${details} > OtherInsuranceStack > InsuranceDetails`],
+  ['sgs-sales', 'SİBER GÜVENLİK', `${details} > OtherInsuranceStack > InsuranceDetails`],
   ['proposal', '', offers],
 ])('%s leads to %s', async (target, product, way) => {
   openTarget(target);

@@ -4,8 +4,11 @@ import type { ProductRecord, PurchasePage } from './record';
 
 /** The form that these products share. It is told which of them is bought. */
 const form = (item: Pick<ChosenProduct, 'name' | 'value' | 'extCode' | 'code'>): PurchasePage => ({
-  screen: 'InsuranceDetails',
-  params: { item: { ...item, description: '', routeTo: '' } },
+  screen: 'OtherInsuranceStack',
+  params: {
+    screen: 'InsuranceDetails',
+    params: { item: { ...item, description: '', routeTo: '' } },
+  },
 });
 
 /** The packages are one policy type, and one product in the catalogue. The form tells them apart. */

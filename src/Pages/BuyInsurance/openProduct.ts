@@ -5,7 +5,7 @@ import {
   checkHasTarvoCascoProposal,
 } from '../../journeys/openCascoProposal';
 import { goTo } from '../../navigation';
-import { productOf, products } from '../../products';
+import { type PurchasePage, productOf, products } from '../../products';
 import {
   type ChosenProduct,
   useAuth,
@@ -36,5 +36,11 @@ export function openProduct(product: ChosenProduct) {
     if (sold === products.casco) return checkHasCascoProposal(tckn, 'CascoInsurance');
     if (sold === products.tarvoCasco) return checkHasTarvoCascoProposal(tckn, 'TarvoCascoCarousal');
   }
-  return goTo(sold?.purchase ?? { screen: 'InsuranceDetails', params: { item: product } });
+  return goTo(sold?.purchase ?? formFor(product));
 }
+
+/** The products without a purchase of their own share a form, which is told what it is for. */
+const formFor = (item: ChosenProduct): PurchasePage => ({
+  screen: 'OtherInsuranceStack',
+  params: { screen: 'InsuranceDetails', params: { item } },
+});

@@ -1,4 +1,5 @@
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
+import { announceHome } from '../../journeys/homeArrival';
 import { goHome } from '../../navigation';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { consoleLine } from '../../platform/consoleLine';
@@ -55,6 +56,8 @@ const success = (status?: string, email?: string): Outcome => {
 
 let sent: ReturnType<typeof fakeNetwork>;
 const told = () => sent.filter(({ path }) => path === REPORT).map(({ body }) => body);
+
+beforeAll(announceHome);
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -1,6 +1,7 @@
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { AlertController } from '../../controllers/overlayControllers';
 import { itemOnSale, logInPurchase } from '../../controllers/purchaseLog';
+import { untilFree } from '../../journeys/untilFree';
 import { go, goHome } from '../../navigation';
 import { pause } from '../../platform/pause';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
@@ -168,6 +169,8 @@ async function leaveScreen(bill: Bill) {
   await pause(UNTIL_HOME);
   goHome();
   await pause(UNTIL_RATING - UNTIL_HOME);
+  // He may have gone on to the bank with his next purchase.
+  await untilFree();
   if (useAuth.getState().isUserLoggedIn && isOpen(bill)) new ReviewController().requestReview();
 }
 

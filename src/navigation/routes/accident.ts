@@ -1,17 +1,17 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { ICyberPremium } from '../../services/cyberRisk';
 import type { ChosenProduct, IInstallmentOption } from '../../stores';
-import type { IPaymentRouteParams } from './payment';
+import type { PaymentRoutes } from './payment';
 
-/** The form that accident and cyber insurance share, and what the insurer offers for it. */
-export type AccidentAndCyberRoutes = {
-  InsuranceDetails: { item: ChosenProduct };
+/** The way to an accident or cyber insurance, which ask for nothing but who buys. */
+export type OtherInsuranceRoutes = {
+  /** Which of them is bought. Without it, the chosen product of `useInsurance`. */
+  InsuranceDetails: { item: ChosenProduct } | undefined;
   CyberOffer: { res: ICyberPremium };
   InsuranceOffer: { item: IInsuranceOfferItem };
-};
-
-/** The one accident package that is shown by what it covers, and its payment. */
-export type AccidentRoutes = {
+  /** The one accident package that is shown by what it covers. */
   AccidentGuarantees: { offer: IInsuranceOfferItem };
-  Payment: IPaymentRouteParams;
+  InsurancePayment: NavigatorScreenParams<PaymentRoutes>;
 };
 
 /** The packages that a customer can choose from. */
@@ -31,21 +31,6 @@ export interface IInsuranceOfferPacket {
   /** The number of the proposal. */
   offerNumber: string;
   offerRevisionNumber: string | number;
-  paymentCacheId: string;
-  availableInstallments: IInstallmentOption[];
-}
-
-/** What a cyber insurance covers and costs, as the insurer answers. */
-export interface ICyberPremium {
-  productCover: {
-    clauseName: string;
-    clauseValueDto: { clauseValueTitle: string; clauseValue: string }[];
-  }[];
-  clauseNameLegalConsultationKey: string;
-  clauseNameLegalConsultationValue: string;
-  clauseNamePersonalPasswordStealingKey: string;
-  clauseNamePersonalPasswordStealingValue: string;
-  grossPremium: number;
   paymentCacheId: string;
   availableInstallments: IInstallmentOption[];
 }

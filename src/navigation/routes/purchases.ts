@@ -1,11 +1,10 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { AccidentAndCyberRoutes, AccidentRoutes } from './accident';
+import type { OtherInsuranceRoutes } from './accident';
 import type { CascoRoutes } from './casco';
 import type { DaskRoutes } from './dask';
 import type { GreenCardRoutes } from './greenCard';
 import type { HealthRoutes } from './health';
 import type { HousingRoutes } from './housing';
-import type { PaymentRoutes } from './payment';
 import type { PetRoutes } from './pet';
 import type { PhoneRoutes } from './phone';
 import type { TarvoCascoStackParams } from './tarvoCasco';
@@ -19,7 +18,7 @@ export type BuyInsuranceRoutes = {
 };
 
 /** The products of a category, and the purchase of each. */
-export type InsuranceDetailsRoutes = AccidentAndCyberRoutes & {
+export type InsuranceDetailsRoutes = {
   Offer: undefined;
   PhoneInsuranceStack: NavigatorScreenParams<PhoneRoutes> | undefined;
   CascoInsuranceStack: NavigatorScreenParams<CascoRoutes> | undefined;
@@ -28,8 +27,7 @@ export type InsuranceDetailsRoutes = AccidentAndCyberRoutes & {
   DaskNavigator: NavigatorScreenParams<DaskRoutes> | undefined;
   TravelStack: NavigatorScreenParams<TravelRoutes> | undefined;
   HealthStackNavigator: NavigatorScreenParams<HealthRoutes> | undefined;
-  OtherInsuranceStack: NavigatorScreenParams<AccidentRoutes> | undefined;
-  InsurancePayment: NavigatorScreenParams<PaymentRoutes> | undefined;
+  OtherInsuranceStack: NavigatorScreenParams<OtherInsuranceRoutes> | undefined;
   TrafficInsuranceStack: NavigatorScreenParams<TrafficRoutes> | undefined;
   GreenCardStack: NavigatorScreenParams<GreenCardRoutes> | undefined;
   PetInsuranceNavigator: NavigatorScreenParams<PetRoutes> | undefined;

@@ -1,0 +1,55 @@
+import { Hono } from 'hono';
+import { z } from 'zod';
+import type {
+  IPersonalAccidentProposal,
+  IPersonalAccidentRequest,
+} from '../src/services/personalAccident.ts';
+import { accidentPackages } from './data/accidentPackages.ts';
+import { sellerTo } from './data/agencies.ts';
+import { customerWithNumber } from './data/customers.ts';
+import { offer, proposalsOf, withdraw } from './data/proposals.ts';
+import { refuse } from './refusal.ts';
+import { agencyAndChannel, filledText, json, tckn } from './request.ts';
+
+export const personalAccident = new Hono()
+  /** Replaces what was offered of the same package before. */
+  .post(
+    '/createPersonalAccidentProposals',
+    agencyAndChannel,
+    json<IPersonalAccidentRequest & { policyCode: keyof typeof accidentPackages }>({
+      extContactNumber: filledText,
+      tckn,
+      policyCode: z.enum(['1', '2', '3']),
+      packageTypeVORef: z.literal(''),
+    }),
+    (c) => {
+      const { extContactNumber, policyCode } = c.req.valid('json');
+      const customer = customerWithNumber(extContactNumber) ?? refuse('Müşteri kaydı bulunamadı.');
+      const agency = sellerTo(customer, c.req.header('agency-code') ?? '');
+      const policyPackageVORef = `440/${policyCode}`;
+      proposalsOf(customer)
+        .filter(({ record }) => record.policyPackageVORef === policyPackageVORef)
+        .forEach(withdraw);
+
+      const answer = accidentPackages[policyCode].map((variant): IPersonalAccidentProposal => {
+        const { record } = offer(customer, {
+          product: '440',
+          policyPackageVORef,
+          agency,
+          ...variant,
+        });
+        return {
+          proposalNumber: record.proposalNumber,
+          revisionNumber: String(record.revisionNumber),
+          grossPremiumTl: record.grossPremium,
+          paymentCacheId: record.paymentCacheId,
+          availableInstallments: record.availableInstallments,
+          covers: variant.covers.map(([, value, amount]) => ({
+            value,
+            extCode: amount === 0 ? '0.0' : amount.toLocaleString('tr'),
+          })),
+        };
+      });
+      return c.json(answer);
+    },
+  );

@@ -1,0 +1,75 @@
+import { expect, type Page, test } from '@playwright/test';
+import { closeRaffle, newTckn, openSignedIn, register } from './app.ts';
+import { acceptContracts, choose, control, pay, typeCard } from './purchase.ts';
+
+test.slow();
+
+/** Signs in somebody whom the insurer has just come to know. */
+async function openAsNewcomer(page: Page, tckn: string) {
+  // Between two purchases he would be asked to rate the app.
+  await page.route('**/app-rate-prompts/**', (route) => route.abort());
+  await register(page, tckn, '5307000000');
+  await openSignedIn(page, tckn, '5307000000');
+  await closeRaffle(page);
+}
+
+async function introduce(page: Page) {
+  await choose(page, 'InsuranceDetails:occupationGroup', 'Eğitim');
+  await choose(page, 'InsuranceDetails:occupation', 'Öğretmen');
+  await control(page, 'InsuranceDetails:email').fill('oguz@ornek.com');
+}
+
+async function goOn(page: Page) {
+  await control(page, 'InsuranceDetails:checkBoxComponent').click();
+  await control(page, 'InsuranceDetails:continueButton').click();
+}
+
+async function payWithNewCard(page: Page) {
+  await typeCard(page);
+  await acceptContracts(page);
+  await pay(page);
+}
+
+const chooseFromList = async (page: Page, product: string) => {
+  await page.getByText('DİĞER', { exact: true }).click();
+  await page.getByText(product, { exact: true }).click();
+};
+
+test('a customer reads about an accident package and buys it, and then one for his child', async ({
+  page,
+}) => {
+  await openAsNewcomer(page, newTckn(7));
+  await chooseFromList(page, 'FERDİ KAZA');
+  await introduce(page);
+  await goOn(page);
+  await page.getByText('Tüm teminat detaylarını görüntüleyin').first().click();
+  await expect(page.getByLabel('Belge')).toBeVisible();
+  await page.goBack();
+  await control(page, 'InsuranceOffer:continueButton').click();
+  await payWithNewCard(page);
+
+  await chooseFromList(page, 'ORMADA');
+  await goOn(page);
+  await page.getByLabel('2 / 3').click();
+  await control(page, 'InsuranceOffer:continueButton').click();
+  await expect(page.getByText('Ormada Vesta', { exact: true }).last()).toBeVisible();
+  await payWithNewCard(page);
+});
+
+test('a customer buys the Nelvi package, and a cyber insurance from a notification', async ({
+  page,
+}) => {
+  await openAsNewcomer(page, newTckn(8));
+  await chooseFromList(page, 'NELVI FERDİ KAZA');
+  await introduce(page);
+  await goOn(page);
+  await control(page, 'AccidentGuarantees:continueButton').click();
+  await payWithNewCard(page);
+
+  await page.evaluate(() =>
+    window.postMessage({ link: `${location.origin}/push?redirect=sgs-sales` }),
+  );
+  await goOn(page);
+  await control(page, 'CyberOffer:continueButton').click();
+  await payWithNewCard(page);
+});

@@ -1,0 +1,99 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+import { Amount } from '../../Components/Amount';
+import { Text } from '../../Components/Text';
+import type { OtherInsuranceRoutes } from '../../navigation/routes/accident';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import type { ICyberPremium } from '../../services/cyberRisk';
+import { useContact, usePayment } from '../../stores';
+import { CommonStyles } from '../../theme';
+
+export const CYBER_INSURANCE = 'Siber Güvenlik Sigortası';
+
+/** What a cyber insurance covers, and its price. */
+export function CyberOffer({
+  navigation,
+  route,
+}: StackScreenProps<OtherInsuranceRoutes, 'CyberOffer'>) {
+  const { res } = route.params;
+  const { productCover, grossPremium, paymentCacheId, availableInstallments } = res;
+
+  const pay = () => {
+    const { tckn, externalContactNumber } = useContact.getState();
+    usePayment.setState({
+      payment: { title: CYBER_INSURANCE, price: String(grossPremium), type: 'buy' },
+      paymentCardPackageTitle: '',
+    });
+    navigation.navigate('InsurancePayment', {
+      screen: 'Payment',
+      params: {
+        requestData: { externalContactNumber, paymentCacheId, proposalNumber: '00', tckn },
+        availableInstallments,
+        title: CYBER_INSURANCE,
+      },
+    });
+  };
+
+  return (
+    <PurchaseStep step="Teminat Bilgileri" onContinue={pay}>
+      <View style={[CommonStyles.shadow, styles.card]}>
+        {productCover?.map(({ clauseName, clauseValueDto }) => (
+          <View key={clauseName} style={styles.group}>
+            <Heading>{clauseName}</Heading>
+            {clauseValueDto?.map(({ clauseValueTitle, clauseValue }) => (
+              <View key={clauseValueTitle} style={styles.row}>
+                <Text color="blueGrey" style={styles.name}>
+                  {clauseValueTitle}
+                </Text>
+                <Amount typography="h5" color="darkGreyBlue" text={clauseValue} />
+              </View>
+            ))}
+          </View>
+        ))}
+        {servicesOf(res).map(({ name, explanation }) => (
+          <View key={name} style={styles.group}>
+            <Heading>{name}</Heading>
+            <Text color="blueGrey">{explanation}</Text>
+          </View>
+        ))}
+        <View style={styles.total}>
+          <Text typography="h3" color="navyBlue" style={styles.name}>
+            Ödenecek Tutar
+          </Text>
+          <Amount typography="h1Small" color="primary" text={`${grossPremium} TL`} />
+        </View>
+      </View>
+    </PurchaseStep>
+  );
+}
+
+const Heading = ({ children }: { children: string }) => (
+  <Text typography="h3" color="navyBlue" role="heading">
+    {children}
+  </Text>
+);
+
+const servicesOf = (premium: ICyberPremium) =>
+  [
+    {
+      name: premium.clauseNameLegalConsultationKey,
+      explanation: premium.clauseNameLegalConsultationValue,
+    },
+    {
+      name: premium.clauseNamePersonalPasswordStealingKey,
+      explanation: premium.clauseNamePersonalPasswordStealingValue,
+    },
+    {
+      name: 'Bilgisayar Asistans Hizmeti',
+      explanation:
+        'Kişisel Billgisayarlarında (Masaüstü bilgisayar, Laptop) yaşayacakları her türlü teknik sorunun çözümü için telefon üzerinden teknik destek verilecektir.',
+    },
+  ].filter(({ name }) => name);
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 16, backgroundColor: 'white', borderRadius: 12 },
+  group: { gap: 8, paddingVertical: 14, borderBottomWidth: 1, borderColor: '#eef1f6' },
+  row: { flexDirection: 'row', gap: 12 },
+  name: { flex: 1 },
+  total: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16 },
+});

@@ -1,0 +1,191 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Icon } from '../../Components/Icon';
+import { CloseButton } from '../../Components/Overlays/CloseButton';
+import { DialogBox } from '../../Components/Overlays/DialogBox';
+import { Picture } from '../../Components/Picture';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Text } from '../../Components/Text';
+import { useIdentifier, useProductIdentifier } from '../../Components/useIdentifier';
+import { logInPurchase } from '../../controllers/purchaseLog';
+import { capitalizeFirstLetters } from '../../GlobalFunctions';
+import { DigitalSaleNote } from '../../Purchase/DigitalSaleNote';
+import { OverlayWindow } from '../../platform/overlayWindow';
+import { useInsurance } from '../../stores';
+import { type PictureName, useColors } from '../../theme';
+
+export interface IGuaranteeItem {
+  /** In capital letters. */
+  guarantee: string;
+  assetName: PictureName<'Guarantees'>;
+  explanation: string;
+  /** The services that the plan includes. */
+  serviceContent?: string[];
+  price?: string;
+}
+
+const DETAILS = 'Teminat Detayları';
+
+/** The guarantees of a package at a glance, and each of them in full sentences. */
+export function GenericGuaranteesComponent({
+  guaranteesArray,
+}: {
+  guaranteesArray: IGuaranteeItem[];
+}) {
+  const identify = useProductIdentifier();
+  const { primary } = useColors();
+  const [showModal, setShowModal] = useState(false);
+  /** The guarantee whose services are listed. */
+  const [open, setOpen] = useState<string>();
+
+  const showDetails = () => {
+    logInPurchase('view_coverages_click');
+    setShowModal(true);
+  };
+
+  return (
+    <>
+      <Picture group="Guarantees" name="accidentGuarantee" style={styles.picture} />
+      <Text typography="h2" color="navyBlue" center role="heading">
+        Öne Çıkan Teminatlar
+      </Text>
+      <View style={styles.grid}>
+        {guaranteesArray.map((item) => (
+          <RenderItem key={item.guarantee} {...item} />
+        ))}
+      </View>
+      <DigitalSaleNote />
+      <PressableOpacity {...identify('guaranteeDetails')} onPress={showDetails} style={styles.link}>
+        <Text typography="h3" color="primary">
+          {DETAILS}
+        </Text>
+        <Icon name="Arrow-1-Right" size={18} color={primary} strokeWidth={15} />
+      </PressableOpacity>
+
+      <OverlayWindow isOpen={showModal} label={DETAILS} onBack={() => setShowModal(false)}>
+        <SafeAreaView style={styles.veil}>
+          <DialogBox style={styles.box}>
+            <View style={styles.head}>
+              <Text typography="h2" color="navyBlue" role="heading" style={styles.title}>
+                {DETAILS}
+              </Text>
+              <CloseButton
+                {...identify('detailsCloseButton')}
+                size={28}
+                onPress={() => setShowModal(false)}
+              />
+            </View>
+            <ScrollView contentContainerStyle={styles.details}>
+              {guaranteesArray.map((item, index) => (
+                <RenderModalItem
+                  key={item.guarantee}
+                  {...item}
+                  index={index}
+                  isOpen={open === item.guarantee}
+                  onToggle={() => setOpen(open === undefined ? item.guarantee : undefined)}
+                />
+              ))}
+            </ScrollView>
+          </DialogBox>
+        </SafeAreaView>
+      </OverlayWindow>
+    </>
+  );
+}
+
+function RenderItem({ guarantee, assetName, price }: IGuaranteeItem) {
+  return (
+    <View style={styles.cell}>
+      <Picture group="Guarantees" name={assetName} style={styles.icon} />
+      <Text typography="h6" color="darkGreyBlue" center>
+        {guarantee}
+      </Text>
+      <View style={styles.rule} />
+      {price && (
+        <Text typography="h6Semi" color="blueGrey" center>
+          {price}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+interface RenderModalItemProps extends IGuaranteeItem {
+  index: number;
+  isOpen: boolean;
+  onToggle: () => void;
+}
+
+function RenderModalItem({
+  guarantee,
+  explanation,
+  serviceContent,
+  index,
+  isOpen,
+  onToggle,
+}: RenderModalItemProps) {
+  const identify = useIdentifier();
+  const { product } = useInsurance();
+  const { primary } = useColors();
+  return (
+    <View style={styles.detail}>
+      <Text typography="h3" color="navyBlue">
+        {capitalizeFirstLetters(guarantee)}
+      </Text>
+      <Text color="blueGrey">{explanation}</Text>
+      {serviceContent && (
+        <PressableOpacity
+          {...identify(`detailsVisibility/${index}:${product.extCode}`)}
+          aria-expanded={isOpen}
+          onPress={onToggle}
+          style={styles.services}
+        >
+          <Text typography="h5" color="primary" style={styles.title}>
+            Plana Dahil hizmetler
+          </Text>
+          <Icon
+            name={isOpen ? 'Arrow-1-Top' : 'Arrow-1-Bottom'}
+            size={18}
+            color={primary}
+            strokeWidth={15}
+          />
+        </PressableOpacity>
+      )}
+      {isOpen &&
+        serviceContent?.map((service) => (
+          <Text key={service} color="darkGreyBlue">
+            {service}
+          </Text>
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', marginBottom: 12 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: 12 },
+  cell: { alignItems: 'center', gap: 6, width: '33.3%', padding: 8 },
+  icon: { width: 18, height: 18 },
+  rule: { width: 24, height: 1, backgroundColor: '#cfd6e4' },
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 44,
+    marginTop: 12,
+  },
+  veil: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: 20,
+    backgroundColor: 'rgba(100,100,100,0.8)',
+  },
+  box: { flexShrink: 1 },
+  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingTop: 12 },
+  title: { flex: 1 },
+  details: { paddingHorizontal: 16, paddingBottom: 16 },
+  detail: { gap: 8, paddingVertical: 14, borderBottomWidth: 1, borderColor: '#eef1f6' },
+  services: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
+});

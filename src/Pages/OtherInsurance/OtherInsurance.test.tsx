@@ -1,0 +1,194 @@
+import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { subscribe } from '../../controllers/eventBus';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import {
+  type ChosenProduct,
+  useAuth,
+  useContact,
+  useDataApproval,
+  useInsurance,
+  usePayment,
+} from '../../stores';
+import { AccidentGuarantees } from './AccidentGuarantees';
+import { CyberOffer } from './CyberOffer';
+import { InsuranceDetails } from './InsuranceDetails';
+import { InsuranceOffer } from './InsuranceOffer';
+
+jest.mock('../../platform/pager', () => jest.requireActual('../../platform/pager.tsx'));
+jest.mock('../../platform/pdfView', () => ({ PdfView: () => null }));
+jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
+jest.mock('../../services/pushRegistration');
+
+const CREATE = '/personalAccident/createPersonalAccidentProposals';
+const PRICE = '/cyber-risk/calculate-premium';
+
+const proposal = (proposalNumber: string) => ({
+  proposalNumber,
+  revisionNumber: '1',
+  grossPremiumTl: 745.5,
+  paymentCacheId: `key of ${proposalNumber}`,
+  availableInstallments: [],
+  covers: [
+    { value: 'Vefat', extCode: '100.000' },
+    { value: 'Asistans', extCode: '0.0' },
+  ],
+});
+
+const cyberPremium = { grossPremium: 349.5, paymentCacheId: 'key', availableInstallments: [] };
+
+let handedOver: unknown;
+function InsurancePayment() {
+  handedOver = useRoute().params;
+  return null;
+}
+
+const user = userEvent.setup();
+const press = (text: string) => user.press(screen.getByText(text));
+
+const item = (value: string, extCode: number, code?: string): ChosenProduct => ({
+  name: value,
+  value,
+  extCode,
+  code,
+  description: '',
+  routeTo: '',
+});
+const nelvi = item('Nelvi Ferdi Kaza Sigortası', 440, '2');
+
+/** A customer opens the form of a product, and continues. */
+async function buy(product: ChosenProduct, answers: Record<string, unknown>) {
+  const sent = fakeNetwork({ '/policy/getProposalPdf': 'JVBERi0=', ...answers });
+  await render(
+    <SafeAreaProvider
+      initialMetrics={{
+        frame: { x: 0, y: 0, width: 390, height: 844 },
+        insets: { top: 0, left: 0, right: 0, bottom: 0 },
+      }}
+    >
+      <NavigationContainer ref={navigationRef}>
+        <TestStack.Navigator>
+          <TestStack.Screen
+            name="InsuranceDetails"
+            component={InsuranceDetails}
+            initialParams={{ item: product }}
+          />
+          <TestStack.Screen name="CyberOffer" component={CyberOffer} />
+          <TestStack.Screen name="InsuranceOffer" component={InsuranceOffer} />
+          <TestStack.Screen name="AccidentGuarantees" component={AccidentGuarantees} />
+          <TestStack.Screen name="InsurancePayment" component={InsurancePayment} />
+        </TestStack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>,
+  );
+  await press('Devam');
+  return sent;
+}
+
+const route = () => navigationRef.getCurrentRoute()?.name;
+
+beforeEach(() => {
+  useAuth.getState().login('token', 'refresh');
+  useContact.setState({
+    tckn: '11111111110',
+    externalContactNumber: '1001',
+    dateOfBirth: '14-05-1986',
+    email: { email: 'ayse@ornek.com', emailType: '', updateDate: '', verified: true },
+    phoneNumber: { phoneNumber: '5301111111', type: '', updateDate: '', verified: true },
+  });
+  useDataApproval.getState().setApprovals({
+    externalContactNumber: '1001',
+    campaignApproval: true,
+    personalApproval: true,
+  });
+  usePayment.getState().setPaymentCardPackageTitle('of an offer that was looked at before');
+});
+
+test.each([
+  ['Ferdi Kaza Sigortası', '1', 'Paket 2'],
+  ['Ormada Sigortası', '3', 'Ormada Vesta'],
+])(
+  'of the variants of %s, the one on show is read about and paid for',
+  async (title, code, second) => {
+    const sent = await buy(item(title, 440, code), {
+      [CREATE]: [proposal('901'), proposal('902')],
+    });
+    await waitFor(() => expect(route()).toBe('InsuranceOffer'));
+    expect(screen.getAllByText('100.000 ₺')).toHaveLength(2);
+    await user.press(screen.getByLabelText('2 / 2'));
+    await user.press(screen.getByTestId(/AllGuaranteeDetails\/440\/1$/));
+    await press('Seç');
+
+    expect(sent.find(({ path }) => path === '/policy/getProposalPdf')?.body).toEqual({
+      proposalNumber: '902',
+      revisionNumber: '1',
+    });
+    expect(handedOver).toMatchObject({
+      params: { title, requestData: { proposalNumber: '902', paymentCacheId: 'key of 902' } },
+    });
+    expect(usePayment.getState()).toMatchObject({
+      payment: { title, price: '745.5', number: '902', type: 'buy' },
+      paymentCardPackageTitle: second,
+    });
+  },
+);
+
+test('the Nelvi package is paid under its own name, whatever was looked at before', async () => {
+  const sent = await buy(nelvi, { [CREATE]: [proposal('901'), proposal('902')] });
+  await waitFor(() => expect(route()).toBe('AccidentGuarantees'));
+  await press('Devam');
+
+  expect(sent.find(({ path }) => path === CREATE)?.body).toEqual({
+    extContactNumber: '1001',
+    tckn: '11111111110',
+    policyCode: '2',
+    packageTypeVORef: '',
+  });
+  expect(handedOver).toMatchObject({ params: { requestData: { proposalNumber: '901' } } });
+  expect(usePayment.getState().paymentCardPackageTitle).toBe('');
+  // The information form that he accepts with the payment is that of the package.
+  expect(useInsurance.getState().product.code).toBe('2');
+});
+
+test('a cyber insurance is priced for the customer, and has no number of its own', async () => {
+  const sent = await buy(item('SİBER GÜVENLİK', 483), { [PRICE]: cyberPremium });
+  await waitFor(() => expect(route()).toBe('CyberOffer'));
+  await press('Devam');
+
+  expect(sent.find(({ path }) => path === PRICE)?.body).toEqual({ identifierValue: 11111111110 });
+  expect(handedOver).toMatchObject({
+    params: { requestData: { proposalNumber: '00', paymentCacheId: 'key', tckn: '11111111110' } },
+  });
+  expect(usePayment.getState()).toMatchObject({
+    payment: { title: 'Siber Güvenlik Sigortası', price: '349.5', type: 'buy' },
+    paymentCardPackageTitle: '',
+  });
+});
+
+test('without a proposal there is nothing to choose from, and the customer is told', async () => {
+  const alerts: unknown[] = [];
+  const stop = subscribe('is:alert', ({ title }) => alerts.push(title));
+  await buy(nelvi, { [CREATE]: [] });
+  await waitFor(() => expect(alerts).toEqual(['Hata']));
+  expect(route()).toBe('InsuranceDetails');
+  stop();
+});
+
+test('the services of one guarantee are listed at a time', async () => {
+  await buy(nelvi, { [CREATE]: [proposal('901')] });
+  await waitFor(() => expect(route()).toBe('AccidentGuarantees'));
+  await press('Teminat Detayları');
+  const toggle = (position: number) =>
+    user.press(screen.getByTestId(`:detailsVisibility/${position}:440`));
+  await toggle(1);
+  expect(screen.getByText('Lokal anestezi')).toBeVisible();
+
+  await toggle(2);
+  expect(screen.queryByText('Lokal anestezi')).toBeNull();
+  expect(screen.queryByText('Renk görme testi')).toBeNull();
+  await toggle(2);
+  expect(screen.getByText('Renk görme testi')).toBeVisible();
+});

@@ -1,0 +1,39 @@
+import type { IInstallmentOption } from '../stores';
+import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { list, path, post } from './client';
+
+export interface IPersonalAccidentRequest {
+  extContactNumber: string;
+  tckn: string;
+  /** "1", "2" or "3": the package that the customer has chosen from the list of products. */
+  policyCode?: string;
+  packageTypeVORef: '';
+}
+
+export interface IPersonalAccidentProposal {
+  proposalNumber: string;
+  revisionNumber: string;
+  /** In lira. */
+  grossPremiumTl: number;
+  paymentCacheId: string;
+  availableInstallments: IInstallmentOption[];
+  /** The name of each cover, and its amount: "0.0" for one that is included without any. */
+  covers?: { value: string; extCode: string }[] | null;
+}
+
+/** Offers the variants of an accident package, each at its price. */
+export const createProposal = ({
+  _createProposalReq,
+  agencyCode,
+  salesChannel,
+}: {
+  _createProposalReq: IPersonalAccidentRequest;
+  agencyCode?: string;
+  salesChannel?: string;
+}) =>
+  post(
+    path`/personalAccident/createPersonalAccidentProposals`,
+    _createProposalReq,
+    list<IPersonalAccidentProposal>,
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  );
