@@ -9,6 +9,8 @@ interface ChoiceFieldProps<Item extends IPickerItem> {
   value?: string;
   onChoose: (choice: Item) => void;
   disabled?: boolean;
+  /** What there is to choose from is still to come. */
+  loading?: boolean;
 }
 
 /** For a purchase: chooses one of several things. Cannot be opened while there is none. */
@@ -19,6 +21,7 @@ export function ChoiceField<Item extends IPickerItem>({
   value = '',
   onChoose,
   disabled = false,
+  loading,
 }: ChoiceFieldProps<Item>) {
   const identify = useProductIdentifier();
   return (
@@ -32,6 +35,7 @@ export function ChoiceField<Item extends IPickerItem>({
       // The whole item says more than its text.
       onChangeText={() => undefined}
       onChangeData={onChoose}
+      loading={loading}
       forceDisabled={disabled || choices.length === 0}
     />
   );

@@ -20,8 +20,10 @@ const buildingChoices = innerDataWith<IBuildingChoices>(
   'InsurerRoles',
 );
 
-export const getBuildingInfo = () =>
-  get(path`/daskoperation/get-building-information`, buildingChoices).then(formatBuildingInfo);
+export const getBuildingInfo = (options?: { isQuiet: boolean }) =>
+  get(path`/daskoperation/get-building-information`, buildingChoices, options).then(
+    formatBuildingInfo,
+  );
 
 const formatBuildingInfo = (lists: IBuildingChoices): IBuildingInformation => ({
   BuildingConstructionUsageType: lists.BuildingConstructionUsageType.map(asChoice),

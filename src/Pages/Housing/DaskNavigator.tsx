@@ -1,8 +1,8 @@
-import { ComingSoon } from '../../Components/ComingSoon';
 import type { DaskRoutes } from '../../navigation/routes/dask';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
 import Payment from '../Payment/Payment';
 import PdfPage from '../PdfPage';
+import { AddressInfo } from './AddressInfo';
 import { BankOrFinance } from './BankOrFinance';
 import { BuildingInfo } from './BuildingInfo';
 import { GeneralInformation } from './GeneralInformation';
@@ -11,6 +11,7 @@ import { PolicyNumber } from './PolicyNumber';
 import { ProcessChannelDaskNew } from './ProcessChannelDaskNew';
 import { purchaseOfHome } from './purchaseOfHome';
 import { RenewalPolicyInfo } from './RenewalPolicyInfo';
+import { SelectAdressType } from './SelectAdressType';
 import { SelectPolicy } from './SelectPolicy';
 
 const TITLE = 'DASK Sigortası';
@@ -19,14 +20,14 @@ const OFFER = { title: TITLE, step: 2 };
 
 const screens: PurchaseScreens<DaskRoutes> = {
   GeneralInformation: { component: GeneralInformation, title: TITLE, step: 0 },
-  SelectAdressType: { component: ComingSoon, ...HOME },
+  SelectAdressType: { component: SelectAdressType, ...HOME },
   SelectPolicy: { component: SelectPolicy, ...HOME },
   RenewalPolicyInfo: { component: RenewalPolicyInfo, ...OFFER },
   ProcessChannelDaskNew: { component: ProcessChannelDaskNew, ...OFFER },
   Payment: { component: Payment, title: TITLE, step: 3 },
   PdfPage: { component: PdfPage, title: '' },
   OfferAfterPayment: { component: OfferAfterPayment },
-  AddressInfo: { component: ComingSoon, ...HOME },
+  AddressInfo: { component: AddressInfo, ...HOME },
   BuildingInfo: { component: BuildingInfo, ...HOME },
   PolicyNumber: { component: PolicyNumber, ...HOME },
   BankOrFinance: { component: BankOrFinance, ...HOME },

@@ -2,7 +2,9 @@ import { ComingSoon } from '../../Components/ComingSoon';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
 import Payment from '../Payment/Payment';
+import { AddressInfo } from './AddressInfo';
 import { BankOrFinance } from './BankOrFinance';
+import { Brut } from './Brut';
 import { BuildingInfo } from './BuildingInfo';
 import { BuildingShortInfo } from './BuildingShortInfo';
 import { CalculateBonus } from './CalculateBonus';
@@ -14,6 +16,7 @@ import { PacketService } from './PacketService';
 import { ProcessChannel, ProcessChannelNew } from './ProcessChannel';
 import { purchaseOfHome } from './purchaseOfHome';
 import { RenewalPolicyInfo } from './RenewalPolicyInfo';
+import { SelectAdressType } from './SelectAdressType';
 
 const TITLE = 'Konut Sigortası';
 const ADDRESS = { title: TITLE, step: 1 };
@@ -22,16 +25,16 @@ const OFFER = { title: TITLE, step: 2 };
 const screens: PurchaseScreens<HousingRoutes> = {
   GeneralInformation: { component: GeneralInformation, title: TITLE, step: 0 },
   PacketService: { component: PacketService, title: TITLE },
-  SelectAdressType: { component: ComingSoon, ...ADDRESS },
+  SelectAdressType: { component: SelectAdressType, ...ADDRESS },
   BuildingInfo: { component: BuildingInfo, ...ADDRESS },
   HousingDetails: { component: HousingDetails, ...ADDRESS },
   CalculateBonus: { component: CalculateBonus, ...OFFER },
   Guarantees: { component: Guarantees, title: TITLE },
   HousingAdditionalGuarentees: { component: HousingAdditionalGuarentees, ...OFFER },
   AdressUAVT: { component: ComingSoon, title: TITLE },
-  AddressInfo: { component: ComingSoon, ...ADDRESS },
+  AddressInfo: { component: AddressInfo, ...ADDRESS },
   PolicyInfo: { component: ComingSoon, title: TITLE },
-  Brut: { component: ComingSoon, ...ADDRESS },
+  Brut: { component: Brut, ...ADDRESS },
   DASK: { component: ComingSoon, title: TITLE },
   BankOrFinance: { component: BankOrFinance, ...ADDRESS },
   ProcessChannel: { component: ProcessChannel, ...OFFER },

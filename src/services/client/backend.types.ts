@@ -43,5 +43,8 @@ export const NOT_COMPLETED = 'İşleminiz tamamlanamadı. Lütfen daha sonra tek
 export const reasonOf = (failure: unknown): string =>
   refusal(failure).exceptionMsg || (failure ? NOT_COMPLETED : NO_CONNECTION);
 
+/** The back-end has refused what it was asked, and not merely been out of order. */
+export const isRefusal = (failure: unknown) => isRecord(failure) && Number(failure.status) < 500;
+
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

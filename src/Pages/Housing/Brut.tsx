@@ -1,0 +1,66 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ScrollPageContainer } from '../../Components/PageContainer';
+import { Picture } from '../../Components/Picture';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { Text } from '../../Components/Text';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { useKeyboard } from '../../Components/useKeyboard';
+import { LoadingController } from '../../controllers/overlayControllers';
+import type { HousingRoutes } from '../../navigation/routes/housing';
+import { unchanged } from '../../services/client/lateAnswers';
+import { getEstimatedGrossPrice } from '../../services/house';
+import { useHousingStore } from '../../stores';
+import { suggestSums } from './suggestSums';
+
+const loading = new LoadingController();
+
+/** The size of a home that is insured for another year, where the insurer does not know it. */
+export function Brut({ navigation }: StackScreenProps<HousingRoutes, 'Brut'>) {
+  const identify = useProductIdentifier();
+  const { isKeyboardActive } = useKeyboard();
+  const [area, setArea] = useState('');
+
+  const goOn = async () => {
+    useHousingStore.getState().setStoreyArea(area);
+    const isSameHome = unchanged(() => useHousingStore.getState().residanceCalculatePremium);
+    const sums = await loading
+      .during(() => getEstimatedGrossPrice(area))
+      // The customer has been told why, and may enter another size.
+      .catch(() => undefined);
+    if (!sums || !navigation.isFocused() || !isSameHome()) return;
+    suggestSums(sums);
+    navigation.navigate('CalculateBonus');
+  };
+
+  return (
+    <ScrollPageContainer>
+      <Text typography="h3" color="darkGreyBlue">
+        Lütfen brüt yüz ölçümü bilgisini giriniz.
+      </Text>
+      <TextInputHoveringLabel
+        {...identify('grossArea')}
+        label="Brüt Yüz Ölçümü (m²)"
+        value={area}
+        onChangeText={setArea}
+      />
+      {!isKeyboardActive && (
+        <>
+          <Picture group="DaskAndHouse" name="illustration" style={styles.picture} />
+          <RadiusButton
+            {...identify('continueButton')}
+            innerText="Devam"
+            disabled={area !== ''}
+            onPress={goOn}
+          />
+        </>
+      )}
+    </ScrollPageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 209, height: 128, alignSelf: 'center', marginTop: 'auto', marginBottom: 28 },
+});

@@ -1,0 +1,120 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
+import { ScrollPageContainer } from '../../Components/PageContainer';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Text } from '../../Components/Text';
+import { type Identifier, useProductIdentifier } from '../../Components/useIdentifier';
+import { logPurchaseStep } from '../../controllers/purchaseLog';
+import { unchanged } from '../../services/client/lateAnswers';
+import {
+  useContact,
+  useDaskStore,
+  useHousingAndDaskStore,
+  useHousingStore,
+  usePolicies,
+} from '../../stores';
+import { CommonStyles, useColors } from '../../theme';
+import { checkExistingProposal } from './existingProposal';
+import type { HomeNavigation } from './homeNavigation';
+import { getAddressesFromPolicies, type ISavedAddress } from './savedAddresses';
+import { UavtCard } from './UavtCard';
+
+/** Which home is to be insured: one that the insurer knows, or one that the customer names. */
+export function SelectAdressType() {
+  const identify = useProductIdentifier();
+  const navigation = useNavigation<HomeNavigation>();
+  const isDask = useHousingAndDaskStore().insuranceType === 'DASK';
+  const { activePolicies } = usePolicies();
+  const { addresses } = useContact();
+  /** Another record with each home that he names. */
+  const lastChoice = useRef({});
+
+  useEffect(() => {
+    logPurchaseStep('Adres Seçimi');
+    const { externalContactNumber } = useContact.getState();
+    useDaskStore.getState().setExternalContactNumber(externalContactNumber);
+  }, []);
+
+  const beginChoice = () => {
+    lastChoice.current = {};
+    return unchanged(() => lastChoice.current);
+  };
+
+  const choose = ({ uavtCode, freeFormatAddress }: ISavedAddress) => {
+    beginChoice();
+    const housing = useHousingStore.getState();
+    // The price of another home is that of another proposal.
+    housing.setProposalNumberForRenewal('');
+    if (isDask) {
+      useDaskStore.getState().setUavtCode(uavtCode);
+      housing.setAddress(freeFormatAddress);
+      navigation.navigate('BuildingInfo');
+      return;
+    }
+    return checkExistingProposal(uavtCode, navigation, () => {
+      housing.setUavtCodeForHousing(uavtCode);
+      housing.setAddress(freeFormatAddress);
+      navigation.navigate('HousingDetails');
+    });
+  };
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      <Text typography="h3" color="darkGreyBlue">
+        {isDask ? 'DASK' : 'Konut'} poliçesi oluşturmak istediğiniz adresi seçiniz.
+      </Text>
+      {getAddressesFromPolicies(activePolicies, addresses).map((address, index) => (
+        <AddressCard
+          key={address.uavtCode}
+          identifier={identify(`registeredAddress:${index}`)}
+          title="Kayıtlı Adresiniz"
+          text={address.freeFormatAddress}
+          onPress={() => choose(address)}
+        />
+      ))}
+      <AddressCard
+        identifier={identify('newAddressInfo')}
+        title="Yeni adres girişi yapmak istiyorum"
+        onPress={() => navigation.navigate('AddressInfo')}
+      />
+      <UavtCard beginChoice={beginChoice} />
+    </ScrollPageContainer>
+  );
+}
+
+interface AddressCardProps {
+  identifier: Identifier;
+  title: string;
+  text?: string;
+  onPress: () => unknown;
+}
+
+function AddressCard({ identifier, title, text, onPress }: AddressCardProps) {
+  const { primary } = useColors();
+  return (
+    <PressableOpacity {...identifier} onPress={onPress} style={[CommonStyles.shadow, styles.card]}>
+      <View style={styles.texts}>
+        <Text typography="h3" color="darkGreyBlue">
+          {title}
+        </Text>
+        {text && <Text color="blueGrey">{text}</Text>}
+      </View>
+      <Icon name="Arrow-1-Right" size={20} color={primary} strokeWidth={12} />
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 20 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    backgroundColor: 'white',
+    borderRadius: 12,
+  },
+  texts: { flex: 1, gap: 8 },
+});
