@@ -2,6 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { AgencyStep } from '../../Purchase/AgencyStep';
 import { type IAgency, useAgency, useHousingStore } from '../../stores';
+import { agencyOfHome } from './handOver';
 import { priceHome } from './priceHome';
 
 type Screen<Name extends keyof HousingRoutes> = StackScreenProps<HousingRoutes, Name>;
@@ -20,14 +21,14 @@ export const ProcessChannel = ({ navigation }: Screen<'ProcessChannel'>) => (
   <AgencyStep logsChannel onContinue={(agency) => quoteUnder(agency, navigation)} />
 );
 
-/** Another agency sells the home under a price of its own. */
+/** Another agency than the one that the home has been priced for sells it under a price of its own. */
 async function quoteUnder(
   agency: IAgency,
   { isFocused, navigate }: Pick<Screen<'ProcessChannel'>['navigation'], 'isFocused' | 'navigate'>,
 ) {
+  const agencyCode = agency.agencyNumber;
   useAgency.getState().setSelectedAgency(agency);
-  const { agencyCode } = useHousingStore.getState().residanceCalculatePremium;
-  const isQuoted =
-    agencyCode === agency.agencyNumber || (await priceHome({ agencyCode: agency.agencyNumber }));
-  if (isQuoted && isFocused()) navigate('RenewalPolicyInfo');
+  if (agencyCode === agencyOfHome()) useHousingStore.getState().setAgencyHousing(agencyCode);
+  else if (!(await priceHome({ agencyCode })) || !isFocused()) return;
+  navigate('RenewalPolicyInfo');
 }

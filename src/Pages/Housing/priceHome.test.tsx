@@ -198,7 +198,6 @@ describe('from the covers', () => {
 });
 
 test('only another agency than the last has the home priced anew', async () => {
-  changeHome({ agencyCode: '10040' });
   useHousingStore.setState({ proposalNumberForRenewal: 'P1', revisionNumberForRenewal: '1' });
   const backEnd: Record<string, unknown> = { [UPDATE]: refused() };
   const sent = fakeNetwork(backEnd);
