@@ -9,6 +9,8 @@ const browser =
     ? await chromium.executablePath()
     : undefined);
 
+const ofAyse = ['renewal.test.ts', 'openProposals.test.ts'];
+
 export default defineConfig({
   testDir: '.',
   outputDir: '../.expo/test/results',
@@ -29,9 +31,9 @@ export default defineConfig({
     launchOptions: browser ? { executablePath: browser } : { channel: 'chrome' },
   },
   projects: [
-    { name: 'roads', testMatch: '*.test.ts', testIgnore: 'renewal.test.ts' },
-    // Ayşe's casco is no longer due then, which other roads count on.
-    { name: 'renewal', testMatch: 'renewal.test.ts', dependencies: ['roads'] },
+    { name: 'roads', testMatch: '*.test.ts', testIgnore: ofAyse },
+    // She has other policies then, and her casco is no longer due: other roads count on both.
+    { name: 'purchases of Ayşe', testMatch: ofAyse, dependencies: ['roads'] },
   ],
   webServer: [
     {

@@ -38,25 +38,35 @@ export async function enterCode(page: Page, screen: string) {
   await control(page, `${screen}:continueButton`).last().click();
 }
 
+/** Each area has a payment screen of its own. */
+const onPayment = (page: Page, name: string) => control(page, `Payment\\w*:${name}`);
+
 export async function typeCard(page: Page) {
-  await control(page, 'Payment:name').fill('Oğuz');
-  await control(page, 'Payment:surname').fill('Yıldırım');
-  await control(page, 'Payment:cardNumber').pressSequentially('4111111111111111', { delay: 30 });
-  await control(page, 'Payment:cardExpiry').fill('12/2030');
+  await onPayment(page, 'name').fill('Oğuz');
+  await onPayment(page, 'surname').fill('Yıldırım');
+  await onPayment(page, 'cardNumber').pressSequentially('4111111111111111', { delay: 30 });
+  await onPayment(page, 'cardExpiry').fill('12/2030');
 }
 
 export async function acceptContracts(page: Page) {
-  await control(page, 'Payment:privacyCheckBox').click();
-  await control(page, 'Payment:salesCheckBox').click();
+  await onPayment(page, 'privacyCheckBox').click();
+  await onPayment(page, 'salesCheckBox').click();
 }
+
+export const chooseStoredCard = (page: Page) => onPayment(page, 'creditCard/0').click();
 
 /** The page of the customer's bank. */
 export const bank = (page: Page) => page.frameLocator('[aria-label="Banka"] iframe');
 
-/** Pays with the card that has been chosen, and comes home. */
-export async function pay(page: Page) {
-  await control(page, 'Payment:payButton').click();
+/** Pays with the card that has been chosen. */
+export async function payAtBank(page: Page) {
+  await onPayment(page, 'payButton').click();
   await bank(page).getByText('Onayla').click({ timeout: 20_000 });
+}
+
+/** The same, and comes home with the policy. */
+export async function pay(page: Page) {
+  await payAtBank(page);
   await expect(page.getByText('numaralı poliçeniz başarıyla oluşturulmuştur')).toBeVisible({
     timeout: 20_000,
   });

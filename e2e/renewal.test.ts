@@ -1,6 +1,13 @@
 import { expect, test } from '@playwright/test';
 import { ayse, openSignedIn } from './app.ts';
-import { acceptContracts, choose, control, declareUndamaged, pay } from './purchase.ts';
+import {
+  acceptContracts,
+  choose,
+  chooseStoredCard,
+  control,
+  declareUndamaged,
+  pay,
+} from './purchase.ts';
 
 test('a customer renews his casco with a stored card, but not through a closed agency', async ({
   page,
@@ -18,7 +25,7 @@ test('a customer renews his casco with a stored card, but not through a closed a
   await control(page, 'ProcessChannelSelectionNew:continueButton').click();
 
   await control(page, 'ChoosePolicy:continueButton').click();
-  await control(page, 'Payment:creditCard/0').click();
+  await chooseStoredCard(page);
   await acceptContracts(page);
   const policies = page.waitForResponse('**/policy/getPassivePolicies');
   await pay(page);

@@ -17,6 +17,7 @@ export const products = {
   '722': { name: 'MODÜLER KONUT SİGORTASI', group: 'RESIDENCE', productType: '1000041' },
   '732': { name: 'YENİ NESİL KONUT PAKETİ', group: 'RESIDENCE', productType: '1000041' },
   '800': { name: 'ZORUNLU DEPREM SİGORTASI', group: 'RESIDENCE', productType: '1000042' },
+  '951': { name: 'BİREYSEL SAĞLIK SİGORTASI', group: 'HEALTH', productType: '1000052' },
   '956': { name: 'TAMAMLAYICI SAĞLIK SİGORTASI', group: 'HEALTH', productType: '1000051' },
   '255': { name: 'LUMVO SİGORTASI', group: 'PET', productType: '1000061' },
   '710': { name: 'YURT DIŞI SEYAHAT SİGORTASI', group: 'TRAVEL', productType: '1000071' },

@@ -103,6 +103,45 @@ offer(ayse, {
   proposalValid: false,
 });
 
+offer(ayse, {
+  product: '718',
+  premium: 24_310,
+  covers: [
+    ['1000501', 'Çarpma, Yangın ve Hırsızlık', 0],
+    ['1000505', 'Sel, Dolu ve Deprem', 0],
+    ['1000570', 'İkame Araç', 7],
+    ['10000004', 'Artan Mali Sorumluluk', 3_000_000],
+  ],
+  percentageOfSurcharge: -30,
+  affinityDiscountRate: '-5',
+  make: 'FIAT',
+  licencePlateInfo: { plateCityCode: '34', plateNumber: 'KRT35' },
+});
+
+offer(ayse, {
+  product: '410',
+  premium: 8_640.5,
+  covers: [
+    ['1000101', 'Maddi Hasar - Araç Başına', 300_000],
+    ['1000102', 'Sağlık Giderleri - Kişi Başına', 2_700_000],
+  ],
+  percentageOfSurcharge: -30,
+  make: 'FIAT',
+  licencePlateInfo: { plateCityCode: '34', plateNumber: 'KRT35' },
+});
+
+/** Has run out. */
+offer(ayse, {
+  product: '951',
+  premium: 42_700,
+  covers: [
+    ['3000201', 'Yatarak Tedavi', unlimited],
+    ['3000204', 'Yurt Dışı Tedavi', 1_500_000],
+  ],
+  proposalValid: false,
+  validUntil: written(inDays(-2)),
+});
+
 /** The bank's branch prices this renewal in its own way. */
 offer(mehmet, {
   product: '722',

@@ -48,7 +48,10 @@ export function ProposalCard({ item, handleNavigation, index, ...names }: Propos
   };
 
   return (
-    <View style={[styles.card, { borderBottomColor: color }]}>
+    <View
+      testID={names.testID && `${names.testID}/${index}`}
+      style={[styles.card, { borderBottomColor: color }]}
+    >
       <View style={styles.line}>
         <Text role="heading" style={[styles.title, { color }]}>
           {item.policyName}
