@@ -4,7 +4,7 @@ import { readDay } from '../../dayjs';
  * How far away the end of a proposal is. Its last day counts as a whole once it has come: until then
  * its beginning is what is counted to.
  */
-function endOf(validUntil: string) {
+function endOf(validUntil = '') {
   const lastDay = readDay(validUntil);
   return lastDay.isAfter(Date.now()) ? lastDay : lastDay.endOf('day');
 }

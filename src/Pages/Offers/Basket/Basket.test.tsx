@@ -1,0 +1,304 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { type IAlertEvent, subscribe } from '../../../controllers/eventBus';
+import { goBack, navigationRef } from '../../../navigation';
+import type { IBasketParams } from '../../../navigation/routes/offers';
+import { TestStack } from '../../../navigation/TestStack';
+import { fakeNetwork } from '../../../services/client/fakeNetwork';
+import {
+  type IProposal,
+  useContact,
+  useHousingStore,
+  useInsurance,
+  usePayment,
+  useProposal,
+} from '../../../stores';
+import { HeightAndWeight } from '../HeightAndWeight';
+import { Basket } from '.';
+import { NOT_SOLD_HERE } from './buyProposal';
+
+const UPDATE = '/proposal/updateProposal';
+const MODULAR = '/proposal/updateProposalModularBsmv';
+const PDF = '/policy/getProposalPdf';
+
+const empty = useProposal.getState().selectedProposal;
+const ref = (extCode: string, value = '') => ({ extCode, value });
+
+const proposal = (group: string, extCode: string, more: Partial<IProposal> = {}): IProposal => ({
+  ...empty,
+  proposalNumber: '42',
+  revisionNumber: 3,
+  proposalGroup: group,
+  proposalValid: true,
+  policyName: 'Poliçe',
+  policyType: ref(extCode, 'POLİÇE'),
+  policyHeader: { ...empty.policyHeader, agencyCode: '110113', policyStartDate: '01-02-2027' },
+  grossPremium: 1000,
+  paymentCacheId: 'old',
+  ...more,
+});
+
+const repricing = {
+  proposalNumber: '42',
+  revisionNumber: 4,
+  paymentCacheId: 'new',
+  grossPremium: 1100.5,
+  grossPremiumTL: 1200.5,
+};
+
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+const Page = () => null;
+const ayse = { tckn: '1', externalContactNumber: '5001' };
+
+const select = (selected: IProposal) => useProposal.getState().setSelectedProposal(selected);
+
+/** As a link or a card does, also while a page is open. */
+const lead = (
+  name: 'Basket' | 'HeightAndWeight',
+  to: IProposal,
+  more: Partial<IBasketParams> = {},
+) =>
+  act(async () => {
+    select(to);
+    const params = { type: 'fromApp', userCredentials: ayse, ...more };
+    navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params, pop: true } });
+  });
+
+async function open(to: IProposal, more: Partial<IBasketParams> = {}) {
+  await render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <NavigationContainer ref={navigationRef}>
+        <TestStack.Navigator>
+          <TestStack.Screen name="UserOffers" component={Page} />
+          <TestStack.Screen name="Basket" component={Basket} />
+          <TestStack.Screen name="HeightAndWeight" component={HeightAndWeight} />
+          <TestStack.Screen name="PaymentProcess" component={Page} />
+          <TestStack.Screen name="HousingNavigator" component={Page} />
+          <TestStack.Screen name="PdfPage" component={Page} />
+        </TestStack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>,
+  );
+  await lead('Basket', to, more);
+}
+
+const user = userEvent.setup();
+/** On the screen in front. */
+const press = (control: string) => user.press(screen.getByTestId(new RegExp(`:${control}/`)));
+const shown = () => navigationRef.getCurrentRoute();
+const arriveAt = (name: string) => waitFor(() => expect(shown()?.name).toBe(name));
+
+let alerts: IAlertEvent[];
+subscribe('is:alert', (alert) => alerts.push(alert));
+
+beforeEach(() => {
+  alerts = [];
+  useContact.getState().clearContactStore();
+  useContact.setState(ayse);
+  useProposal.getState().resetProposal();
+});
+
+const health = (more: Partial<IProposal> = {}) =>
+  proposal('HEALTH', '956', { refType: [ref('A', 'Ağ'), ref('P', 'Paket')], ...more });
+
+test.each([
+  {
+    kind: 'traffic',
+    sold: proposal('VEHICLE', '410'),
+    asked: undefined,
+    price: '1000',
+    payment: { revisionNumber: '03', requestData: { paymentCacheId: 'old', revisionNumber: '03' } },
+  },
+  {
+    kind: 'casco, which the payment screen prices once more',
+    sold: proposal('VEHICLE', '701'),
+    asked: { revisionNumber: '03', paymentCacheId: 'old' },
+    price: '1100.5',
+    payment: { policyTypeCode: '701', requestData: { paymentCacheId: 'old', revisionNumber: 4 } },
+  },
+  {
+    kind: 'a casco that nobody prices after this',
+    sold: proposal('VEHICLE', '747'),
+    asked: { revisionNumber: '03' },
+    price: '1100.5',
+    payment: { requestData: { paymentCacheId: 'new', revisionNumber: 4 } },
+  },
+  {
+    kind: 'a pledged home',
+    sold: proposal('RESIDENCE', '732', { bankInfo: ref('B') }),
+    asked: { mortgageFlag: true, bankInfo: ref('B'), externalContactNumber: '5001' },
+    price: '1100.5',
+    payment: { revisionNumber: 4, requestData: { paymentCacheId: 'new', type: 'fromApp' } },
+  },
+])('$kind: the payment is for the price that the customer sees', async (row) => {
+  const sent = fakeNetwork({ [UPDATE]: repricing });
+  await open(row.sold);
+  await press('buy');
+  await arriveAt('PaymentProcess');
+
+  const updates = sent.filter(({ path }) => path === UPDATE);
+  expect(updates).toEqual(
+    row.asked ? [{ path: UPDATE, body: expect.objectContaining(row.asked) }] : [],
+  );
+  expect(usePayment.getState().payment).toMatchObject({ price: row.price, type: 'offer' });
+  expect(useInsurance.getState().product.extCode).toBe(Number(row.sold.policyType.extCode));
+  expect(shown()?.params).toMatchObject({
+    offerAgencyCode: '110113',
+    ...row.payment,
+    requestData: { ...ayse, proposalNumber: '42', ...row.payment.requestData },
+  });
+});
+
+test('a health insurance is bought by who declares himself healthy', async () => {
+  fakeNetwork({ [UPDATE]: repricing });
+  await open(health());
+  await press('buy');
+  expect(shown()?.name).toBe('Basket');
+  await press('health');
+  await press('buy');
+  await arriveAt('PaymentProcess');
+  expect(usePayment.getState()).toMatchObject({
+    payment: { price: '1,200.5' },
+    paymentCardPackageTitle: 'Ağ, Paket',
+  });
+});
+
+test('without height and weight no insurance is sold that needs them', async () => {
+  const sent = fakeNetwork({ [UPDATE]: repricing });
+  await open(health({ hasStatusAttrId: true }));
+  await press('health');
+  await press('buy');
+  await arriveAt('HeightAndWeight');
+
+  await user.type(screen.getByTestId(/:height\//), '170');
+  await user.type(screen.getByTestId(/:weight\//), '0');
+  await press('healthPermission');
+  await press('checkBoxComponent');
+  await press('continueButton');
+  expect(shown()?.name).toBe('HeightAndWeight');
+  await user.clear(screen.getByTestId(/:weight\//));
+  await user.type(screen.getByTestId(/:weight\//), '70');
+  await press('continueButton');
+  await arriveAt('Basket');
+
+  await press('health');
+  await press('buy');
+  await arriveAt('PaymentProcess');
+  const declared = { height: '170', weight: '70', networkCode: 'A', packageTypeVORef: 'P' };
+  expect(sent).toContainEqual({
+    path: UPDATE,
+    body: expect.objectContaining({ healthInfo: expect.objectContaining(declared) }),
+  });
+});
+
+test('a home that needs an earthquake insurance gets one for itself, not for an earlier home', async () => {
+  fakeNetwork({ [UPDATE]: { ...repricing, daskPolicyStatus: true } });
+  useHousingStore.getState().setUavtCodeForHousing('of another home');
+  const vdkAssetFire = {
+    buildingConstructionYear: '2011',
+    grossBuildingArea: 90,
+    goodSumInsured: 150,
+    buildingSumInsured: 1200,
+    policyInsured: 'RENTER',
+    houseUsaged: true,
+  };
+  await open(proposal('RESIDENCE', '732', { vdkAssetFire, financeInfo: ref('F') }));
+  await press('buy');
+  await arriveAt('HousingNavigator');
+  expect(shown()?.params).toEqual({ screen: 'BuildingShortInfo' });
+  expect(usePayment.getState().payment).toEqual({
+    title: 'DASK Sigortası',
+    price: '1200.5',
+    type: 'offer',
+  });
+  expect(useHousingStore.getState()).toMatchObject({
+    proposal: { proposalNumber: '42', revisionNumber: '4', grossPremium: 1100.5 },
+    residanceCalculatePremium: {
+      uavtCode: '',
+      policyStartDate: '01-02-2027',
+      buildingConstructionYear: '2011',
+      storeyArea: 90,
+      goodSumInsured: 150,
+      buildingSumInsured: 1200,
+      policyInsured: 'RENTER',
+      houseUsaged: true,
+      mortgageFlag: true,
+    },
+  });
+});
+
+test("a branch's renewal of a home is paid, and read, as the branch has priced it", async () => {
+  const sent = fakeNetwork({
+    [MODULAR]: { ...repricing, proposalNumber: '43' },
+    [PDF]: 'JVBERi0=',
+  });
+  useContact.getState().setKormoBranch({ branchCode: '555', branchName: 'Kadıköy' });
+  const endorsementTypeVORef = ref('10');
+  await open(proposal('RESIDENCE', '722', { endorsementTypeVORef, policyNumber: '7' }));
+  await press('buy');
+  await arriveAt('PaymentProcess');
+
+  expect(useInsurance.getState().product.extCode).toBe(722);
+  expect(shown()?.params).toMatchObject({
+    offerAgencyCode: '555',
+    requestData: { proposalNumber: '43', paymentCacheId: 'new', revisionNumber: '04' },
+  });
+  expect(useProposal.getState().selectedProposal).toMatchObject({ proposalNumber: '43' });
+
+  await act(async () => goBack());
+  await press('details');
+  await arriveAt('PdfPage');
+  expect(sent.at(-1)?.body).toEqual({ proposalNumber: '43', revisionNumber: '04' });
+});
+
+test('each page sells what it shows, whatever else has been looked at since', async () => {
+  const sent = fakeNetwork({ [UPDATE]: repricing });
+  await open(proposal('VEHICLE', '701'));
+  await act(async () => {
+    select(health({ proposalNumber: '77' }));
+    usePayment.getState().setRevisionNumber('09');
+  });
+  await press('buy');
+  await arriveAt('PaymentProcess');
+  expect(sent.at(-1)?.body).toMatchObject({ proposalNumber: '42', revisionNumber: '03' });
+  expect(useProposal.getState().selectedProposal.proposalNumber).toBe('42');
+});
+
+test('a page that is opened for another proposal begins anew', async () => {
+  await open(health({ policyName: 'İlk' }));
+  await press('health');
+  await lead('Basket', health({ policyName: 'İkinci' }));
+  expect(screen.getByText('İkinci')).toBeVisible();
+  expect(screen.getByTestId(/:health\//)).not.toBeChecked();
+
+  await lead('HeightAndWeight', health({ hasStatusAttrId: true }));
+  await user.type(screen.getByTestId(/:height\//), '170');
+  await lead('HeightAndWeight', health({ hasStatusAttrId: true }));
+  expect(screen.getByTestId(/:height\//)).toHaveDisplayValue('');
+});
+
+test.each([proposal('OTHER', '440'), proposal('HEALTH', '952'), proposal('VEHICLE', '999')])(
+  'what the app does not sell is answered with a reason',
+  async (sold) => {
+    const sent = fakeNetwork({});
+    await open(sold);
+    if (sold.proposalGroup === 'HEALTH') await press('health');
+    await press('buy');
+    expect(alerts).toEqual([expect.objectContaining({ message: NOT_SOLD_HERE })]);
+    expect(sent).toEqual([]);
+  },
+);
+
+test('an answer for a page that the customer has left leads nowhere', async () => {
+  const answer = Promise.withResolvers();
+  fakeNetwork({ [UPDATE]: answer.promise });
+  await open(proposal('VEHICLE', '701'));
+  await press('buy');
+  await act(async () => goBack());
+  await act(async () => answer.resolve(repricing));
+  expect(shown()?.name).toBe('UserOffers');
+});

@@ -1,0 +1,141 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, screen, userEvent, within } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { type IProposal, useAuth, useContact, useProposal, useUtilStore } from '../../stores';
+import { UserOffers } from './UserOffers';
+
+jest.mock('../../platform/pager', () => jest.requireActual('../../platform/pager.tsx'));
+
+const PROPOSALS = '/proposal/activeProposals';
+const NONE = 'Teklifiniz Bulunmamaktadır';
+
+const cover = (value: string) => ({
+  coverExtCode: { extCode: '1', value },
+  coverInsuranceAmountSystem: 0,
+});
+
+const proposal = (
+  proposalGroup: string,
+  policyName: string,
+  more: Partial<IProposal> = {},
+): IProposal => ({
+  ...useProposal.getState().selectedProposal,
+  proposalNumber: policyName.length.toString(),
+  activeProposal: true,
+  proposalValid: true,
+  proposalGroup,
+  policyName,
+  coverList: ['A', 'B', 'C', 'D', 'E', 'F', 'G'].map(cover),
+  ...more,
+});
+
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
+const wait = () => act(() => jest.advanceTimersByTimeAsync(500));
+
+async function open() {
+  const view = await render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <NavigationContainer>
+        <TestStack.Navigator>
+          <TestStack.Screen name="UserOffers" component={UserOffers} />
+        </TestStack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>,
+  );
+  await wait();
+  return view;
+}
+
+const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+const cards = () => screen.queryAllByTestId(/^[^:]*:[A-Z]+\/\d+\/\d+$/);
+const rowsOf = (name: string) => {
+  const card = cards().find((candidate) => within(candidate).queryByText(name));
+  return card ? within(card).getAllByText(/ :$/).length : 0;
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  useUtilStore.setState({ fromTulvarBank: false });
+  useContact.setState({ tckn: '1', externalContactNumber: '5001', isMissing: false });
+});
+
+test('each proposal says what it is about in six lines, and how it can be used', async () => {
+  fakeNetwork({
+    [PROPOSALS]: {
+      proposalMap: {
+        VEHICLE: [proposal('VEHICLE', 'Kasko', { proposalType: 'RENEWAL' })],
+        RESIDENCE: [proposal('RESIDENCE', 'Konut Paketi', { proposalValid: false })],
+        HEALTH: [proposal('HEALTH', 'Kapanmış Teklif', { activeProposal: false })],
+        TRAVEL: [proposal('TRAVEL', 'Seyahat')],
+      },
+    },
+  });
+  await open();
+  expect(cards()).toHaveLength(2);
+  expect([rowsOf('Kasko'), rowsOf('Konut Paketi')]).toEqual([6, 6]);
+  expect(screen.getByText('Yenileme')).toBeTruthy();
+  expect(screen.getByText('Teklifi Görüntüle')).toBeTruthy();
+  // Only of the last group there is none.
+  expect(screen.getAllByText(NONE)).toHaveLength(1);
+
+  await act(async () => useUtilStore.setState({ fromTulvarBank: true }));
+  expect(screen.getAllByText('Seç')).toHaveLength(2);
+});
+
+test('nobody sees the proposals of somebody else', async () => {
+  const answers: Record<string, unknown> = {
+    [PROPOSALS]: { proposalMap: { VEHICLE: [proposal('VEHICLE', 'Kasko')] } },
+  };
+  fakeNetwork(answers);
+  await open();
+  expect(screen.getByText('Kasko')).toBeTruthy();
+
+  const second = Promise.withResolvers();
+  answers[PROPOSALS] = second.promise;
+  await act(async () => useContact.setState({ tckn: '2' }));
+  expect(screen.queryByText('Kasko')).toBeNull();
+  second.resolve({ proposalMap: {} });
+  await wait();
+  expect(screen.getAllByText(NONE)).toHaveLength(4);
+});
+
+test.each([
+  ['the list', { tckn: '1' }],
+  ['his own record', { tckn: '', isMissing: true }],
+])('a customer whose app could not load %s may have proposals', async (_, contact) => {
+  useAuth.setState({ isUserLoggedIn: true });
+  useContact.setState(contact);
+  fakeNetwork({});
+  await open();
+  expect(screen.queryByText(NONE)).toBeNull();
+  expect(screen.getAllByText('Tekrar Dene')).toHaveLength(4);
+});
+
+test('a mark stays with its proposal from visit to visit, and with the customer', async () => {
+  fakeNetwork({
+    [PROPOSALS]: {
+      proposalMap: {
+        VEHICLE: [proposal('VEHICLE', 'Kasko'), proposal('VEHICLE', 'Trafik Paketi')],
+      },
+    },
+  });
+  const marks = () =>
+    screen.getAllByTestId(/:bookmark\//).map(({ props }) => props['aria-pressed']);
+  const { unmount } = await open();
+  await user.press(screen.getByTestId(/:bookmark\/1/));
+  expect(marks()).toEqual([false, true]);
+  await unmount();
+
+  const again = await open();
+  expect(marks()).toEqual([false, true]);
+  await again.unmount();
+  useContact.setState({ tckn: '2' });
+  await open();
+  expect(marks()).toEqual([false, false]);
+});
