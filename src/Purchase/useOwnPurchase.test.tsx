@@ -126,6 +126,8 @@ test('a page that is opened in it anew is about what was chosen for that', async
   await open({ screen: 'ChoosePolicy', params: {} });
   expect(screen.getByText('Teklifler')).toBeVisible();
   expect(useInsurance.getState().product.extCode).toBe(746);
+  await comeBack();
+  expect(screen.queryByText('Araç Bilgileri')).toBeNull();
 });
 
 describe('the end of a session leads to an empty first step', () => {

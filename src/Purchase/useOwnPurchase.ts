@@ -63,6 +63,16 @@ function stepsOf(
       return name === routeNames[0] || independent.some((other) => other === name);
     },
 
+    /** Nothing leads back to those before the page in front. */
+    forgetEarlier() {
+      const { key: target, index = 0, routes = [] } = stack() ?? {};
+      const inFront = routes[index];
+      if (!inFront || index === 0) return;
+      const { name, key, params } = inFront;
+      const restart = CommonActions.reset({ index: 0, routes: [{ name, key, params }] });
+      navigation.dispatch({ ...restart, target });
+    },
+
     /** Back to the first, which is as he left it or as new. */
     beginAgain(isNew: boolean) {
       const { key: target, routes = [], routeNames = [] } = stack() ?? {};
@@ -126,7 +136,9 @@ function memoryOf(subject: OwnPurchase['subject'], steps: Steps) {
       const isNextStep = own.isInFront;
       own.isInFront = true;
       // The renewal of another policy, for instance, takes the place of an open purchase.
-      if (isNextStep || (steps.openedWith() && !isBack())) {
+      const isReplaced = !isNextStep && steps.openedWith() && !isBack();
+      if (isReplaced) steps.forgetEarlier();
+      if (isNextStep || isReplaced) {
         putBackChoice = rememberChoice();
         return;
       }

@@ -7,9 +7,10 @@ import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel'
 import { useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useOpeningCount } from '../../Components/useOpeningCount';
+import { chooseProduct } from '../../journeys/links/purchases';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { FirstStep } from '../../Purchase/FirstStep';
-import { MODULAR_HOUSING, products } from '../../products';
+import { products } from '../../products';
 import { useHousingAndDaskStore, useHousingStore, useInsurance, usePolicies } from '../../stores';
 import {
   afterProcessType,
@@ -43,6 +44,7 @@ function HomeForm({ route: { params } }: GeneralInformationProps) {
   );
   const [isRenewal] = useState(() => useHousingAndDaskStore.getState().processType === 'renewal');
   const { processType, isAreaDeclared } = form.values;
+  const soldHere = (isDask ? products.dask : products.housing).extCode;
   const answers = isDask ? daskAnswers : housingAnswers;
 
   const choose = (answer: ProcessAnswer) => {
@@ -52,16 +54,22 @@ function HomeForm({ route: { params } }: GeneralInformationProps) {
 
   const begin = useEffectEvent(() => {
     useHousingAndDaskStore.getState().setProcessType('none');
-    sellUnderOwnCode();
+    chooseProduct(soldHere);
     if (isRenewal) choose(isDask ? DASK_RENEWAL : HOUSING_RENEWAL);
     useHousingStore.getState().clearHousing();
   });
   useFocusEffect(useCallback(() => begin(), []));
 
+  const goOn = () => {
+    // The earthquake insurance that a renewal waits for may have been looked up in vain.
+    chooseProduct(soldHere);
+    return leaveFirstStep(form.now(), navigation);
+  };
+
   return (
     <FirstStep
       form={form}
-      action={() => leaveFirstStep(form.now(), navigation)}
+      action={goOn}
       picture={
         !processType && <Picture group="DaskAndHouse" name="illustration" style={styles.picture} />
       }
@@ -120,14 +128,6 @@ const housingAnswers: { value: ProcessAnswer }[] = [
   { value: HOUSING_RENEWAL },
 ];
 const daskAnswers: { value: ProcessAnswer }[] = [{ value: DASK_RENEWAL }, { value: NEW_DASK }];
-
-/** The renewal of a modular policy, which has a code of its own, may have been paid here before. */
-function sellUnderOwnCode() {
-  const { product, setProduct } = useInsurance.getState();
-  if (product.extCode === MODULAR_HOUSING) {
-    setProduct({ ...product, extCode: products.housing.extCode });
-  }
-}
 
 const OLDEST = 1900;
 
