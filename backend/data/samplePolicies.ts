@@ -33,7 +33,7 @@ insure(ayse, {
   product: '410',
   starts: inMonths(-5),
   premium: 9_264.5,
-  installments: 3,
+  installments: 12,
   assets: corolla,
   agency: agencyOfAyse,
 });
