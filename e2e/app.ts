@@ -44,11 +44,13 @@ export async function openSignedIn(page: Page, ...[tckn, phoneNumber]: Credentia
 }
 
 /**
- * Somebody whom the back-end does not know yet, also when a test is tried again. The first digit
- * decides which agencies he is offered.
+ * Somebody whom the back-end does not know yet: another one for each test, also when it is tried again.
+ * The first digit decides which agencies he is offered.
  */
 export function newTckn(firstDigit: number): string {
-  const start = `${firstDigit}${String(test.info().retry + 1).padStart(8, '0')}`;
+  const { testId, retry } = test.info();
+  const number = (Number.parseInt(testId.slice(-6), 16) + retry) % 10 ** 8;
+  const start = `${firstDigit}${String(number).padStart(8, '0')}`;
   const ends = Array.from({ length: 100 }, (_, end) => String(end).padStart(2, '0'));
   return ends.map((end) => start + end).find(isTckn) ?? '';
 }

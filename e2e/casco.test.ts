@@ -6,6 +6,7 @@ import {
   control,
   declareUndamaged,
   enterCode,
+  introduceYourself,
   nameNewCar,
   pay,
   typeCard,
@@ -18,13 +19,7 @@ async function introduce(page: Page, { tckn, plate }: { tckn: string; plate: str
   await skipOnboarding(page);
   await page.getByText('ARAÇ', { exact: true }).click();
   await page.getByText('KASKO', { exact: true }).click();
-  await control(page, 'CascoInsurance:tckn').fill(tckn);
-  await page.getByTestId(/alertDialogCloseButton/).click();
-  await control(page, 'CascoInsurance:name').fill('Deniz');
-  await control(page, 'CascoInsurance:lastName').fill('Aksoy');
-  await control(page, 'CascoInsurance:phoneNumber').fill('5305000000');
-  await control(page, 'CascoInsurance:email').fill('deniz@ornek.com');
-  await control(page, 'CascoInsurance:birthDate').fill('1990-03-05');
+  await introduceYourself(page, 'CascoInsurance', tckn);
   await nameNewCar(page, '35', plate);
   await enterCode(page, 'CascoInsurance');
   await control(page, 'ActiveCascoPolicy:continueButton').click();

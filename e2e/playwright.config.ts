@@ -28,7 +28,11 @@ export default defineConfig({
     timezoneId: 'Europe/Istanbul',
     actionTimeout: 15_000,
     trace: 'retain-on-failure',
-    launchOptions: browser ? { executablePath: browser } : { channel: 'chrome' },
+    launchOptions: {
+      ...(browser ? { executablePath: browser } : { channel: 'chrome' }),
+      // A camera that sees a test pattern, and may be used.
+      args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+    },
   },
   projects: [
     { name: 'roads', testMatch: '*.test.ts', testIgnore: ofAyse },

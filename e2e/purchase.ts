@@ -14,6 +14,17 @@ export async function choose(page: Page, name: string, choice: string) {
   await expect(control(page, name)).toContainText(choice);
 }
 
+/** Somebody whom nobody knows yet says who he is. */
+export async function introduceYourself(page: Page, screen: string, tckn: string) {
+  await control(page, `${screen}:tckn`).fill(tckn);
+  await page.getByTestId(/alertDialogCloseButton/).click();
+  await control(page, `${screen}:name`).fill('Deniz');
+  await control(page, `${screen}:lastName`).fill('Aksoy');
+  await control(page, `${screen}:phoneNumber`).fill('5305000000');
+  await control(page, `${screen}:email`).fill('deniz@ornek.com');
+  await control(page, `${screen}:birthDate`).fill('1990-03-05');
+}
+
 /** On the first step of a casco: a car that has had none so far. */
 export async function nameNewCar(page: Page, cityCode: string, plate: string) {
   await choose(page, 'CascoInsurance:processType', 'Plakam Var');

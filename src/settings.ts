@@ -103,6 +103,9 @@ export const settings = {
   /** The phone number of the customer call centre. */
   callCenter: process.env.EXPO_PUBLIC_CALL_CENTER ?? '08500000000',
 
+  /** The filling stations where points pay for fuel. */
+  fuelStations: process.env.EXPO_PUBLIC_FUEL_STATIONS ?? 'Yolpet',
+
   /** The public web sites of the insurer and of the earthquake pool: what the products cover. */
   sites: {
     insurer: process.env.EXPO_PUBLIC_INSURER_SITE ?? `${developmentBackend}/site`,

@@ -1,5 +1,6 @@
 /** Writes the app's animations. */
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { confetti } from './confetti.ts';
 import { loading, loadingTulvarBank } from './loading.ts';
 import { onboarding } from './onboarding/index.ts';
 import { splash } from './splash.ts';
@@ -14,6 +15,7 @@ for (const [name, content] of Object.entries({
   loading,
   loadingTulvarBank,
   success,
+  confetti,
 })) {
   writeFileSync(new URL(`${name}.json`, folder), JSON.stringify(content, rounded));
 }

@@ -169,6 +169,19 @@ export const pictures: Picture[] = [
   scene('home/residenceRenewal', [170, 108], the.blueHouse, { right: the.calendar }),
   plain('home/service', [32, 32], the.callCentreAgent),
 
+  // The casco that is priced by use
+  scene('tarvoCasco/whatItIs', large, the.car, { right: the.mileometer }),
+  scene('tarvoCasco/advantages', large, the.shield, { left: the.car, right: the.rise }),
+  scene('tarvoCasco/fuel', large, the.fuelPump, { right: the.coin }),
+  scene('tarvoCasco/camera', tile, the.camera, { right: the.mileometer }),
+  scene('tarvoCasco/share', tile, the.mileometer, { right: the.coin }),
+  plain('tarvoCasco/firstReport', guarantee, the.mileometer),
+  scene('tarvoCasco/firstReportMade', guarantee, the.mileometer, { right: the.greenTick }),
+  scene('tarvoCasco/firstReportMissed', guarantee, the.mileometer, { right: the.cross }),
+  plain('tarvoCasco/report', guarantee, the.calendar),
+  scene('tarvoCasco/earned', guarantee, the.calendar, { right: the.greenTick }),
+  scene('tarvoCasco/notEarned', guarantee, the.calendar, { right: the.cross }),
+
   // Gift vouchers and notifications
   plain('giftVouchers/retailer', [140, 36], vouchers.retailerLogo, 1),
   plain('giftVouchers/seal', [70, 70], vouchers.seal, 1),

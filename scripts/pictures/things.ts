@@ -38,6 +38,7 @@ const crack =
 export const car = paintedCar(insurer.primary, insurer.deep);
 export const bankCar = paintedCar(bank.primary, bank.accent);
 export const scooter = take('motor-scooter');
+export const fuelPump = take('fuel-pump', { '#f8312f': insurer.primary });
 export const truck = take('delivery-truck', {
   '#ff822d': insurer.primary,
   '#ca0b4a': insurer.deep,

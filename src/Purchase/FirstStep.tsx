@@ -1,6 +1,5 @@
 import { type PropsWithChildren, type ReactNode, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../Components/Text';
 import type { Form } from '../Components/useForm';
 import { useAgency, usePolicies } from '../stores';
 import { InsuranceCommonFields } from './InsuranceCommonFields';
@@ -14,8 +13,8 @@ interface FirstStepProps extends PropsWithChildren {
   form: Form<UserFields>;
   /** Goes on with the purchase, once it is certain who buys. Reads the fields by `form.now()`. */
   action: () => unknown;
-  /** Over the fields, where no header names the step. */
-  heading?: string;
+  /** Stands above the fields. */
+  banner?: ReactNode;
   /** Stands over the button. */
   picture?: ReactNode;
   /** The name of the button, for tests and screen readers. */
@@ -23,7 +22,7 @@ interface FirstStepProps extends PropsWithChildren {
 }
 
 /** Where every purchase begins: who buys, what the product asks first, and the two consents. */
-export function FirstStep({ form, action, heading, picture, control, children }: FirstStepProps) {
+export function FirstStep({ form, action, banner, picture, control, children }: FirstStepProps) {
   const identity = useIdentity(form, action);
   // Before the step is counted: what was chosen in an earlier purchase does not belong to this one.
   useLayoutEffect(() => {
@@ -37,11 +36,7 @@ export function FirstStep({ form, action, heading, picture, control, children }:
       canContinue={form.isValid}
       onContinue={identity.confirm}
     >
-      {heading && (
-        <Text typography="h2" color="navyBlue" role="heading">
-          {heading}
-        </Text>
-      )}
+      {banner}
       <InsuranceCommonFields form={form} identity={identity} />
       {children}
       <MarketingAuth form={form} />

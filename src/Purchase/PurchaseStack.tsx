@@ -1,10 +1,6 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
-import {
-  createStackNavigator,
-  type StackNavigationOptions,
-  type StackScreenProps,
-} from '@react-navigation/stack';
-import { type ComponentType, useState } from 'react';
+import type { ParamListBase, RouteConfigComponent, RouteProp } from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { useState } from 'react';
 import { appStack } from '../Components/appStack';
 import { HeaderWithBackTitle } from '../Components/Headers/HeaderWithBackTitle';
 import {
@@ -14,7 +10,8 @@ import {
 import { type OwnPurchase, useOwnPurchase } from './useOwnPurchase';
 
 interface PurchaseScreen<Routes extends ParamListBase, Name extends keyof Routes> {
-  component: ComponentType<StackScreenProps<Routes, Name>>;
+  /** Two purchases may share it, and differ in where it can lead. */
+  component: NonNullable<RouteConfigComponent<Routes, Name>['component']>;
   /** What its header says. A screen without a title has no header. */
   title?: string | ((route: RouteProp<Routes, Name>) => string);
   /** How far the customer has come: a position in the road. */

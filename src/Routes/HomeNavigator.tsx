@@ -30,6 +30,7 @@ const FlightInfoOffer = lazyScreen(() => import('../Pages/FlightInfoOffer'));
 const PaymentInformations = lazyScreen(
   () => import('../Pages/InsurancePolicies/PaymentInformations'),
 );
+const TarvoCascoInsuranceStack = lazyScreen(() => import('../Pages/TarvoCasco'));
 const HomePayment = lazyScreen(() => import('../Pages/Payment/Payment'));
 const AddCreditCard = lazyScreen(() => import('../Pages/Payment/AddCreditCard'));
 const DeveloperMenu = lazyScreen(() => import('../Pages/DeveloperMenu'));
@@ -95,6 +96,7 @@ export function HomeNavigator() {
         component={FAQPage}
         options={{ headerShown: true, ...HeaderWithBackTitle('Sıkça Sorulan Sorular') }}
       />
+      <Stack.Screen name="TarvoCascoInsuranceStack" component={TarvoCascoInsuranceStack} />
       <Stack.Screen
         name="PaymentInformations"
         component={PaymentInformations}

@@ -16,11 +16,11 @@ const HousingNavigator = lazyScreen(() => import('../Pages/Housing/HousingNaviga
 const DaskNavigator = lazyScreen(() => import('../Pages/Housing/DaskNavigator'));
 const OtherInsuranceStack = lazyScreen(() => import('../Pages/OtherInsurance'));
 const TrafficInsuranceStack = lazyScreen(() => import('../Pages/Traffic'));
+const TarvoCascoInsuranceStack = lazyScreen(() => import('../Pages/TarvoCasco'));
 
 /** Purchases that are not built yet. Each leaves this list when a `lazyScreen` takes its place. */
 const comingPurchases = [
   'PhoneInsuranceStack',
-  'TarvoCascoInsuranceStack',
   'TravelStack',
   'HealthStackNavigator',
   'GreenCardStack',
@@ -44,6 +44,7 @@ export default function InsuranceDetailsNavigator() {
         }}
       />
       <Stack.Screen name="CascoInsuranceStack" component={CascoInsuranceStack} />
+      <Stack.Screen name="TarvoCascoInsuranceStack" component={TarvoCascoInsuranceStack} />
       <Stack.Screen name="HousingNavigator" component={HousingNavigator} />
       <Stack.Screen name="DaskNavigator" component={DaskNavigator} />
       <Stack.Screen name="OtherInsuranceStack" component={OtherInsuranceStack} />

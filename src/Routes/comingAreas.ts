@@ -21,7 +21,6 @@ export const comingAreas: ComingArea[] = [
   { name: 'AddMissingFile', title: 'Talep Oluştur' },
   { name: 'VehicleAssistanceInfo', title: 'İkame Araç Bilgileri' },
   { name: 'MessageSuccessOrFail' },
-  { name: 'TarvoCascoInsuranceStack' },
   { name: 'EPostaTeyitlemeStack' },
   { name: 'SmsKvkkTeyitStack' },
   { name: 'mainPermissionsPage', title: 'Yasal İzinler' },

@@ -8,12 +8,18 @@ import { withoutFailing } from './withoutFailing';
 const WIDTH = 1280;
 
 export interface Shutter {
-  /** The content of a PNG file, in Base64. Nothing of it stays on the phone. */
+  /** The content of the file, in Base64. Nothing of it stays on the phone. */
   takePhoto: () => Promise<string>;
 }
 
+interface CameraProps {
+  ref: Ref<Shutter>;
+  format: 'png' | 'jpeg';
+  flash?: 'on' | 'off';
+}
+
 /** What the camera at the phone's back sees. Fills its parent, which needs a height of its own. */
-export function Camera({ ref }: { ref: Ref<Shutter> }) {
+export function Camera({ ref, format, flash = 'off' }: CameraProps) {
   const view = useRef<CameraView>(null);
 
   useImperativeHandle(
@@ -22,20 +28,20 @@ export function Camera({ ref }: { ref: Ref<Shutter> }) {
       takePhoto: async () => {
         const taken = await view.current?.takePictureAsync();
         if (!taken) throw new Error('The camera is not ready');
-        const photo = await scaledDown(taken.uri);
+        const photo = await scaledDown(taken.uri, SaveFormat[format === 'png' ? 'PNG' : 'JPEG']);
         withoutFailing(() => deleteFile(taken.uri));
         return photo;
       },
     }),
-    [],
+    [format],
   );
 
-  return <CameraView ref={view} facing="back" flash="on" style={StyleSheet.absoluteFill} />;
+  return <CameraView ref={view} facing="back" flash={flash} style={StyleSheet.absoluteFill} />;
 }
 
-async function scaledDown(uri: string): Promise<string> {
+async function scaledDown(uri: string, format: SaveFormat): Promise<string> {
   const image = await ImageManipulator.manipulate(uri).resize({ width: WIDTH }).renderAsync();
-  const saved = await image.saveAsync({ format: SaveFormat.PNG, compress: 0.5, base64: true });
+  const saved = await image.saveAsync({ format, compress: 0.5, base64: true });
   withoutFailing(() => deleteFile(saved.uri));
   if (!saved.base64) throw new Error('The photo has no content');
   return saved.base64;

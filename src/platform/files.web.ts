@@ -10,9 +10,8 @@ export const readBase64: typeof phone.readBase64 = async (uri) => {
 /** The browser reads an address of the web like any other file. */
 export const download: typeof phone.download = async (address) => address;
 
-/** Picked files and photos belong to the page and go with it. */
+/** Picked files belong to the page and go with it. */
 export const deleteFile: typeof phone.deleteFile = () => {};
-export const deletePhoto: typeof phone.deletePhoto = () => {};
 
 const asDataUrl = (blob: Blob) =>
   new Promise<string>((resolve, reject) => {

@@ -1,5 +1,3 @@
-import { deletePhoto } from '../platform/files';
-import { withoutFailing } from '../platform/withoutFailing';
 import { type ICascoProposal, type IReferencePolicy, useSalesChannel } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import {
@@ -232,12 +230,12 @@ export interface IMileageReportAnswer extends Refusal {
 
 /** Reports the mileage of a car, with a photo of its odometer. */
 export async function saveMileageNotification(
-  photo: { uri: string; base64: string },
+  /** The content of the file, in Base64. */
+  photo: string,
   request: IMileageReportRequest,
   token: string,
 ) {
-  withoutFailing(() => deletePhoto(photo.uri));
-  const file = { name: `dial_photo_${new Date().toISOString()}`, base64: photo.base64 };
+  const file = { name: `dial_photo_${new Date().toISOString()}`, base64: photo };
   const answer = await upload(
     path`/vehicle/casco/saveMileageNotification`,
     [...fileParts('file', [file]), { name: 'request', json: request }],

@@ -102,8 +102,7 @@ describe('a request to the insurer', () => {
 
 describe('mileage report', () => {
   const request = { contactNumber: '7', mileage: 48_200, policyNumber: '1', renewalNumber: '0' };
-  const report = () =>
-    saveMileageNotification({ uri: 'file:///photo.jpg', base64: 'QQ==' }, request, 'token');
+  const report = () => saveMileageNotification('QQ==', request, 'token');
 
   test('goes with the photo and the token', async () => {
     answerWith(200, '{"data":{"statusCode":0}}');

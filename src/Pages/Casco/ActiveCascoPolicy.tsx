@@ -16,12 +16,14 @@ import { type IReferencePolicy, useContact, useInsurance, useTempCascoStore } fr
 import { CommonStyles } from '../../theme';
 import { INVALID_ENDDATE, INVALID_OLD_PLATE } from './constants';
 import { handleFailedLookUp } from './failedLookUp';
+import { TarvoKaskoNedir } from './TarvoKaskoNedir';
 
 const loading = new LoadingController();
 
 /** Years without a claim on the last car make the casco of the next one cheaper. */
 export function ActiveCascoPolicy({
   navigation,
+  route,
 }: StackScreenProps<CascoRoutes, 'ActiveCascoPolicy'>) {
   const identify = useProductIdentifier();
   const [hadPolicy, setHadPolicy] = useState(false);
@@ -69,6 +71,7 @@ export function ActiveCascoPolicy({
 
   return (
     <PurchaseStep step="Aktif Poliçe Bilgileri" onContinue={goOn}>
+      {route.params?.insuranceType === 'TarvoCasco' && <TarvoKaskoNedir />}
       <View style={[CommonStyles.shadow, styles.card]}>
         <Text typography="h3" color="darkGreyBlue">
           Eski aracınıza ait son bir yıl içinde aktif olan kasko poliçeniz var mı?

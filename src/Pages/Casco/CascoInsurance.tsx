@@ -8,8 +8,7 @@ import { checkHasCascoProposal } from '../../journeys/openCascoProposal';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { CityCodeField, PlateFields } from '../../Purchase/Vehicle/PlateFields';
-import { asRegistered } from '../../Purchase/Vehicle/plate';
-import { usePolicies, useTempCascoStore } from '../../stores';
+import { beginPurchase } from './beginPurchase';
 import {
   afterProcessType,
   type CascoFields,
@@ -18,6 +17,7 @@ import {
   NEW_POLICY,
   RENEWAL,
 } from './cascoFields';
+import { LicenseFields } from './LicenseFields';
 import { renewCasco } from './renewCasco';
 
 const processTypes: { value: CascoFields['processType'] }[] = [
@@ -42,13 +42,7 @@ function CascoForm({ navigation, route }: CascoInsuranceProps) {
   const isLocked = form.fault('tckn') !== undefined;
 
   const goOn = () => {
-    const entered = form.now();
-    const fields = {
-      ...entered,
-      plate: asRegistered(entered.plate),
-      licenseCode: asRegistered(entered.licenseCode),
-    };
-    beginPurchase(fields);
+    const fields = beginPurchase(form.now());
     if (fields.processTypeWithPlate === RENEWAL) return renewCasco(fields, navigation);
     if (route.params?.isChecked) return navigation.navigate('ActiveCascoPolicy');
     return checkHasCascoProposal(fields.tckn, 'ActiveCascoPolicy');
@@ -87,36 +81,9 @@ function CascoForm({ navigation, route }: CascoInsuranceProps) {
           <PlateFields form={form} isLocked={isLocked} />
         </>
       )}
-      {hasPlate && processTypeWithPlate === NEW_POLICY && (
-        <>
-          <TextInputHoveringLabel
-            {...identify('licenseCode')}
-            label="Ruhsat Kodu"
-            {...form.field('licenseCode')}
-            autoCapitalize="characters"
-            autoCorrect={false}
-            maxLength={2}
-          />
-          <TextInputHoveringLabel
-            {...identify('licenseNumber')}
-            label="Ruhsat Numarası"
-            {...form.field('licenseNumber')}
-            onChangeText={(text) => form.set({ licenseNumber: text.replace(/\D/g, '') })}
-            keyboardType="number-pad"
-            maxLength={6}
-          />
-        </>
-      )}
+      {hasPlate && processTypeWithPlate === NEW_POLICY && <LicenseFields form={form} />}
     </FirstStep>
   );
-}
-
-/** Nothing of a vehicle that was to be insured before reaches the proposals for this one. */
-function beginPurchase({ processType, cityCode, plate, licenseCode, licenseNumber }: CascoFields) {
-  const { clearCascoObject, setProcessTypeInfo } = useTempCascoStore.getState();
-  clearCascoObject();
-  setProcessTypeInfo({ processType, cityCode, plate, licenseCode, licenseNumber });
-  usePolicies.getState().setPolicyTransactionType(processType);
 }
 
 const styles = StyleSheet.create({ picture: { width: 209, height: 128 } });

@@ -1,14 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import {
-  Animated,
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
-import { NewDynamicTabs } from '../../Components/NewDynamicTabs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { TabbedPages } from '../../Components/NewDynamicTabs/TabbedPages';
 import { PageContainer } from '../../Components/PageContainer';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
@@ -41,10 +33,6 @@ export function ContactCampaignsList({
   const { active, ended, hasConsent } = campaigns.answer ?? nothingRead;
   const [selectedTab, setSelectedTab] = useState(ACTIVE);
   const identify = useIdentifier();
-  const pager = useRef<ScrollViewInstance>(null);
-  const [scrollX] = useState(() => new Animated.Value(0));
-  const window = useWindowDimensions();
-  const pageWidth = window.width - 48;
 
   const showDetails = (campaign: IContactCampaign) =>
     navigation.navigate('ContactCampaignDetails', {
@@ -56,40 +44,20 @@ export function ContactCampaignsList({
 
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
-      <View style={styles.tabs}>
-        <NewDynamicTabs
-          {...identify('tabs')}
-          data={tabs}
-          scrollX={scrollX}
-          tabsWidth={window.width - 30}
-          onItemPress={(tab) => {
-            setSelectedTab(tab);
-            pager.current?.scrollTo({ x: tab * pageWidth });
-          }}
-        />
-      </View>
-      <ScrollView
-        ref={pager}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
-          useNativeDriver: false,
-        })}
-        style={[styles.pager, { width: pageWidth }]}
-      >
-        {[active, ended].map((list, page) => (
+      <TabbedPages
+        {...identify('tabs')}
+        tabs={tabs}
+        onItemPress={setSelectedTab}
+        renderPage={({ key }, width) => (
           <CampaignCards
-            key={tabs[page]?.key}
             reading={campaigns}
-            campaigns={list}
+            campaigns={key === ACTIVE ? active : ended}
             hasEnded={selectedTab === ENDED}
             onPress={showDetails}
-            width={pageWidth}
+            width={width}
           />
-        ))}
-      </ScrollView>
+        )}
+      />
     </PageContainer>
   );
 }
@@ -122,8 +90,3 @@ async function readCampaigns(contactNo: string, pageType?: PageType) {
       : [lists.appliedCampaignsActive, lists.appliedCampaignsPast];
   return { active: active ?? [], ended: ended ?? [], hasConsent: campaignApproval === true };
 }
-
-const styles = StyleSheet.create({
-  tabs: { height: 64 },
-  pager: { alignSelf: 'center' },
-});

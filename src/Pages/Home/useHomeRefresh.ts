@@ -22,7 +22,6 @@ import {
   useDataApproval,
   useInsurance,
   useNotifications,
-  usePolicies,
 } from '../../stores';
 import { fetchBrandCampaigns } from './brandCampaigns';
 import { fillTarvoCascoKmNotifications } from './TarvoCascoSheets/fillTarvoCascoKmNotifications';
@@ -114,8 +113,7 @@ async function checkMaintenance() {
   if (mode) {
     new AlertController().warning('Uyarı.', message);
   }
-  const { activePolicies, futurePolicies, passivePolicies } = usePolicies.getState();
-  await fillTarvoCascoKmNotifications(activePolicies, futurePolicies, passivePolicies);
+  await fillTarvoCascoKmNotifications();
 }
 
 async function getNotifications() {

@@ -2,6 +2,7 @@ import { createStackNavigator, type StackScreenProps } from '@react-navigation/s
 import { appStack } from '../../Components/appStack';
 import { ComingSoon } from '../../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
+import { lazyScreen } from '../../Components/lazyScreen';
 import type { PoliciesRoutes, PolicyGroupRoutes } from '../../navigation/routes/policies';
 import { InsurancePolicyDetailsPage } from './InsurancePolicyDetailsPage';
 import PolicyOperationsPage from './PolicyOperations';
@@ -9,6 +10,8 @@ import { ServiceRequestsPage } from './ServiceRequestsPage';
 import TrafficCancel from './TrafficCancel';
 import SoldCardInfo from './TrafficCancel/SoldCardInfo';
 import { ViewInsurancePolicyPage } from './ViewInsurancePolicyPage';
+
+const KmNotificationStack = lazyScreen(() => import('../TarvoCasco/KmNotificationStack'));
 
 const Stack = createStackNavigator<PolicyGroupRoutes>();
 
@@ -62,8 +65,8 @@ export function InsuranceDetailsStack({
       />
       <Stack.Screen
         name="KmNotifications"
-        component={ComingSoon}
-        options={HeaderWithBackTitle('')}
+        component={KmNotificationStack}
+        options={{ headerShown: false }}
       />
     </Stack.Navigator>
   );

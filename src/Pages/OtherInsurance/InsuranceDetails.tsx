@@ -1,5 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { Picture } from '../../Components/Picture';
+import { Text } from '../../Components/Text';
 import { useForm } from '../../Components/useForm';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
 import type { OtherInsuranceRoutes } from '../../navigation/routes/accident';
@@ -62,7 +63,11 @@ export function InsuranceDetails({
     <FirstStep
       form={form}
       action={createProposalAndNavigate}
-      heading="Genel Bilgiler"
+      banner={
+        <Text typography="h2" color="navyBlue" role="heading">
+          Genel Bilgiler
+        </Text>
+      }
       picture={<Picture group="VehicleAndHousingDamageStack" name="familySecurity" />}
     />
   );

@@ -119,7 +119,7 @@ function Viewfinder({ onPhoto }: { onPhoto: (photo: string) => void }) {
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
       <View style={styles.frame}>
-        <Camera ref={shutter} />
+        <Camera ref={shutter} format="png" flash="on" />
       </View>
       <View style={styles.controls}>
         <RadiusButton

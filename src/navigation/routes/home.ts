@@ -13,7 +13,7 @@ import type { PaymentInformationsParams, PoliciesRoutes } from './policies';
 import type { ProfileRoutes } from './profile';
 import type { BuyInsuranceRoutes, InsuranceDetailsRoutes } from './purchases';
 import type { ReachUsRoutes } from './reachUs';
-import type { TarvoCascoStackParams } from './tarvoCasco';
+import type { TarvoCascoRoutes } from './tarvoCasco';
 
 /** The screens and areas over the home screen. */
 export type HomeRoutes = ClaimPagesRoutes & {
@@ -44,7 +44,7 @@ export type HomeRoutes = ClaimPagesRoutes & {
   AddCreditCard: IAddCreditCardParams;
   PdfPage: PdfPageParams;
   ContactCampaignsStack: ContactCampaignsParams | undefined;
-  TarvoCascoInsuranceStack: TarvoCascoStackParams | undefined;
+  TarvoCascoInsuranceStack: NavigatorScreenParams<TarvoCascoRoutes> | undefined;
   EPostaTeyitlemeStack: IEPostaTeyitlemeStackParams;
   SmsKvkkTeyitStack: ISmsKvkkTeyitStackParams;
   mainPermissionsPage: undefined;

@@ -7,7 +7,7 @@ import type { HealthRoutes } from './health';
 import type { HousingRoutes } from './housing';
 import type { PetRoutes } from './pet';
 import type { PhoneRoutes } from './phone';
-import type { TarvoCascoStackParams } from './tarvoCasco';
+import type { TarvoCascoRoutes } from './tarvoCasco';
 import type { TrafficRoutes } from './traffic';
 import type { TravelRoutes } from './travel';
 
@@ -22,7 +22,7 @@ export type InsuranceDetailsRoutes = {
   Offer: undefined;
   PhoneInsuranceStack: NavigatorScreenParams<PhoneRoutes> | undefined;
   CascoInsuranceStack: NavigatorScreenParams<CascoRoutes> | undefined;
-  TarvoCascoInsuranceStack: TarvoCascoStackParams | undefined;
+  TarvoCascoInsuranceStack: NavigatorScreenParams<TarvoCascoRoutes> | undefined;
   HousingNavigator: NavigatorScreenParams<HousingRoutes> | undefined;
   DaskNavigator: NavigatorScreenParams<DaskRoutes> | undefined;
   TravelStack: NavigatorScreenParams<TravelRoutes> | undefined;

@@ -1,15 +1,14 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { IMileageReportAnswer, IPolicyTerm } from '../../services/casco';
 import type { CascoRoutes } from './casco';
 
 /** Where customers buy a casco that is priced by use, and report the mileage of their cars for it. */
 export type TarvoCascoRoutes = {
   TarvoCascoCarousal: IStartedPurchase | undefined;
-  TarvoCascoMileage: IReportedCar & { data?: IOdometerPhoto };
-  TarvoCascoTakeMileagePhoto: IReportedCar & {
-    /** The photo that a new one would replace. */
-    photoUrl?: IOdometerPhoto;
+  TarvoCascoMileage: IReportedCar & {
+    /** The odometer: the content of a JPEG file, in Base64. */
+    photo?: string;
   };
+  TarvoCascoTakeMileagePhoto: IReportedCar;
   TarvoCascoMileageSuccessPage: IReportedCar & { mileageResponse: IMileageReportAnswer };
   LoyaltyTracker: undefined;
   Home: undefined;
@@ -23,15 +22,6 @@ export type TarvoCascoRoutes = {
   /** Without a car it reports on the selected policy of `usePolicies`. */
   KMNotificationDetailPage: IReportedCar | undefined;
 };
-
-/** What the area is opened with. It hands a car that stands beside the screen's name on to the screen. */
-export type TarvoCascoStackParams =
-  | NavigatorScreenParams<TarvoCascoRoutes>
-  | (IReportedCar & {
-      screen: 'TarvoCascoMileage' | 'KMNotificationDetailPage';
-      /** City code and plate in one. */
-      plate?: string;
-    });
 
 /** The same report on the car, among the pages of its policy. */
 export type KmNotificationRoutes = {
@@ -48,10 +38,4 @@ export interface IStartedPurchase {
 export interface IReportedCar extends IPolicyTerm {
   licencePlateCityCode?: string;
   licencePlate?: string;
-}
-
-export interface IOdometerPhoto {
-  uri: string;
-  /** The content, for the upload. */
-  base64: string;
 }

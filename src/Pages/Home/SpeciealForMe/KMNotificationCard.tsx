@@ -12,6 +12,7 @@ const title = 'Aracınızın Kilometre Bilgisini Paylaşma Zamanı!';
 /** Asks for the mileage of a car whose insurance is priced by it. */
 export function KMNotificationCard({ policy }: { policy: IPolicy }) {
   const { policyNumber, renewalNumber, assets } = policy;
+  const { licencePlateCityCode, licencePlate } = assets;
   return (
     <Card
       onPress={() =>
@@ -23,7 +24,7 @@ export function KMNotificationCard({ policy }: { policy: IPolicy }) {
       </Text>
       <Text color="blueGrey">
         <Text typography="h5">
-          {assets.licencePlateCityCode} {assets.licencePlate}
+          {licencePlateCityCode} {licencePlate}
         </Text>{' '}
         plakalı aracınızın kilometre bilgisini paylaşın, puan kazanın!
       </Text>
@@ -36,8 +37,7 @@ export function KMNotificationCard({ policy }: { policy: IPolicy }) {
         onPress={() =>
           push('TarvoCascoInsuranceStack', {
             screen: 'TarvoCascoMileage',
-            policyNumber,
-            renewalNumber,
+            params: { policyNumber, renewalNumber, licencePlateCityCode, licencePlate },
           })
         }
       />

@@ -75,8 +75,7 @@ test('the mileage card leads to the report of its policy', async () => {
 
   expect(push).toHaveBeenCalledWith('TarvoCascoInsuranceStack', {
     screen: 'TarvoCascoMileage',
-    policyNumber: 'P762',
-    renewalNumber: '1',
+    params: expect.objectContaining({ policyNumber: 'P762', renewalNumber: '1' }),
   });
   expect(logEvent).not.toHaveBeenCalled();
 });

@@ -12,6 +12,12 @@ import { fillTarvoCascoKmNotifications } from './fillTarvoCascoKmNotifications';
 
 const endpoint = '/vehicle/casco/isInNotificationPeriod';
 const { activePolicies: none } = usePolicies.getState();
+const hold = (active: IPolicy[], future: IPolicy[] = [], passive: IPolicy[] = []) =>
+  usePolicies.setState({
+    activePolicies: { ...none, VEHICLE: active },
+    futurePolicies: { ...none, VEHICLE: future },
+    passivePolicies: { ...none, VEHICLE: passive },
+  });
 const reminders = () => useTarvoCascoKmNotifications.getState().tarvoCascoKmNotifications;
 
 const casco = (policyNumber: string, more: Partial<IPolicy> = {}): IPolicy => ({
@@ -45,14 +51,13 @@ test('asks for usage-based cascos that run, begin later or ended less than three
   const sent = fakeNetwork({ [endpoint]: {} });
   const traffic = casco('traffic', { policyType: { extCode: '410', value: '' } });
 
-  await fillTarvoCascoKmNotifications(
-    { ...none, VEHICLE: [traffic, casco('active')] },
-    { ...none, VEHICLE: [casco('future')] },
-    {
-      ...none,
-      VEHICLE: [casco('two days', endedDaysAgo(2)), casco('three days', endedDaysAgo(3))],
-    },
+  hold(
+    [traffic, casco('active')],
+    [casco('future')],
+    [casco('two days', endedDaysAgo(2)), casco('three days', endedDaysAgo(3))],
   );
+
+  await fillTarvoCascoKmNotifications();
 
   expect(sent[0]?.body).toMatchObject({
     notificationPeriodRequestList: [
@@ -67,7 +72,8 @@ test('asks for usage-based cascos that run, begin later or ended less than three
 test('without such a policy nothing is asked, and the old reminders go', async () => {
   const sent = fakeNetwork({});
 
-  await fillTarvoCascoKmNotifications(none, none, none);
+  hold([]);
+  await fillTarvoCascoKmNotifications();
 
   expect(sent).toEqual([]);
   expect(reminders()).toEqual([]);
@@ -77,7 +83,8 @@ test('nothing is asked for a customer whose record has not come', async () => {
   useContact.setState({ externalContactNumber: '' });
   const sent = fakeNetwork({});
 
-  await fillTarvoCascoKmNotifications({ ...none, VEHICLE: [casco('active')] }, none, none);
+  hold([casco('active')]);
+  await fillTarvoCascoKmNotifications();
 
   expect(sent).toEqual([]);
 });
@@ -86,14 +93,8 @@ test('reminds of the policies in their period, with the plate as far as it is kn
   const answers = [answer('1'), answer('2', false), answer('3', 'true'), answer('4'), answer('5')];
   fakeNetwork({ [endpoint]: { notificationPeriodResponseList: answers } });
 
-  await fillTarvoCascoKmNotifications(
-    {
-      ...none,
-      VEHICLE: [casco('1'), casco('2'), casco('3'), casco('4', { assets: { licencePlate: 'X' } })],
-    },
-    none,
-    none,
-  );
+  hold([casco('1'), casco('2'), casco('3'), casco('4', { assets: { licencePlate: 'X' } })]);
+  await fillTarvoCascoKmNotifications();
 
   expect(reminders()).toEqual([
     {
@@ -116,7 +117,8 @@ test("an answer that comes after the sign-out does not show the customer's polic
     }),
   });
 
-  const refresh = fillTarvoCascoKmNotifications({ ...none, VEHICLE: [casco('1')] }, none, none);
+  hold([casco('1')]);
+  const refresh = fillTarvoCascoKmNotifications();
   useAuth.getState().logout();
   arrive({ notificationPeriodResponseList: [answer('1')] });
   await refresh;

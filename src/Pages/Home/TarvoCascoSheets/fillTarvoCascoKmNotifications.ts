@@ -6,6 +6,7 @@ import {
   type IPolicy,
   type IPolicyGroupMap,
   useContact,
+  usePolicies,
   useTarvoCascoKmNotifications,
 } from '../../../stores';
 import { isUsageBasedCasco } from '../usageBasedCasco';
@@ -14,42 +15,40 @@ import { isUsageBasedCasco } from '../usageBasedCasco';
  * Asks anew for which usage-based casco policies the mileage is to be reported now. The reminders
  * of the last time stay until then: the customer is looking at them.
  */
-export async function fillTarvoCascoKmNotifications(
-  active: IPolicyGroupMap,
-  future: IPolicyGroupMap,
-  passive: IPolicyGroupMap,
-) {
+export async function fillTarvoCascoKmNotifications() {
   const { clearTarvoCascoStore, setTarvoCascoKmNotifications } =
     useTarvoCascoKmNotifications.getState();
-
-  const candidates = [
-    ...usageBasedCascos(active),
-    ...usageBasedCascos(future),
-    ...usageBasedCascos(passive).filter(hasJustEnded),
-  ];
-  const { externalContactNumber } = useContact.getState();
-  // A customer whose record has not come has no number to ask with.
-  if (candidates.length === 0 || !externalContactNumber) return clearTarvoCascoStore();
-
   const isSameSession = sameSession();
   try {
-    const { notificationPeriodResponseList = [] } = await isInNotificationPeriod({
-      contactNumber: externalContactNumber,
-      notificationPeriodRequestList: candidates.map(({ policyNumber, renewalNumber }) => ({
-        policyNumber,
-        renewalNumber,
-      })),
-    });
-    if (!isSameSession()) return;
-    setTarvoCascoKmNotifications(
-      notificationPeriodResponseList
-        .filter(({ inNotificationPeriod }) => inNotificationPeriod === true)
-        .map((period) => reminder(period, candidates)),
-    );
+    const reminders = await askForReminders();
+    if (isSameSession()) setTarvoCascoKmNotifications(reminders);
   } catch {
     // The failed call has told the customer.
     if (isSameSession()) clearTarvoCascoStore();
   }
+}
+
+export async function askForReminders(): Promise<IKmNotificationEntry[]> {
+  const { activePolicies, futurePolicies, passivePolicies } = usePolicies.getState();
+  const candidates = [
+    ...usageBasedCascos(activePolicies),
+    ...usageBasedCascos(futurePolicies),
+    ...usageBasedCascos(passivePolicies).filter(hasJustEnded),
+  ];
+  const { externalContactNumber } = useContact.getState();
+  // A customer whose record has not come has no number to ask with.
+  if (candidates.length === 0 || !externalContactNumber) return [];
+
+  const { notificationPeriodResponseList = [] } = await isInNotificationPeriod({
+    contactNumber: externalContactNumber,
+    notificationPeriodRequestList: candidates.map(({ policyNumber, renewalNumber }) => ({
+      policyNumber,
+      renewalNumber,
+    })),
+  });
+  return notificationPeriodResponseList
+    .filter(({ inNotificationPeriod }) => inNotificationPeriod === true)
+    .map((period) => reminder(period, candidates));
 }
 
 const usageBasedCascos = ({ VEHICLE = [] }: IPolicyGroupMap) => VEHICLE.filter(isUsageBasedCasco);

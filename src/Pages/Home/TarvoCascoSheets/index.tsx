@@ -82,7 +82,7 @@ const nameOf = (kind: string, { policyNumber, renewalNumber }: IPolicy | IKmNoti
 const title = { typography: 'h2', color: 'darkGreyBlue', center: true } as const;
 const message = { typography: 'text14', color: 'darkGreyBlue', center: true } as const;
 
-function reportMileage(reminder: IKmNotificationEntry) {
-  push('TarvoCascoInsuranceStack', { screen: 'TarvoCascoMileage', ...reminder });
+function reportMileage({ plate, ...car }: IKmNotificationEntry) {
+  push('TarvoCascoInsuranceStack', { screen: 'TarvoCascoMileage', params: car });
   fireBaseController().logEvents('share_km_info_click', {});
 }

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '../../Components/Picture';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { Text } from '../../Components/Text';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { fireBaseController } from '../../controllers/fireBaseController';
+import { push } from '../../navigation';
+
+/** Leads from the purchase of the usage-based casco to what it is. */
+export function TarvoKaskoNedir() {
+  const identify = useProductIdentifier();
+  const explain = () => {
+    fireBaseController().logEvents('policy_detail_click', { policy_name: 'Tarvo Sigorta' });
+    push('TarvoCascoInsuranceStack', { screen: 'TarvoCascoCarousal' });
+  };
+  return (
+    <View style={styles.banner}>
+      <Picture group="tarvoCasco" name="product" style={styles.picture} />
+      <Text typography="h5" color="darkGreyBlue" style={styles.question}>
+        Tarvo Kasko Nedir?
+      </Text>
+      <RadiusButton
+        {...identify('tarvoCascoDetails')}
+        innerText="Detaylı Bilgi"
+        disabled
+        width={115}
+        height={26}
+        onPress={explain}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 46,
+    marginBottom: 16,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: '#1099ff',
+    borderRadius: 10,
+    backgroundImage: 'linear-gradient(90deg, #cee7fb, #ffffff)',
+  },
+  picture: { width: 40, height: 35 },
+  question: { flex: 1 },
+});

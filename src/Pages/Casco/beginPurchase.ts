@@ -1,0 +1,18 @@
+import { asRegistered } from '../../Purchase/Vehicle/plate';
+import { usePolicies, useTempCascoStore } from '../../stores';
+import type { CascoFields } from './cascoFields';
+
+/**
+ * Keeps what the customer has entered, and answers it as the registries write it. Nothing of a vehicle
+ * that was to be insured before reaches the proposals for this one.
+ */
+export function beginPurchase(entered: CascoFields): CascoFields {
+  const plate = asRegistered(entered.plate);
+  const licenseCode = asRegistered(entered.licenseCode);
+  const { processType, cityCode, licenseNumber } = entered;
+  const { clearCascoObject, setProcessTypeInfo } = useTempCascoStore.getState();
+  clearCascoObject();
+  setProcessTypeInfo({ processType, cityCode, plate, licenseCode, licenseNumber });
+  usePolicies.getState().setPolicyTransactionType(processType);
+  return { ...entered, plate, licenseCode };
+}

@@ -1,0 +1,136 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '../../Components/Picture';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { ReadingNotice } from '../../Components/ReadingNotice';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import type { Reading } from '../../Components/useReading';
+import { AlertController } from '../../controllers/overlayControllers';
+import { readDay } from '../../dayjs';
+import type {
+  IComingMileageReport,
+  IMileageCalendar,
+  IPastMileageReport,
+} from '../../services/casco';
+import type { PictureName } from '../../theme';
+
+const GREEN = '#2fbf71';
+const RED = '#fb5252';
+
+interface ReportsProps {
+  of: Reading<IMileageCalendar>;
+}
+
+export const ComingReports = ({ of: reading }: ReportsProps) => (
+  <Reports
+    reading={reading}
+    rows={reading.answer?.nextNotificationList?.map((report) => (
+      <Row
+        key={report.notificationNumber}
+        picture={isFirst(report) ? 'firstReport' : 'report'}
+        report={report}
+        pill={`${written(report.startDate)} - ${written(report.endDate)}`}
+      />
+    ))}
+  />
+);
+
+/** The latest first. */
+export const PastReports = ({ of: reading }: ReportsProps) => (
+  <Reports
+    reading={reading}
+    rows={reading.answer?.pastNotificationList
+      ?.toSorted((one, other) => other.notificationNumber - one.notificationNumber)
+      .map((report) => <PastReport key={report.notificationNumber} report={report} />)}
+  />
+);
+
+function PastReport({ report }: { report: IPastMileageReport }) {
+  const identify = useIdentifier();
+  const { statusCode, monthStatusMessage, contactMileage } = report;
+  const isReported = contactMileage !== null && contactMileage !== undefined;
+  const hasEarned = statusCode === '0';
+  return (
+    <Row
+      picture={pictureOf(report)}
+      report={report}
+      pill={isReported ? 'Yapıldı' : 'Yapılmadı'}
+      pillColor={isReported ? GREEN : RED}
+    >
+      {isFirst(report) ? (
+        <PressableOpacity {...identify('firstReportInfo')} hitSlop={12} onPress={explainFirst}>
+          <Text color="primary">Detaylı Bilgi</Text>
+        </PressableOpacity>
+      ) : (
+        <Text style={{ color: hasEarned ? GREEN : RED }}>{monthStatusMessage}</Text>
+      )}
+    </Row>
+  );
+}
+
+function pictureOf({ notificationNumber, statusCode }: IPastMileageReport): ReportPicture {
+  if (notificationNumber === 0) return statusCode === '6' ? 'firstReportMade' : 'firstReportMissed';
+  return statusCode === '0' ? 'earned' : 'notEarned';
+}
+
+const explainFirst = () =>
+  new AlertController().warning(
+    'Başlangıç Bildirimi Hakkında',
+    'Başlangıç bildirimi, diğer aylar için kilometre bilgisinin referansı olarak kabul edilir. Bu nedenle, başlangıç bildirimi yapmak puan kazandırmaz. Ancak, gelecek aylarda yapacağınız bildirimlerle puan kazanmaya başlayabilirsiniz.',
+  );
+
+const Reports = ({ reading, rows = [] }: { reading: Reading<object>; rows?: ReactNode[] }) => (
+  <View style={styles.list}>
+    {rows.length > 0 ? (
+      rows
+    ) : (
+      <ReadingNotice of={reading} nothing="Bildiriminiz bulunmamaktadır." />
+    )}
+  </View>
+);
+
+type Report = IComingMileageReport | IPastMileageReport;
+type ReportPicture = PictureName<'tarvoCasco'>;
+
+interface RowProps {
+  report: Report;
+  picture: ReportPicture;
+  pill: string;
+  pillColor?: string;
+  children?: ReactNode;
+}
+
+const Row = ({ report, picture, pill, pillColor = '#1099ff', children }: RowProps) => (
+  <View style={styles.row}>
+    <Picture group="tarvoCasco" name={picture} />
+    <View style={styles.texts}>
+      <Text typography="h3" color="darkGreyBlue">
+        {isFirst(report) ? 'Başlangıç Bildirimi' : readDay(report.startDate).format('MMMM YYYY')}
+      </Text>
+      {children}
+    </View>
+    <Text typography="h5" style={[styles.pill, { color: pillColor, borderColor: pillColor }]}>
+      {pill}
+    </Text>
+  </View>
+);
+
+/** With the first reading all later ones are compared. */
+const isFirst = ({ notificationNumber }: Report) => notificationNumber === 0;
+
+const written = (day: string) => readDay(day).format('DD.MM.YYYY');
+
+const styles = StyleSheet.create({
+  list: { gap: 8, paddingBottom: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: '#e8eaf0',
+  },
+  texts: { flex: 1 },
+  pill: { paddingVertical: 4, paddingHorizontal: 10, borderWidth: 1, borderRadius: 14 },
+});

@@ -1,0 +1,163 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { Image, StyleSheet, View } from 'react-native';
+import { ScrollPageContainer } from '../../Components/PageContainer';
+import { Picture } from '../../Components/Picture';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { Text } from '../../Components/Text';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { MISSING, type Rules, useForm } from '../../Components/useForm';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { fireBaseController } from '../../controllers/fireBaseController';
+import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { checkCameraPermission, requestCameraPermission } from '../../controllers/permissions';
+import type { TarvoCascoRoutes } from '../../navigation/routes/tarvoCasco';
+import { saveMileageNotification } from '../../services/casco';
+import { NOT_COMPLETED } from '../../services/client/backend.types';
+import { useAuth, useContact } from '../../stores';
+import { CommonStyles } from '../../theme';
+import { readMileage } from './mileage';
+
+interface Fields {
+  mileage: string;
+}
+
+const rules: Rules<Fields> = {
+  mileage: ({ mileage }) => {
+    if (!mileage) return MISSING;
+    return readMileage(mileage) === undefined && 'Lütfen kilometreyi 12345 gibi yazınız.';
+  },
+};
+
+const loading = new LoadingController();
+
+/** Until the veil has gone: an iPhone opens no window while another one closes. */
+const ALERT_DELAY = 400;
+
+/** Reports the mileage of a car, with a photo of its odometer. */
+export function TarvoCascoMileage({
+  navigation,
+  route,
+}: StackScreenProps<TarvoCascoRoutes, 'TarvoCascoMileage'>) {
+  const identify = useIdentifier();
+  const form = useForm(rules, () => ({ mileage: '' }));
+  const { photo, ...car } = route.params;
+
+  const openCamera = async (event: string) => {
+    log(event);
+    try {
+      await checkCameraPermission().catch(requestCameraPermission);
+      navigation.navigate('TarvoCascoTakeMileagePhoto', car);
+    } catch {
+      // The customer has been shown where he can allow it.
+    }
+  };
+
+  const removePhoto = () => {
+    log('km_info_delete_photo');
+    navigation.setParams({ photo: undefined });
+  };
+
+  const share = async () => {
+    const mileage = readMileage(form.now().mileage);
+    if (!photo || mileage === undefined) return;
+    log('km_info_share');
+    const { policyNumber, renewalNumber } = car;
+    const { externalContactNumber: contactNumber } = useContact.getState();
+    try {
+      const mileageResponse = await loading.during(() =>
+        saveMileageNotification(
+          photo,
+          { contactNumber, mileage, policyNumber, renewalNumber },
+          useAuth.getState().authToken,
+        ),
+      );
+      if (navigation.isFocused()) {
+        navigation.navigate('TarvoCascoMileageSuccessPage', { ...car, mileageResponse });
+      }
+    } catch {
+      setTimeout(() => new AlertController().alert('Uyarı', NOT_COMPLETED), ALERT_DELAY);
+    }
+  };
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      <Text typography="text14" color="blueGrey">
+        Araçtaki mevcut kilometreyi bizimle paylaşmak için lütfen kadran fotoğrafını anlık olarak
+        kameradan çekiniz.
+      </Text>
+      <TextInputHoveringLabel
+        {...identify('mileage')}
+        label="Mevcut Kilometre"
+        {...form.field('mileage')}
+      />
+      {photo ? (
+        <>
+          <Image
+            source={{ uri: `data:image/jpeg;base64,${photo}` }}
+            resizeMode="contain"
+            style={styles.photo}
+          />
+          <View style={styles.actions}>
+            <RadiusButton
+              {...identify('retakePhoto')}
+              innerText="Yeniden Çek"
+              disabled
+              width={150}
+              onPress={() => openCamera('km_info_retake_photo')}
+            />
+            <RadiusButton
+              {...identify('deletePhoto')}
+              innerText="Fotoğrafı Sil"
+              disabled
+              width={150}
+              backGroundColor="white"
+              borderColor="#fb5252"
+              color="#fb5252"
+              onPress={removePhoto}
+            />
+          </View>
+        </>
+      ) : (
+        <PressableOpacity
+          {...identify('takePhoto')}
+          onPress={() => openCamera('km_info_photo_click')}
+          style={[CommonStyles.shadow, styles.card]}
+        >
+          <Picture group="tarvoCasco" name="camera" />
+          <Text typography="h3" color="darkGreyBlue">
+            Kadran fotoğrafını çek
+          </Text>
+          <Text color="blueGrey" center>
+            Kadran fotoğrafınızı yüklemek için tıklayın.
+          </Text>
+        </PressableOpacity>
+      )}
+      <RadiusButton
+        {...identify('share')}
+        innerText="KM Bildirimini Paylaş"
+        disabled={form.isValid && photo !== undefined}
+        width={240}
+        onPress={share}
+        style={styles.share}
+      />
+    </ScrollPageContainer>
+  );
+}
+
+const log = (event: string) =>
+  fireBaseController().logEvents(event, { policy_name: 'tarvo kasko' });
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 16, paddingBottom: 32 },
+  photo: { height: 300, borderRadius: 10 },
+  actions: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  card: {
+    alignItems: 'center',
+    gap: 8,
+    padding: 24,
+    borderRadius: 10,
+    backgroundColor: 'white',
+  },
+  share: { marginTop: 'auto' },
+});

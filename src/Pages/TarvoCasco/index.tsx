@@ -1,0 +1,61 @@
+import { ComingSoon } from '../../Components/ComingSoon';
+import type { TarvoCascoRoutes } from '../../navigation/routes/tarvoCasco';
+import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
+import { useTempCascoStore } from '../../stores';
+import { ActiveCascoPolicy } from '../Casco/ActiveCascoPolicy';
+import { CarInfo } from '../Casco/CarInfo';
+import { ChoosePolicy } from '../Casco/ChoosePolicy';
+import { CollateralUpdate } from '../Casco/CollateralUpdate';
+import { Home } from '../Home';
+import Payment from '../Payment/Payment';
+import { KmNotificationDetailPage } from './KmNotificationDetailPage';
+import { TarvoCascoCarousal } from './TarvoCascoCarousal';
+import { TarvoCascoInsurance } from './TarvoCascoInsurance';
+import { TarvoCascoMileage } from './TarvoCascoMileage';
+import { TarvoCascoMileageSuccessPage } from './TarvoCascoMileageSuccessPage';
+import { TarvoCascoTakeMileagePhoto } from './TarvoCascoTakeMileagePhoto';
+
+const START = { title: 'Kasko Sigortası', step: 0 };
+const CAR = { title: 'Araç Bilgileri', step: 1 };
+const OFFER = { title: 'Poliçe İşlemleri', step: 2 };
+
+const screens: PurchaseScreens<TarvoCascoRoutes> = {
+  TarvoCascoCarousal: { component: TarvoCascoCarousal },
+  TarvoCascoMileage: {
+    component: TarvoCascoMileage,
+    title: 'Km Bildirimi Yap',
+    isIndependent: true,
+  },
+  TarvoCascoTakeMileagePhoto: { component: TarvoCascoTakeMileagePhoto, isIndependent: true },
+  TarvoCascoMileageSuccessPage: { component: TarvoCascoMileageSuccessPage, isIndependent: true },
+  LoyaltyTracker: { component: ComingSoon, title: 'Cüzdanım', isIndependent: true },
+  Home: { component: Home, isIndependent: true },
+  TarvoCascoInsurance: {
+    component: TarvoCascoInsurance,
+    ...START,
+    backTo: 'Offer',
+    isIndependent: true,
+  },
+  RenewPolicy: { component: ComingSoon, ...START },
+  ActiveCascoPolicy: { component: ActiveCascoPolicy, ...CAR },
+  CarInfo: { component: CarInfo, ...CAR },
+  ChoosePolicy: { component: ChoosePolicy, ...OFFER },
+  CollateralUpdate: { component: CollateralUpdate, ...OFFER },
+  Payment: { component: Payment, title: 'Ödeme İşlemi', step: 3 },
+  KMNotificationDetailPage: {
+    component: KmNotificationDetailPage,
+    title: 'Sürüş Raporu',
+    isIndependent: true,
+  },
+};
+
+/** The casco that is priced by use: its purchase, and the mileage that its customers report. */
+export default function TarvoCascoInsuranceStack() {
+  return (
+    <PurchaseStack
+      subject={() => useTempCascoStore.getState().processTypeInfo}
+      road={['Genel Bilgiler', 'Araç Bilgileri', 'Poliçe İşlemleri', 'Ödeme İşlemi']}
+      screens={screens}
+    />
+  );
+}
