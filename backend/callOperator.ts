@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import type { ICallOperatorStatusUpdate } from '../src/services/callOperator.ts';
 import { proposalWithNumber } from './data/proposals.ts';
+import { sentAs } from './data/sentProposals.ts';
 import { filledText, json } from './request.ts';
 
 export const callOperator = new Hono()
@@ -14,10 +15,10 @@ export const callOperator = new Hono()
     });
   })
 
-  /** The operation id in a link stands for a proposal. Here it is simply the proposal's number. */
+  /** What a call operator has talked about with the customer. */
   .get('/get-call-operator-proposal-value/:operationId', (c) => {
-    const { proposalNumber } = proposalWithNumber(c.req.param('operationId')).record;
-    return c.json({ data: { proposalNumber } });
+    const [proposal] = sentAs(c.req.param('operationId'));
+    return c.json({ data: { proposalNumber: proposal?.record.proposalNumber } });
   })
 
   .post(

@@ -5,7 +5,7 @@ import type { ILinkVisit } from '../src/services/profile.ts';
 import { policyDocument } from './data/documents.ts';
 import { keepFile } from './data/files.ts';
 import { policyOf } from './data/policies.ts';
-import { proposalsOf, proposalWithNumber } from './data/proposals.ts';
+import { sentAs } from './data/sentProposals.ts';
 import { refuse } from './refusal.ts';
 import { agencyAndChannel, filledText, flag, json, tckn, text } from './request.ts';
 import { signedIn } from './session.ts';
@@ -65,12 +65,8 @@ export const policyOperations = new Hono()
     },
   )
 
-  /** An SMS names all that is offered for the same. Here its id is the number of one proposal. */
   .get('/getProposalBySmsId/:smsId', (c) => {
-    const { owner, record } = proposalWithNumber(c.req.param('smsId'));
-    const proposalList = proposalsOf(owner)
-      .filter((other) => other.record.proposalGroup === record.proposalGroup)
-      .map((other) => other.record.proposalNumber);
+    const proposalList = sentAs(c.req.param('smsId')).map(({ record }) => record.proposalNumber);
     return c.json({ data: { proposalList } });
   })
 

@@ -1,8 +1,9 @@
 import { agencyOfAyse, branchOfMehmet } from './agencies.ts';
-import { ayse, mehmet } from './customers.ts';
+import { ayse, can, mehmet } from './customers.ts';
 import { inDays, written } from './dates.ts';
 import { offer, unlimited } from './proposals.ts';
 import { dueCasco, dueModularHousing } from './samplePolicies.ts';
+import { send } from './sentProposals.ts';
 
 offer(ayse, {
   product: '701',
@@ -168,3 +169,36 @@ offer(mehmet, {
     houseUsaged: false,
   },
 });
+
+/** He has two packages to choose from for his car, of which a call operator recommends the first. */
+const carOfCan = {
+  make: 'FIAT',
+  licencePlateInfo: { plateCityCode: '61', plateNumber: 'CAN061' },
+};
+send('1061', [
+  offer(can, {
+    ...carOfCan,
+    product: '701',
+    premium: 21_480,
+    covers: [
+      ['1000501', 'Çarpma, Yangın ve Hırsızlık', unlimited],
+      ['1000571', 'İkame Araç', 15],
+      ['1000559', 'Mini Onarım', 0],
+    ],
+  }),
+  offer(can, {
+    ...carOfCan,
+    product: '718',
+    premium: 12_960,
+    covers: [['1000501', 'Çarpma, Yangın ve Hırsızlık', unlimited]],
+  }),
+]);
+
+send('1062', [
+  offer(can, {
+    ...carOfCan,
+    product: '416',
+    premium: 640,
+    covers: [['1000101', 'Maddi Hasar', unlimited]],
+  }),
+]);

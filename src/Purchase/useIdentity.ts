@@ -5,10 +5,9 @@ import type { Form } from '../Components/useForm';
 import { ValidatorProvider } from '../Components/ValidatorProvider';
 import { LoadingController } from '../controllers/overlayControllers';
 import { pause } from '../platform/pause';
-import { refusal } from '../services/client/backend.types';
 import { sameSession, unchanged } from '../services/client/lateAnswers';
 import { doLogin, registerUser, registerYdsUser } from '../services/login';
-import { getContactByIdentifier } from '../services/profile';
+import { getContactByIdentifier, isUnknownToInsurer } from '../services/profile';
 import { loadMissingCustomer, waitGetContact } from '../services/sessionStart';
 import { type IContact, useAuth, useContact, useSalesChannel } from '../stores';
 import { logVisitByLink, recordConsent, saveContactInfo, saveOccupation } from './customerRecord';
@@ -26,8 +25,6 @@ interface Person {
 type CodeReceiver = ComponentProps<typeof OtpDetails>['userCredentials'];
 
 export type Identity = ReturnType<typeof useIdentity>;
-
-const UNKNOWN_TO_INSURER = 'GD2000633';
 
 /** Until the veil is gone: a phone opens no window while another one closes. */
 const WINDOW_DELAY = 400;
@@ -72,7 +69,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
       logVisitByLink(record.externalContactNumber);
     } catch (failure) {
       if (!isSameTckn() || !isSameSession()) return;
-      const isUnknown = refusal(failure).exceptionCode === UNKNOWN_TO_INSURER;
+      const isUnknown = isUnknownToInsurer(failure);
       const known = { showOccupation: !isUnknown };
       form.set(known);
       setPerson({ known, register: isUnknown ? registerYdsUser : registerUser });

@@ -2,6 +2,7 @@ import {
   CommonActions,
   type NavigationProp,
   type ParamListBase,
+  StackActions,
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
@@ -77,7 +78,12 @@ function stepsOf(
     beginAgain(isNew: boolean) {
       const { key: target, routes = [], routeNames = [] } = stack() ?? {};
       const [name] = routeNames;
-      if (!name) return;
+      if (!name) {
+        // It still shows what it was opened with, which may be any of its screens.
+        const { name: area = '', key: source } = route() ?? {};
+        navigation.dispatch({ ...StackActions.replace(area), source });
+        return;
+      }
       const { key, params } = (!isNew && routes.find((route) => route.name === name)) || {};
       const restart = CommonActions.reset({ index: 0, routes: [{ name, key, params }] });
       navigation.dispatch({ ...restart, target });

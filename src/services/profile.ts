@@ -7,6 +7,7 @@ import {
   KORMO_BRANCH_SALES_CHANNEL,
 } from './agencyAndChannel';
 import { anything, boolean, del, get, list, path, post, put, record, text, upload } from './client';
+import { refusal } from './client/backend.types';
 import { OneSignalInit } from './pushRegistration';
 
 export interface IContactRequest {
@@ -29,6 +30,10 @@ export async function getContactByIdentifier(
   OneSignalInit();
   return contact;
 }
+
+/** Whether the look-up has failed because there is no customer with the identity number. */
+export const isUnknownToInsurer = (failure: unknown) =>
+  refusal(failure).exceptionCode === 'GD2000633';
 
 /** Whether the insurer knows a person with this identity number. */
 export async function isContactExistsAtVsos(person: { tckn: string }): Promise<boolean> {

@@ -51,6 +51,9 @@ function tcknOf(token: string): string | undefined {
   }
 }
 
+/** Whoever the contact store holds meanwhile. */
+export const signedInTckn = () => tcknOf(useAuth.getState().authToken);
+
 /** Loads everything about the customer who signed in. What cannot be loaded stays as it was. */
 export async function waitAllServices(tckn: string) {
   const isSameSession = sameSession();
@@ -78,9 +81,8 @@ export async function waitGetContact(tckn: string) {
 
 /** A customer whose record could not be loaded is looked up once more. His token names him. */
 export async function loadMissingCustomer() {
-  const { isUserLoggedIn, authToken } = useAuth.getState();
-  if (!isUserLoggedIn || !useContact.getState().isMissing) return;
-  const tckn = tcknOf(authToken);
+  if (!useAuth.getState().isUserLoggedIn || !useContact.getState().isMissing) return;
+  const tckn = signedInTckn();
   if (tckn) await waitGetContact(tckn);
 }
 

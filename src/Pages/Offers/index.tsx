@@ -11,6 +11,9 @@ import Payment from '../Payment/Payment';
 import PdfPage from '../PdfPage';
 import { Basket } from './Basket';
 import { HeightAndWeight } from './HeightAndWeight';
+import { GeneralOffers } from './SalesByLink/GeneralOffers';
+import { ProposalUserDetails } from './SalesByLink/ProposalUserDetails';
+import { YDS } from './SalesByLink/YDS';
 import { UserOffers } from './UserOffers';
 
 const Stack = createStackNavigator<OffersRoutes>();
@@ -43,12 +46,12 @@ export default function OfferNavigator() {
       />
       <Stack.Screen
         name="ProposalUserDetails"
-        component={ComingSoon}
+        component={ProposalUserDetails}
         options={({ route }) => HeaderWithBackTitle(route.params.headerTitle)}
       />
       <Stack.Screen
         name="YDS"
-        component={ComingSoon}
+        component={YDS}
         initialParams={YDSRoute[0]}
         options={{ headerShown: false }}
       />
@@ -59,7 +62,7 @@ export default function OfferNavigator() {
       />
       <Stack.Screen
         name="GeneralOffers"
-        component={ComingSoon}
+        component={GeneralOffers}
         options={HeaderWithBackTitle('Tekliflerim')}
       />
       <Stack.Screen

@@ -10,6 +10,9 @@ export async function getContactByTcknAndAgency(bill: Bill): Promise<IContactBan
     agencyCodeList: [agencyCode],
   });
   if (!isOpen(bill)) return Promise.reject();
-  useContact.getState().setContactDetails(contact);
+  // He may have left by now, and somebody for whom he has bought this is not he.
+  if (useContact.getState().tckn === customer.tckn) {
+    useContact.getState().setContactDetails(contact);
+  }
   return contact.contactBankAccountList ?? [];
 }

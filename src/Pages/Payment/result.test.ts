@@ -9,6 +9,7 @@ import {
   type IPaymentInfo,
   useAuth,
   useBrandCampaingLegalCheckbox,
+  useContact,
   useHousingStore,
   useInsurance,
   usePayment,
@@ -150,6 +151,17 @@ test('after a purchase the customer finds himself at home, with his new policy',
   expect(isAsked()).toBe(false);
   await jest.advanceTimersByTimeAsync(9000);
   expect(isAsked()).toBe(true);
+});
+
+test('who has bought for a relative keeps his own policies', async () => {
+  const claims = btoa(JSON.stringify({ tckn: '11111111110' }));
+  useAuth.getState().login(`head.${claims}.signature`, '');
+  useContact.setState({ tckn: '33333333330' });
+  end(success('PAYMENT_SUCCESS'));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(sent.find(({ path }) => path === '/policy/getActivePolicies')?.body).toEqual({
+    nationalId: '11111111110',
+  });
 });
 
 test('a visitor has no policies to reload, and is not asked to rate the app', async () => {

@@ -6,7 +6,7 @@ import { go, goHome } from '../../navigation';
 import { pause } from '../../platform/pause';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
 import type { IPaymentStatusResult } from '../../services/payment';
-import { keepPolicies, loadPolicies } from '../../services/sessionStart';
+import { keepPolicies, loadPolicies, signedInTckn } from '../../services/sessionStart';
 import {
   useAuth,
   useBrandCampaingLegalCheckbox,
@@ -177,6 +177,7 @@ async function leaveScreen(bill: Bill) {
 /** A visitor has no lists. */
 export async function updatePolicyList(bill: Bill) {
   if (!useAuth.getState().isUserLoggedIn) return;
-  const policies = await loadPolicies(bill.customer.tckn);
+  // What he has bought may insure a relative.
+  const policies = await loadPolicies(signedInTckn() ?? bill.customer.tckn);
   if (isOpen(bill)) keepPolicies(policies);
 }

@@ -1,0 +1,167 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollPageContainer } from '../../../Components/PageContainer';
+import { RadiusButton } from '../../../Components/RadiusButton';
+import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
+import { useForm } from '../../../Components/useForm';
+import { AlertController, LoadingController } from '../../../controllers/overlayControllers';
+import type { IBasketParams, OffersRoutes } from '../../../navigation/routes/offers';
+import { sameSession, unchanged } from '../../../services/client/lateAnswers';
+import { tellFailure } from '../../../services/client/tellFailure';
+import { getProposalBySmsId } from '../../../services/policyOperations';
+import { getContactByIdentifier, isUnknownToInsurer } from '../../../services/profile';
+import { getActiveProposals, proposalFound } from '../../../services/proposal';
+import { useSalesChannel } from '../../../stores';
+import { openProposal } from '../openProposal';
+import { useBuyer } from './useBuyer';
+import { useSentProposal } from './useSentProposal';
+
+const UNKNOWN_TCKN = 'Bu TC Kimlik Numarası herhangi bir kişiyle eşleşmemektedir.';
+const NO_PROPOSAL =
+  'Kullanmak istediğiniz teklif numarası girmiş olduğunuz TC Kimlik Numarasına ait değil veya teklif numarası şu anda aktif değil. Lütfen bilgileri kontrol edip tekrar deneyiniz.';
+
+const TCKN_LENGTH = 11;
+
+const nobody = () => ({ tckn: '', name: '', surname: '' });
+
+const loading = new LoadingController();
+
+type Link = OffersRoutes['ProposalUserDetails'];
+
+/** Somebody who has been sent a proposal says who he is, and gets to it. */
+export function ProposalUserDetails({
+  route: { params },
+  navigation,
+}: StackScreenProps<OffersRoutes, 'ProposalUserDetails'>) {
+  const form = useForm({}, nobody);
+  const sent = useSentProposal(params);
+  const placeBuyer = useBuyer();
+  /** The person whose TCKN is in the field, once the insurer has found him. */
+  const [buyer, setBuyer] = useState<IBasketParams['userCredentials']>();
+  const isFocused = useIsFocused();
+  /** An SMS may name several proposals at once. */
+  const smsId = params.type === 'smsIdProposal' ? (params.smsId ?? '') : undefined;
+
+  /** An answer counts only while the TCKN that it is about is in the field. */
+  const awaited = () => {
+    const isSameTckn = unchanged(() => form.now().tckn);
+    const isSameSession = sameSession();
+    return () => isSameTckn() && isSameSession() && navigation.isFocused();
+  };
+
+  const lookUp = async (tckn: string) => {
+    setBuyer(undefined);
+    if (tckn.length !== TCKN_LENGTH) return;
+    const isAwaited = awaited();
+    sent.report('TCKN_ENTERED');
+    try {
+      const record = await loading.during(() => getContactByIdentifier({ tckn }));
+      if (!isAwaited()) return;
+      placeBuyer(record);
+      form.set({ name: record.name, surname: record.lastName });
+      setBuyer({ tckn, externalContactNumber: record.externalContactNumber });
+      if (smsId !== undefined) await openGeneralOffers(tckn, smsId);
+    } catch (failure) {
+      sent.report('TCKN_NOT_FOUND');
+      if (!isAwaited() || !isUnknownToInsurer(failure)) return;
+      new AlertController().lastingWarning('Uyarı', UNKNOWN_TCKN);
+    }
+  };
+
+  const openGeneralOffers = async (nationalId: string, smsId: string) => {
+    const isAwaited = awaited();
+    const { proposalList } = await loading
+      .during(() => getProposalBySmsId(smsId))
+      // The customer has been told why, and may try again.
+      .catch(() => ({ proposalList: undefined }));
+    if (!proposalList || !isAwaited()) return;
+    navigation.navigate('GeneralOffers', { nationalId, proposals: proposalList });
+  };
+
+  const findProposal = async (nationalId: string) => {
+    const proposalNumber = await sent.find();
+    // Without a number the insurer would answer with all that he has open.
+    if (!proposalNumber) return undefined;
+    const proposal = proposalFound(await getActiveProposals({ nationalId, proposalNumber }));
+    sent.report(proposal ? 'VALID_TCKN_FOR_PROPOSAL' : 'INVALID_TCKN_FOR_PROPOSAL');
+    if (proposal) sent.report('PROPOSAL_FOUND');
+    return proposal;
+  };
+
+  const goOn = async () => {
+    if (!buyer) return;
+    if (smsId !== undefined) return openGeneralOffers(buyer.tckn, smsId);
+    const isAwaited = awaited();
+    try {
+      const proposal = await loading.during(() => findProposal(buyer.tckn));
+      if (!isAwaited()) return;
+      if (!proposal) return new AlertController().alert('Uyarı', NO_PROPOSAL);
+      const { operationId } = sent;
+      openProposal(proposal, { type: 'salesFromLink', userCredentials: buyer, operationId });
+    } catch (failure) {
+      tellFailure(failure, isAwaited);
+    }
+  };
+
+  const follow = useEffectEvent((link: Link) => {
+    useSalesChannel.getState().setActiveChannel(link.salesChannel);
+    sent.find();
+    if (!('tckn' in link) || link.tckn === buyer?.tckn) return;
+    const { tckn, name, surname } = link;
+    form.set({ tckn, name, surname });
+    lookUp(tckn);
+  });
+  // Another link may have been followed since, or a purchase on another channel begun.
+  useEffect(() => {
+    if (isFocused) follow(params);
+  }, [isFocused, params]);
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      <TextInputHoveringLabel
+        label="TC Kimlik Numarası"
+        {...form.field('tckn')}
+        onChangeText={(text) => {
+          const tckn = text.replace(/\D/g, '');
+          form.set({ ...nobody(), tckn });
+          lookUp(tckn);
+        }}
+        keyboardType="number-pad"
+        maxLength={TCKN_LENGTH}
+      />
+      {smsId === undefined && (
+        <>
+          <View style={styles.names}>
+            <View style={styles.name}>
+              <TextInputHoveringLabel label="İsim" {...form.field('name')} />
+            </View>
+            <View style={styles.name}>
+              <TextInputHoveringLabel label="Soyisim" {...form.field('surname')} />
+            </View>
+          </View>
+          <TextInputHoveringLabel
+            label="Teklif Numarası"
+            value={sent.proposalNumber}
+            onChangeText={() => undefined}
+            editable={false}
+          />
+        </>
+      )}
+      <RadiusButton
+        innerText="Devam"
+        disabled={buyer !== undefined}
+        onPress={goOn}
+        style={styles.button}
+      />
+    </ScrollPageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 8, paddingBottom: 40 },
+  names: { flexDirection: 'row', justifyContent: 'space-between' },
+  name: { width: '45%' },
+  button: { marginTop: 'auto', paddingTop: 28 },
+});

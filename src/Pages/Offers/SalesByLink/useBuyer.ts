@@ -1,0 +1,73 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { subscribe } from '../../../controllers/eventBus';
+import { navigationRef } from '../../../navigation';
+import type { OffersRoutes } from '../../../navigation/routes/offers';
+import { sameSession } from '../../../services/client/lateAnswers';
+import { type IContact, useAuth, useContact } from '../../../stores';
+
+/**
+ * Somebody who has signed in may buy for a relative. The payment goes by the contact store, so that holds
+ * the buyer, but only as long as the sale is on the screen: everywhere else the customer finds himself.
+ */
+export function useBuyer() {
+  const navigation = useNavigation<NavigationProp<OffersRoutes>>();
+  const [places] = useState(placesInStore);
+  useEffect(() => {
+    const isSaleInFront = () => {
+      const { routes, index } = navigation.getState();
+      const isInOffers = navigation.getParent()?.isFocused() ?? true;
+      return isInOffers && routes[index]?.name !== 'UserOffers';
+    };
+    const stops = [
+      // Both come before the next screen begins to load.
+      navigation.addListener('beforeRemove', places.endSale),
+      subscribe('page-opened', places.giveBack),
+      navigationRef.addListener('state', () =>
+        isSaleInFront() ? places.take() : places.giveBack(),
+      ),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [navigation, places]);
+  return places.setBuyer;
+}
+
+function placesInStore() {
+  let buyer: IContact | undefined;
+  /** Known here while the buyer has his place. */
+  let customer: IContact | undefined;
+  let isSameSession = () => true;
+  let isOver = false;
+
+  const take = () => {
+    if (!buyer || customer || isOver) return;
+    customer = useContact.getState();
+    isSameSession = sameSession();
+    useContact.getState().setContactDetails(buyer);
+  };
+
+  const giveBack = () => {
+    // Who has signed out must not come back. A visitor is forgotten with his purchase.
+    if (customer && useAuth.getState().isUserLoggedIn && isSameSession()) {
+      buyer = useContact.getState();
+      useContact.getState().setContactDetails(customer);
+    }
+    customer = undefined;
+  };
+
+  return {
+    take,
+    giveBack,
+    setBuyer(record: IContact) {
+      giveBack();
+      buyer = record;
+      take();
+    },
+    endSale() {
+      giveBack();
+      isOver = true;
+    },
+  };
+}
