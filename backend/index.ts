@@ -18,6 +18,8 @@ serve({ fetch: server.fetch, port }, () => {
     if (shows) say(`  ${plate.padEnd(8)}  ${registration}  ${shows}`);
   }
   say('  34YOK1    nobody knows: the car is typed in by hand. Every other plate has a car, too.');
+  say('The QR code on its registration document, for the customer who has bought the car:');
+  say(`  http://localhost:${port}/files/registration/11111111110/35IZM35`);
   say('Cards to pay with: 4111 1111 1111 1111 also in instalments, 5555 5555 5555 4444 at once.');
   say('The campaign code is POLIKSA10.');
 }).on('error', (error: NodeJS.ErrnoException) => {

@@ -98,6 +98,7 @@ export const vehicle = new Hono()
           licencePlateInfo: request,
           make: model?.make.value ?? '',
           policyStartDate: request.policyStartDate,
+          lastPolicy: request.referencePolicy?.policyNumber,
           agency: sellerTo(customer, c.req.header('agency-code') ?? ''),
         }),
       );

@@ -1,6 +1,7 @@
 import type { ICountyAgency } from '../../src/services/agency.ts';
 import type { ITrafficProposal } from '../../src/stores/useTempTrafficStore.ts';
 import type { Customer } from './customers.ts';
+import { policiesOf } from './policies.ts';
 import { type Cover, offer, proposalsOf, unlimited, withdraw } from './proposals.ts';
 
 const compulsory: Cover[] = [
@@ -25,11 +26,17 @@ interface TrafficRequest {
   make: string;
   policyStartDate: string;
   agency: ICountyAgency;
+  /** The last policy of the vehicle, which need not be his, nor ours. */
+  lastPolicy?: string;
 }
 
 /** The compulsory insurance alone, and with more around it. New offers replace older ones. */
-export function offerTraffic(owner: Customer, request: TrafficRequest): ITrafficProposal[] {
+export function offerTraffic(
+  owner: Customer,
+  { lastPolicy, ...request }: TrafficRequest,
+): ITrafficProposal[] {
   const { plateNumber } = request.licencePlateInfo;
+  const renewed = policiesOf(owner).find(({ record }) => record.policyNumber === lastPolicy);
   proposalsOf(owner)
     .filter(({ record }) => record.policyType.extCode === '410')
     .filter(({ record }) => record.licencePlateInfo.plateNumber === plateNumber)
@@ -37,7 +44,13 @@ export function offerTraffic(owner: Customer, request: TrafficRequest): ITraffic
 
   return packages
     .map((terms) =>
-      offer(owner, { product: '410', percentageOfSurcharge: -30, ...terms, ...request }),
+      offer(owner, {
+        product: '410',
+        percentageOfSurcharge: -30,
+        ...(renewed && { proposalType: 'RENEWAL', policyNumber: renewed.record.policyNumber }),
+        ...terms,
+        ...request,
+      }),
     )
     .map(({ record }) => ({
       proposalNumber: record.proposalNumber,

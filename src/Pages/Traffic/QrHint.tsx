@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '../../Components/Overlays/CloseButton';
+import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
@@ -16,11 +16,10 @@ interface QrHintProps {
 /** How to hold the registration document before the camera. */
 export function QrHint({ isOpen, onClose, onContinue }: QrHintProps) {
   const identify = useProductIdentifier();
-  const { top, bottom } = useSafeAreaInsets();
   return (
     <OverlayWindow isOpen={isOpen} label="Ruhsat QR Kodu" slides onBack={onClose}>
-      <View style={[styles.page, { paddingTop: top + 8, paddingBottom: bottom + 40 }]}>
-        <CloseButton {...identify('qrModalClose')} onPress={onClose} />
+      <PageContainer>
+        <CloseButton {...identify('qrModalClose')} onPress={onClose} style={styles.cross} />
         <View style={styles.content}>
           <Picture group="TrackFileSituation" name="trafficModal" style={styles.picture} />
           <Text typography="h3" color="darkGreyBlue" center>
@@ -32,14 +31,16 @@ export function QrHint({ isOpen, onClose, onContinue }: QrHintProps) {
           innerText="Tamam"
           disabled
           onPress={onContinue}
+          style={styles.button}
         />
-      </View>
+      </PageContainer>
     </OverlayWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 24, backgroundColor: '#fff' },
+  cross: { marginTop: 8 },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 32 },
   picture: { width: '100%', flexShrink: 1 },
+  button: { marginBottom: 40 },
 });

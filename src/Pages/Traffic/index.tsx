@@ -1,4 +1,3 @@
-import { ComingSoon } from '../../Components/ComingSoon';
 import type { TrafficRoutes } from '../../navigation/routes/traffic';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
 import { useTempTrafficStore } from '../../stores';
@@ -7,6 +6,7 @@ import { CarInfo } from './CarInfo';
 import { ChoosePolicy } from './ChoosePolicy';
 import { ProcessChannelSelection, ProcessChannelSelectionNew } from './ProcessChannelSelection';
 import { ProcessType } from './ProcessType';
+import { QRReader } from './QRReader';
 import { Summary } from './Summary';
 import { TrafficInsurance } from './TrafficInsurance';
 
@@ -16,7 +16,7 @@ const OFFER = { title: 'Poliçe İşlemleri', step: 2 };
 const screens: PurchaseScreens<TrafficRoutes> = {
   TrafficInsurance: { component: TrafficInsurance, title: 'Trafik Sigortası', step: 0 },
   ProcessType: { component: ProcessType, ...CAR },
-  QRReader: { component: ComingSoon },
+  QRReader: { component: QRReader },
   CarInfo: { component: CarInfo, ...CAR },
   Summary: { component: Summary, ...CAR },
   TransactionChannelSelectionNew: { component: ProcessChannelSelectionNew, ...OFFER },

@@ -1,0 +1,67 @@
+import { expect, type Page, test } from '@playwright/test';
+import { can, closeRaffle, newTckn, openSignedIn, register } from './app.ts';
+import { BACKEND_PORT } from './places.ts';
+import { acceptContracts, choose, control, pay, typeCard } from './purchase.ts';
+
+test.slow();
+
+/** What the insurer does not know yet of a customer who is new, or was never asked. */
+async function completeRecord(page: Page, email: string) {
+  await choose(page, 'TrafficInsurance:occupationGroup', 'Eğitim');
+  await choose(page, 'TrafficInsurance:occupation', 'Öğretmen');
+  await control(page, 'TrafficInsurance:email').fill(email);
+}
+
+async function takePackage(page: Page) {
+  await control(page, 'ChoosePolicy:selectPackageButton').click();
+  await typeCard(page);
+  await acceptContracts(page);
+}
+
+test('a customer renews the traffic insurance of his car, which is priced at once', async ({
+  page,
+}) => {
+  await openSignedIn(page, ...can);
+  await closeRaffle(page);
+  await page.getByTestId('Home:policyRenewal/0').click();
+  await expect(control(page, 'TrafficInsurance:plate')).toHaveValue('CAN94');
+  await completeRecord(page, 'can@ornek.com');
+  await control(page, 'TrafficInsurance:checkBoxComponent').click();
+  await control(page, 'TrafficInsurance:continue').click();
+  await control(page, 'TransactionChannelSelectionNew:continue').click();
+  await takePackage(page);
+  await pay(page);
+  await expect(page.getByTestId('Home:policyCard/0')).toBeVisible();
+  await expect(page.getByTestId('Home:policyRenewal/0')).toBeHidden();
+});
+
+test('the buyer of a second-hand car shows its document, and insures it', async ({ page }) => {
+  const newcomer = [newTckn(7), '5307000000'] as const;
+  await register(page, ...newcomer);
+  await openSignedIn(page, ...newcomer);
+  await closeRaffle(page);
+  await page.getByText('ARAÇ', { exact: true }).click();
+  await page.getByText('TRAFİK', { exact: true }).click();
+  await completeRecord(page, 'deniz@ornek.com');
+  await choose(page, 'TrafficInsurance:processType', 'İkinci El Araç Satın Aldım');
+  await choose(page, 'TrafficInsurance:cityCode', '35');
+  await control(page, 'TrafficInsurance:plate').fill('izm 35');
+  await control(page, 'TrafficInsurance:checkBoxComponent').click();
+  await control(page, 'TrafficInsurance:continue').click();
+
+  const document = `http://localhost:${BACKEND_PORT}/files/registration/${newcomer[0]}/35IZM35`;
+  const buffer = await (await page.request.get(document)).body();
+  await control(page, 'ProcessType:qrCode').click();
+  await control(page, 'ProcessType:qrModalProceed').click();
+  const chooser = page.waitForEvent('filechooser');
+  await control(page, 'QRReader:choosePicture').click();
+  await (await chooser).setFiles({ name: 'ruhsat.png', mimeType: 'image/png', buffer });
+
+  await expect(control(page, 'CarInfo:modelDetail')).toContainText('1.5 BLUEHDI ALLURE');
+  await control(page, 'CarInfo:checkBoxComponent').click();
+  await control(page, 'CarInfo:continue').click();
+  await control(page, 'Summary:continue').click();
+  await takePackage(page);
+  await pay(page);
+  await expect(page.getByTestId('Home:policyCard/0')).toContainText('35 IZM35');
+});

@@ -1,0 +1,133 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { subscribe } from '../../controllers/eventBus';
+import dayjs from '../../dayjs';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import {
+  emptyPolicyAssetDetails,
+  emptyReferencePolicy,
+  findProduct,
+  useAgency,
+  useContact,
+  useInsurance,
+  usePolicies,
+  useTempTrafficStore,
+} from '../../stores';
+import { ProcessChannelSelectionNew } from './ProcessChannelSelection';
+import { Summary } from './Summary';
+
+const RULES = '/policy/getAgentRules';
+const PROPOSALS = '/vehicle/traffic/createProposals';
+const today = dayjs().format('DD-MM-YYYY');
+const digitalAgency = { agencyName: 'Poliksa', agencyNumber: '10040' };
+
+const referencePolicy = {
+  ...emptyReferencePolicy(),
+  policyNumber: '315',
+  insuranceCompanyCode: '045',
+  agencyCode: 'of another insurer',
+};
+const car = {
+  ...emptyPolicyAssetDetails(),
+  ownershipDocumentDate: '22/11/2021',
+  policyEndDate: '01-01-2030',
+};
+
+const user = userEvent.setup();
+const arriveAt = (name: string) =>
+  waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
+
+const open = (name: 'Summary' | 'TransactionChannelSelectionNew', params: object) =>
+  render(
+    <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name, params }] }}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="Summary" component={Summary} />
+        <TestStack.Screen
+          name="TransactionChannelSelectionNew"
+          component={ProcessChannelSelectionNew}
+        />
+        <TestStack.Screen name="ChoosePolicy">{() => null}</TestStack.Screen>
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+
+/** The agency that the packages were asked for, and the request. */
+function pricing() {
+  const [, init] =
+    jest.mocked(fetch).mock.calls.find(([url]) => String(url).endsWith(PROPOSALS)) ?? [];
+  const { 'agency-code': agency } = Object(init?.headers);
+  return { agency, request: JSON.parse(String(init?.body)) };
+}
+
+beforeEach(() => {
+  const traffic = findProduct(410)?.product;
+  if (traffic) useInsurance.getState().setProduct(traffic);
+  useContact.setState({ tckn: '11111111110' });
+  useAgency.getState().clearAgencyStore();
+  useTempTrafficStore.setState({
+    plateInfo: { plateCityCode: '34', plateNumber: 'ABC123' },
+    policyAssetDetails: { ...emptyPolicyAssetDetails(), referencePolicy },
+  });
+});
+
+test.each([
+  { renewal: true, declares: true, proposalType: 'RENEWAL', policyAgentCode: '10040' },
+  { renewal: undefined, declares: false, proposalType: 'NEW' },
+])('a confirmed car is priced by the app itself: %j', async ({ renewal, declares, ...asked }) => {
+  // The customer has looked at the insurance of his home before.
+  const { selectedPolicy, setPolicy } = usePolicies.getState();
+  setPolicy({ ...selectedPolicy, agentNumber: '1101130001' });
+  const sent = fakeNetwork({ [RULES]: { showAgentScreen: false }, [PROPOSALS]: [{}] });
+  await open('Summary', { policyDetail: [car], renewal });
+  if (declares) await user.press(screen.getByText(/Karayolu Taşıma/));
+  await user.press(screen.getByText('Devam'));
+  await arriveAt('ChoosePolicy');
+
+  expect(sent.find(({ path }) => path === RULES)?.body).toEqual({
+    policyTypeExtCode: '410',
+    tckn: '11111111110',
+    ...asked,
+  });
+  expect(pricing()).toMatchObject({
+    agency: '10040',
+    request: {
+      transportationFlag: String(declares),
+      policyStartDate: today,
+      registrationDate: '22-11-2021T00:00:00',
+      referencePolicy,
+    },
+  });
+  expect(useAgency.getState().selectedAgency).toEqual(digitalAgency);
+});
+
+test.each([
+  [true, '01-01-2030'],
+  [undefined, today],
+])('the chosen agency prices the car, with renewal %s from %s on', async (renewal, start) => {
+  fakeNetwork({ [PROPOSALS]: [{}] });
+  const agentRules = {
+    showAgentScreen: true,
+    agentSelectionOptions: ['current-agent'],
+    existingAgents: { 110113: 'Moda Sigorta' },
+  };
+  await open('TransactionChannelSelectionNew', { policyDetail: [car], agentRules, renewal });
+  await user.press(screen.getByText('Devam'));
+  await arriveAt('ChoosePolicy');
+  expect(pricing()).toMatchObject({
+    agency: '110113',
+    request: { policyStartDate: start, referencePolicy },
+  });
+  expect(useAgency.getState().selectedAgency.agencyNumber).toBe('');
+});
+
+test('who gets no package is told so, and stays', async () => {
+  const alerts = jest.fn();
+  subscribe('is:alert', alerts);
+  fakeNetwork({ [RULES]: { showAgentScreen: false }, [PROPOSALS]: [] });
+  await open('Summary', { policyDetail: [car] });
+  await user.press(screen.getByText('Devam'));
+  await waitFor(() => expect(alerts).toHaveBeenCalled());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Summary');
+});

@@ -1,0 +1,210 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { subscribe } from '../../controllers/eventBus';
+import dayjs from '../../dayjs';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { systemAlert } from '../../platform/systemAlert';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import type { IPolicyAssetDetailsResponse } from '../../services/vehicle';
+import {
+  emptyPolicyAssetDetails,
+  emptyReferencePolicy,
+  findProduct,
+  noPolicy,
+  useAuth,
+  useContact,
+  useDataApproval,
+  useInsurance,
+  useTempTrafficStore,
+} from '../../stores';
+import { TrafficInsurance } from './TrafficInsurance';
+
+jest.mock('../../platform/systemAlert');
+jest.mock('../../services/pushRegistration');
+
+const LOOK_UP = '/vehicle/getPolicyAssetDetails';
+const RULES = '/policy/getAgentRules';
+const PROPOSALS = '/vehicle/traffic/createProposals';
+
+const code = { extCode: '01', value: 'OTOMOBİL' };
+const inDays = (days: number) => dayjs().add(days, 'day').format('DD-MM-YYYY');
+const lastPolicy = (daysLeft: number) => ({
+  ...emptyReferencePolicy(),
+  policyNumber: '315',
+  policyEndDate: inDays(daysLeft),
+  insuranceCompanyCode: '007',
+  agencyCode: '110113',
+});
+const technical = {
+  mainModel: code,
+  mainVehicleType: code,
+  make: code,
+  model: code,
+  vehicleType: code,
+  purposeOfUsage: null,
+  ownershipDocumentDate: '01-02-2020',
+  standingPassengers: false,
+  transportationFlag: true,
+  vehicleAmount: 0,
+};
+const minibus = { ...technical, mainVehicleType: { extCode: '09', value: 'MİNİBÜS' } };
+
+const car = (change: IPolicyAssetDetailsResponse = {}): IPolicyAssetDetailsResponse => ({
+  referencePolicy: lastPolicy(12),
+  vehicleDetails: { modelYear: 2021, motorNumber: 'M1', vinNumber: 'V1' },
+  vehicleTechnicalDetails: technical,
+  vehicleRegistryDetails: { registrationDate: '22/11/2021' },
+  ...change,
+});
+
+const proposal = (grossPremiumTl: number | string) => ({ grossPremiumTl, proposalNumber: '9' });
+const policy = {
+  ...noPolicy(),
+  assets: { licencePlateCityCode: '34', licencePlate: 'ays 186' },
+};
+
+const warnings: unknown[] = [];
+subscribe('is:alert', ({ message }) => warnings.push(message));
+
+const NextPage = () => null;
+const shownRoute = () => navigationRef.getCurrentRoute();
+const arriveAt = (name: string) => waitFor(() => expect(shownRoute()?.name).toBe(name));
+
+/** Opens the renewal of a policy, and continues with it. */
+async function renew(answers: Record<string, unknown>) {
+  const sent = fakeNetwork(answers);
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen
+          name="TrafficInsurance"
+          component={TrafficInsurance}
+          initialParams={{ policy, renewal: true }}
+        />
+        <TestStack.Screen name="CarInfo" component={NextPage} />
+        <TestStack.Screen name="TransactionChannelSelectionNew" component={NextPage} />
+        <TestStack.Screen name="ChoosePolicy" component={NextPage} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+  await userEvent.press(screen.getByTestId(/continue/));
+  return sent;
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  warnings.length = 0;
+  useAuth.getState().login('token', 'refresh');
+  const traffic = findProduct(410)?.product;
+  if (traffic) useInsurance.getState().setProduct(traffic);
+  useContact.setState({
+    tckn: '11111111110',
+    externalContactNumber: '1001',
+    dateOfBirth: '14-05-1986',
+    email: { email: 'ayse@ornek.com', emailType: '', updateDate: '', verified: true },
+    phoneNumber: { phoneNumber: '5301111111', type: '', updateDate: '', verified: true },
+  });
+  useDataApproval.getState().setApprovals({
+    externalContactNumber: '1001',
+    campaignApproval: true,
+    personalApproval: true,
+  });
+});
+
+test('a car of which everything is known is priced at once, by the agency of its last policy', async () => {
+  const sent = await renew({
+    [LOOK_UP]: car(),
+    [RULES]: { showAgentScreen: false },
+    [PROPOSALS]: [proposal(900), proposal('700.5'), proposal(1200)],
+  });
+  await arriveAt('ChoosePolicy');
+
+  const bodyOf = (path: string) => sent.find((call) => call.path === path)?.body;
+  expect(bodyOf(RULES)).toEqual({
+    policyTypeExtCode: '410',
+    proposalType: 'RENEWAL',
+    tckn: '11111111110',
+    policyAgentCode: '110113',
+  });
+  expect(bodyOf(PROPOSALS)).toMatchObject({
+    plateCityCode: '34',
+    plateNumber: 'AYS186',
+    purposeofUsageVORef: '1000001',
+    ownershipDocumentDate: '22-11-2021T00:00:00',
+    registrationDate: '22-11-2021T00:00:00',
+    transportationFlag: true,
+    policyStartDate: inDays(12),
+    referencePolicy: lastPolicy(12),
+  });
+  const pricing = jest.mocked(fetch).mock.calls.find(([url]) => String(url).endsWith(PROPOSALS));
+  expect(pricing?.[1]?.headers).toMatchObject({ 'agency-code': '110113' });
+  expect(
+    useTempTrafficStore.getState().proposals.map(({ grossPremiumTl }) => grossPremiumTl),
+  ).toEqual(['700.5', 900, 1200]);
+});
+
+test('the customer chooses the agency where he may', async () => {
+  await renew({ [LOOK_UP]: car(), [RULES]: { showAgentScreen: true } });
+  await arriveAt('TransactionChannelSelectionNew');
+  expect(shownRoute()?.params).toMatchObject({
+    policyDetail: [{ vinNumber: 'V1', ownershipDocumentDate: '22/11/2021' }],
+    renewal: true,
+  });
+});
+
+test.each([
+  ['ended yesterday', { referencePolicy: lastPolicy(-1) }, 'henüz'],
+  ['ends too late', { referencePolicy: lastPolicy(32), vehicleTechnicalDetails: minibus }, 'henüz'],
+  [
+    'insures a minibus',
+    { referencePolicy: lastPolicy(0), vehicleTechnicalDetails: minibus },
+    'marka',
+  ],
+])('a policy that %s is not renewed', async (_, change, reason) => {
+  await renew({ [LOOK_UP]: car(change) });
+  await waitFor(() =>
+    expect(systemAlert).toHaveBeenCalledWith('Uyarı', expect.stringContaining(reason)),
+  );
+  expect(shownRoute()?.name).toBe('TrafficInsurance');
+});
+
+test('what is missing is asked for, and nothing is left of the car that was to be insured before', async () => {
+  useTempTrafficStore.setState({
+    registryInfo: { registrySerialCode: 'AB', registrySerialNumber: '123456' },
+    policyAssetDetails: { ...emptyPolicyAssetDetails(), referencePolicy: lastPolicy(3) },
+  });
+  const sent = await renew({ [LOOK_UP]: car({ vehicleDetails: null, referencePolicy: null }) });
+  await arriveAt('CarInfo');
+  expect(sent[0]?.body).toMatchObject({ registrySerialCode: '', registrySerialNumber: '' });
+  const { registryInfo, policyAssetDetails } = useTempTrafficStore.getState();
+  expect(registryInfo).toEqual({ registrySerialCode: '', registrySerialNumber: '' });
+  expect(policyAssetDetails).toMatchObject({ make: code, modelYear: 0 });
+  expect(policyAssetDetails.referencePolicy).toBeUndefined();
+});
+
+test.each([
+  {
+    of: 'half a car',
+    answers: { [LOOK_UP]: car({ vehicleDetails: null }) },
+    opens: { name: 'CarInfo', params: { renewal: true } },
+    says: [],
+  },
+  {
+    of: 'a refusal',
+    answers: { [LOOK_UP]: Response.json({ exceptionMsg: 'Araç bulunamadı.' }, { status: 400 }) },
+    opens: { name: 'CarInfo', params: undefined },
+    says: ['Araç bulunamadı.'],
+  },
+  {
+    of: 'silence',
+    answers: {},
+    opens: { name: 'TrafficInsurance' },
+    says: ['Lütfen internet bağlantınızı kontrol edip tekrar deneyiniz.'],
+  },
+])('a look-up that ends in $of', async ({ answers, opens, says }) => {
+  await renew(answers);
+  await waitFor(() => expect(warnings).toEqual(says));
+  await arriveAt(opens.name);
+  expect(shownRoute()).toMatchObject(opens);
+});
