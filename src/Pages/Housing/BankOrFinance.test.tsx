@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { navigationRef } from '../../navigation';
+import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
@@ -36,12 +36,7 @@ async function open(first: 'HousingDetails' | 'BankOrFinance', answers?: Record<
   };
   fakeNetwork(backEnd);
   await render(
-    <SafeAreaProvider
-      initialMetrics={{
-        frame: { x: 0, y: 0, width: 390, height: 844 },
-        insets: { top: 0, left: 0, right: 0, bottom: 0 },
-      }}
-    >
+    <TestPhone>
       <NavigationContainer
         ref={navigationRef}
         initialState={{ routes: [{ name: 'BuildingInfo' }, { name: first }] }}
@@ -54,7 +49,7 @@ async function open(first: 'HousingDetails' | 'BankOrFinance', answers?: Record<
           <TestStack.Screen name="RenewalPolicyInfo" component={Page} />
         </TestStack.Navigator>
       </NavigationContainer>
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
   return backEnd;
 }

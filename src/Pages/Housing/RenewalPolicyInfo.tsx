@@ -31,6 +31,7 @@ export function RenewalPolicyInfo() {
 
 function Offer() {
   const [isDask] = useState(() => useHousingAndDaskStore.getState().insuranceType === 'DASK');
+  // For a home, too: what was asked for in an earlier purchase is not what points are spent on now.
   useEffect(() => {
     const request = premiumRequest(useDaskStore.getState());
     usePayment.getState().setLoyaltyPointDaskReqDto(request);

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { navigationRef } from '../../navigation';
 import type { HousingRoutes } from '../../navigation/routes/housing';
+import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
@@ -44,12 +44,7 @@ const Page = () => null;
 
 const open = (name: keyof HousingRoutes, params?: object) =>
   render(
-    <SafeAreaProvider
-      initialMetrics={{
-        frame: { x: 0, y: 0, width: 390, height: 844 },
-        insets: { top: 0, left: 0, right: 0, bottom: 0 },
-      }}
-    >
+    <TestPhone>
       <NavigationContainer
         ref={navigationRef}
         initialState={{ routes: [{ name: 'AddressInfo' }, { name, params }] }}
@@ -66,7 +61,7 @@ const open = (name: keyof HousingRoutes, params?: object) =>
           <TestStack.Screen name="RenewalPolicyInfo" component={Page} />
         </TestStack.Navigator>
       </NavigationContainer>
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
 
 const changeHome = (change: Partial<IHousingQuote>) =>
