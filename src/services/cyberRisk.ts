@@ -1,6 +1,6 @@
 import type { IInstallmentOption } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, KORMO_BRANCH_SALES_CHANNEL } from './agencyAndChannel';
-import { anything, path, post, record } from './client';
+import { anything, path, post, recordWith } from './client';
 
 /** What a cyber insurance covers and costs. */
 export interface ICyberPremium {
@@ -31,7 +31,7 @@ export const calculatePremium = ({
   post(
     path`/cyber-risk/calculate-premium`,
     { identifierValue },
-    record<ICyberPremium>,
+    recordWith<ICyberPremium>('grossPremium', 'paymentCacheId'),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 

@@ -51,6 +51,13 @@ export function ProposalUserDetails({
     return () => isSameTckn() && isSameSession() && navigation.isFocused();
   };
 
+  /** What a link leads to opens only while no other one has been followed. */
+  const awaitedByLink = () => {
+    const isAwaited = awaited();
+    const isSameLink = unchanged(() => navigation.getState().routes.at(-1)?.params);
+    return () => isSameLink() && isAwaited();
+  };
+
   const lookUp = async (tckn: string) => {
     setBuyer(undefined);
     if (tckn.length !== TCKN_LENGTH) return;
@@ -71,13 +78,13 @@ export function ProposalUserDetails({
   };
 
   const openGeneralOffers = async (nationalId: string, smsId: string) => {
-    const isAwaited = awaited();
-    const { proposalList } = await loading
+    const isAwaited = awaitedByLink();
+    const answer = await loading
       .during(() => getProposalBySmsId(smsId))
       // The customer has been told why, and may try again.
-      .catch(() => ({ proposalList: undefined }));
-    if (!proposalList || !isAwaited()) return;
-    navigation.navigate('GeneralOffers', { nationalId, proposals: proposalList });
+      .catch(() => undefined);
+    if (!answer || !isAwaited()) return;
+    navigation.navigate('GeneralOffers', { nationalId, proposals: answer.proposalList ?? [] });
   };
 
   const findProposal = async (nationalId: string) => {
@@ -93,7 +100,7 @@ export function ProposalUserDetails({
   const goOn = async () => {
     if (!buyer) return;
     if (smsId !== undefined) return openGeneralOffers(buyer.tckn, smsId);
-    const isAwaited = awaited();
+    const isAwaited = awaitedByLink();
     try {
       const proposal = await loading.during(() => findProposal(buyer.tckn));
       if (!isAwaited()) return;

@@ -2,7 +2,7 @@ import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../../controllers/eventBus';
 import { go, goBack, navigationRef } from '../../../navigation';
-import type { IProposalLinkParams } from '../../../navigation/routes/offers';
+import type { IProposalLinkParams, OffersRoutes } from '../../../navigation/routes/offers';
 import { TestStack } from '../../../navigation/TestStack';
 import { useOwnPurchase } from '../../../Purchase/useOwnPurchase';
 import { fakeNetwork } from '../../../services/client/fakeNetwork';
@@ -67,10 +67,12 @@ function Offers() {
 let seenAtHome: string[] = [];
 const noteCustomer = () => seenAtHome.push(useContact.getState().name);
 
-const follow = (params: IProposalLinkParams) =>
+type Link = OffersRoutes['ProposalUserDetails'];
+
+const follow = (params: Link) =>
   act(async () => go('HomeToUserOffers', { screen: 'ProposalUserDetails', params }));
 
-async function open(link: IProposalLinkParams, network: Record<string, unknown>) {
+async function open(link: Link, network: Record<string, unknown>) {
   network[status] = {};
   const sent = fakeNetwork(network);
   await render(
@@ -152,6 +154,24 @@ test('without the number of a proposal none is sold, also not that of an earlier
   expect(bodiesTo(active)).toEqual([{ nationalId: can.tckn, proposalNumber: '502' }]);
 });
 
+test('a proposal that is found after another link has been followed does not open', async () => {
+  let answerLate = () => {};
+  const late = new Promise((resolve) => {
+    answerLate = () => resolve(found(proposal('501')));
+  });
+  await open(operatorLink('7'), {
+    [numberOf('7')]: { data: { proposalNumber: '501' } },
+    [lookUp]: can,
+    [active]: late,
+  });
+  await type(can.tckn);
+  await canGoOn();
+  await goOn();
+  await follow(operatorLink('8'));
+  await act(async () => answerLate());
+  expect(basket).toBeUndefined();
+});
+
 test('only the one whose TCKN is in the field can buy', async () => {
   let answerLate = () => {};
   const late = new Promise((resolve) => {
@@ -177,6 +197,18 @@ test('only the one whose TCKN is in the field can buy', async () => {
   expect(button()).toBeDisabled();
   await waitFor(() => expect(messages).toContainEqual(expect.stringMatching(/eşleşmemektedir/)));
   expect(button()).toBeDisabled();
+});
+
+test('who has a proposal already, as a purchase form has found, need not say again who he is', async () => {
+  const { name, lastName: surname, ...credentials } = can;
+  const existing = { ...credentials, name, surname, proposalNumber: '501' };
+  await open(
+    { type: 'houseToProposal', salesChannel: '2000010', headerTitle: '', ...existing },
+    { [lookUp]: can, [active]: found(proposal('501', 'RESIDENCE')) },
+  );
+  await canGoOn();
+  await goOn();
+  expect(basket).toMatchObject({ userCredentials: credentials });
 });
 
 describe('a customer who buys for a relative', () => {
