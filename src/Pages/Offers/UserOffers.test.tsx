@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, within } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { type IProposal, useAuth, useContact, useProposal, useUtilStore } from '../../stores';
@@ -31,22 +31,17 @@ const proposal = (
   ...more,
 });
 
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
-
 const wait = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 async function open() {
   const view = await render(
-    <SafeAreaProvider initialMetrics={phone}>
+    <TestPhone>
       <NavigationContainer>
         <TestStack.Navigator>
           <TestStack.Screen name="UserOffers" component={UserOffers} />
         </TestStack.Navigator>
       </NavigationContainer>
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
   await wait();
   return view;

@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { type IAlertEvent, subscribe } from '../../../controllers/eventBus';
 import { goBack, navigationRef } from '../../../navigation';
 import type { IBasketParams } from '../../../navigation/routes/offers';
+import { TestPhone } from '../../../navigation/TestPhone';
 import { TestStack } from '../../../navigation/TestStack';
 import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import {
@@ -47,10 +47,6 @@ const repricing = {
   grossPremiumTL: 1200.5,
 };
 
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 const Page = () => null;
 const ayse = { tckn: '1', externalContactNumber: '5001' };
 
@@ -70,7 +66,7 @@ const lead = (
 
 async function open(to: IProposal, more: Partial<IBasketParams> = {}) {
   await render(
-    <SafeAreaProvider initialMetrics={phone}>
+    <TestPhone>
       <NavigationContainer ref={navigationRef}>
         <TestStack.Navigator>
           <TestStack.Screen name="UserOffers" component={Page} />
@@ -81,7 +77,7 @@ async function open(to: IProposal, more: Partial<IBasketParams> = {}) {
           <TestStack.Screen name="PdfPage" component={Page} />
         </TestStack.Navigator>
       </NavigationContainer>
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
   await lead('Basket', to, more);
 }

@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { RadiusButton } from '../../../Components/RadiusButton';
@@ -37,6 +38,9 @@ function ProposalOnSale({ route: { params }, navigation }: BasketProps) {
   const [isHealthy, setIsHealthy] = useState(false);
   const canBuy = !isHealth || isHealthy;
   const { type, operationId } = params;
+
+  // The header goes by the selected proposal, and the customer may come back from another one.
+  useFocusEffect(useCallback(() => own.select(), [own]));
 
   useEffect(() => {
     keepRevision(proposal);
