@@ -1,12 +1,7 @@
-import type { IBuildingInformation } from '../../src/stores/useDaskStore.ts';
-
-interface BuildingChoice {
-  description: string;
-  externalCode: string;
-}
+import type { IBuildingChoices } from '../../src/services/daskOperation.ts';
 
 /** What may be said of a building when it is insured against earthquakes. */
-export const buildingChoices: Record<keyof IBuildingInformation, BuildingChoice[]> = {
+export const buildingChoices: IBuildingChoices = {
   BuildingConstructionUsageType: [
     { description: 'DAİRE', externalCode: '5' },
     { description: 'MESKEN', externalCode: '6' },
@@ -46,5 +41,5 @@ export const buildingChoices: Record<keyof IBuildingInformation, BuildingChoice[
   ],
 };
 
-export const describedAs = (question: keyof IBuildingInformation, code: string) =>
+export const describedAs = (question: keyof IBuildingChoices, code: string) =>
   buildingChoices[question].find(({ externalCode }) => externalCode === code)?.description ?? '';

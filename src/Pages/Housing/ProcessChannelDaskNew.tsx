@@ -1,4 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
+import { useOpeningCount } from '../../Components/useOpeningCount';
 import { LoadingController } from '../../controllers/overlayControllers';
 import { keepDaskRenewal } from '../../journeys/daskRenewal';
 import type { DaskRoutes } from '../../navigation/routes/dask';
@@ -22,7 +23,9 @@ export function ProcessChannelDaskNew({ navigation, route }: Props) {
     navigation.navigate('RenewalPolicyInfo');
   };
 
-  return <AgencyStep agentRules={agentRules} logsChannel onContinue={goOn} />;
+  // The renewal of another policy begins with other agencies.
+  const key = useOpeningCount(route.params);
+  return <AgencyStep key={key} agentRules={agentRules} logsChannel onContinue={goOn} />;
 }
 
 /** Each agency has an offer of its own. */
