@@ -111,7 +111,11 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
     <SafeAreaView edges={['bottom']} style={styles.screen}>
       <FormScrollView contentContainerStyle={styles.content}>
         {requestData.justBoughtDask && <DaskNotice policyNumber={requestData.justBoughtDaskInfo} />}
-        <PaymentCard summary={{ ...summary, price: price.total }} priceBefore={price.before} />
+        <PaymentCard
+          summary={{ ...summary, price: price.total }}
+          priceBefore={price.before}
+          packageName={requestData.fromHousing ? products.dask.priceLine : undefined}
+        />
         {takesPoints(bill) && price.discount !== 'campaign' && (
           <LoyaltyPointsComponent
             onClickPoints={({ opt }) => ask(() => spendPoints(bill, price, opt))}
