@@ -6,12 +6,12 @@ import { Picture } from '../../Components/Picture';
 import { ReadingNotice } from '../../Components/ReadingNotice';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
-import { fireBaseController } from '../../controllers/fireBaseController';
 import { pause } from '../../platform/pause';
 import { getActiveProposals, type IProposalMap } from '../../services/proposal';
 import { loadMissingCustomer } from '../../services/sessionStart';
 import { type IProposal, useContact, useUtilStore } from '../../stores';
 import { tulvarBankColor } from '../../theme';
+import { logProposal } from './logProposal';
 import { openProposal } from './openProposal';
 import { ProposalCard } from './ProposalCard';
 
@@ -81,11 +81,8 @@ async function readProposals(tckn: string): Promise<IProposalMap> {
 }
 
 function open(proposal: IProposal) {
-  const { value, extCode } = proposal.policyType;
-  fireBaseController().logEvents('view_offer_details_click', {
-    policy_name: value.toLocaleLowerCase('tr'),
-    product_code: extCode,
-  });
+  const { extCode } = proposal.policyType;
+  logProposal('view_offer_details_click', proposal, { product_code: extCode });
   const { tckn, externalContactNumber } = useContact.getState();
   openProposal(proposal, { type: 'fromApp', userCredentials: { tckn, externalContactNumber } });
 }

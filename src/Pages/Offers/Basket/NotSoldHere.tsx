@@ -3,6 +3,7 @@ import { Icon } from '../../../Components/Icon';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
+import { withoutFailing } from '../../../platform/withoutFailing';
 import { settings } from '../../../settings';
 import { useColors } from '../../../theme';
 import { NOT_SOLD_HERE } from './buyProposal';
@@ -22,7 +23,7 @@ export function NotSoldHere({ isHealth }: { isHealth: boolean }) {
       {isHealth && (
         <PressableOpacity
           {...identify('medora')}
-          onPress={() => Linking.openURL(settings.medora)}
+          onPress={() => withoutFailing(() => Linking.openURL(settings.medora))}
           style={[styles.row, styles.banner]}
         >
           <View style={styles.text}>

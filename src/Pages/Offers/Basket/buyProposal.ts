@@ -1,4 +1,3 @@
-import { fireBaseController } from '../../../controllers/fireBaseController';
 import { AlertController } from '../../../controllers/overlayControllers';
 import { eventkeys, SDKController } from '../../../controllers/SDKController';
 import { isOneOf, MODULAR_HOUSING, products } from '../../../products';
@@ -7,18 +6,19 @@ import { channelOfPurchase, updateProposalModularBsmv } from '../../../services/
 import { type IProposal, usePayment } from '../../../stores';
 import { twoDigits } from '../../Payment/bill';
 import { creditorOf } from '../../Payment/updateRequest';
+import { logProposal } from '../logProposal';
 import { needsDeclaration } from '../openProposal';
 import { fillHealthStore, fillHousingStore } from './fillStores';
 import {
   customerOf,
   heard,
+  originOf,
   pay,
   priceAnew,
   productOf,
   requestDataOf,
   type Sale,
   summarize,
-  wayHere,
 } from './sale';
 
 export const NOT_SOLD_HERE = '*Bu paket için satın alma işlemi bu alandan yapılamamaktadır.';
@@ -27,9 +27,7 @@ export const NOT_SOLD_HERE = '*Bu paket için satın alma işlemi bu alandan yap
 export async function buyProposal(sale: Sale) {
   const { own, params, navigation } = sale;
   const { proposal } = own;
-  fireBaseController().logEvents('purchase_offer_click', {
-    policy_name: proposal.policyType.value.toLocaleLowerCase('tr'),
-  });
+  logProposal('purchase_offer_click', proposal);
   own.select();
 
   if (needsDeclaration(proposal) && !params.additionalUpdateProposalRequestParams) {
@@ -67,7 +65,7 @@ function buyTraffic(sale: Sale) {
   const { grossPremium, availableInstallments } = sale.own.proposal;
   track('trafficOffer');
   pay(sale, String(grossPremium), {
-    ...wayHere(sale),
+    ...originOf(sale),
     availableInstallments,
     revisionNumber: usePayment.getState().revisionNumber,
     requestData: requestDataOf(sale),
@@ -84,7 +82,7 @@ async function buyCasco(sale: Sale) {
   // Where the payment screen prices it once more, it goes on from the price before.
   const { paymentCacheId } = isOneOf('repriced', policyType.extCode) ? proposal : answer;
   pay(sale, String(grossPremium), {
-    ...wayHere(sale),
+    ...originOf(sale),
     availableInstallments,
     offerSalesChannel: channelOfPurchase(),
     proposalNumber,
@@ -113,7 +111,7 @@ async function buyHousing(sale: Sale) {
   pay(sale, String(grossPremium), {
     availableInstallments,
     revisionNumber,
-    requestData: { ...requestDataOf(sale), ...wayHere(sale), paymentCacheId, revisionNumber },
+    requestData: { ...requestDataOf(sale), ...originOf(sale), paymentCacheId, revisionNumber },
   });
 }
 
@@ -141,7 +139,7 @@ async function buyModularHousing(sale: Sale) {
       availableInstallments,
       requestData: {
         ...requestDataOf(sale),
-        ...wayHere(sale),
+        ...originOf(sale),
         ...priced,
         salesChannelExtCode: KORMO_SALES_CHANNEL,
       },
@@ -164,7 +162,7 @@ async function buyHealth(sale: Sale) {
   pay(
     sale,
     grossPremiumTL.toLocaleString('en-US'),
-    { ...wayHere(sale), availableInstallments, proposalNumber, revisionNumber, requestData },
+    { ...originOf(sale), availableInstallments, proposalNumber, revisionNumber, requestData },
     proposalNumber,
   );
 }

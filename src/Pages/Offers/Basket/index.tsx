@@ -6,12 +6,12 @@ import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
 import { useOpeningCount } from '../../../Components/useOpeningCount';
-import { fireBaseController } from '../../../controllers/fireBaseController';
 import { LoadingController } from '../../../controllers/overlayControllers';
 import type { OffersRoutes } from '../../../navigation/routes/offers';
 import { updateCallOperatorProposalStatus } from '../../../services/callOperator';
 import { getProposalDetailsAsPdf } from '../../../services/policy';
 import { usePayment, useProposal } from '../../../stores';
+import { logProposal } from '../logProposal';
 import { keepRevision, ownProposal } from '../ownProposal';
 import { useGroupColor } from '../useGroupColor';
 import { buyProposal } from './buyProposal';
@@ -49,9 +49,7 @@ function ProposalOnSale({ route: { params }, navigation }: BasketProps) {
   }, [proposal, type, operationId]);
 
   const openPdfPage = async () => {
-    fireBaseController().logEvents('policy_coverage_click', {
-      policy_name: proposal.policyType.value.toLocaleLowerCase('tr'),
-    });
+    logProposal('policy_coverage_click', proposal);
     own.select();
     const { proposalNumber } = useProposal.getState().selectedProposal;
     const { revisionNumber } = usePayment.getState();

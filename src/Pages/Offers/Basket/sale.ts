@@ -68,7 +68,8 @@ export function customerOf({ params: { userCredentials } }: Sale) {
   };
 }
 
-export const wayHere = ({ params: { type, operationId } }: Sale) => ({ type, operationId });
+/** A call operator hears how his proposal fares. */
+export const originOf = ({ params: { type, operationId } }: Sale) => ({ type, operationId });
 
 /** What the order says of the proposal, as it stands now. */
 export const requestDataOf = (sale: Sale): IPaymentRequestData => ({
