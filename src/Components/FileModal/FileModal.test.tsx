@@ -1,5 +1,5 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { TestPhone } from '../../navigation/TestPhone';
 import { pickDocument } from '../../platform/documentPicker';
 import { readBase64 } from '../../platform/files';
 import { systemAlert } from '../../platform/systemAlert';
@@ -15,14 +15,14 @@ const upload = jest.fn();
 function Owner() {
   const { readFiles, ...picked } = usePickedFiles();
   return (
-    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+    <TestPhone>
       <FileModal
         {...picked}
         modalVisible
         setModalVisible={jest.fn()}
         uploadAction={() => readFiles().then(upload, () => {})}
       />
-    </SafeAreaInsetsContext>
+    </TestPhone>
   );
 }
 

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { goBack, navigationRef } from '../../../navigation';
 import type { IPaymentRouteParams } from '../../../navigation/routes/payment';
+import { TestPhone } from '../../../navigation/TestPhone';
 import { TestStack } from '../../../navigation/TestStack';
 import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import {
@@ -59,14 +59,14 @@ const Blank = () => null;
 async function open(change: Partial<IPolicy> = {}) {
   usePolicies.getState().setPolicy({ ...casco, ...change });
   await render(
-    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+    <TestPhone>
       <NavigationContainer ref={navigationRef}>
         <TestStack.Navigator>
           <TestStack.Screen name="PaymentInformations" component={Page} />
           <TestStack.Screen name="HomePayment" component={Blank} />
         </TestStack.Navigator>
       </NavigationContainer>
-    </SafeAreaInsetsContext>,
+    </TestPhone>,
   );
   await act(async () => {});
 }

@@ -35,7 +35,7 @@ interface PolicyPaymentsProps {
 
 function PolicyPayments({ policy, term }: PolicyPaymentsProps) {
   const { tckn } = useContact();
-  const reading = useReading(() => getInstallmentsOf(policy, tckn));
+  const reading = useReading(() => getInstallmentsOf(policy, tckn), tckn);
   const { policyInstallmentDtoList: installments, paymentCacheId } = reading.answer ?? {};
   const expectPayment = useReturnFromPayment(reading.again);
   const head = <PolicyHead policy={policy} term={term} />;

@@ -1,7 +1,7 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { type IAlertEvent, subscribe } from '../../../controllers/eventBus';
 import { goHome } from '../../../navigation';
+import { TestPhone } from '../../../navigation/TestPhone';
 import { logEvent } from '../../../platform/analytics';
 import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import { type IPolicy, noPolicy, useContact } from '../../../stores';
@@ -36,9 +36,9 @@ async function open(extCode: string, change: Partial<IPolicy> = {}) {
   };
   const params = { policy };
   await render(
-    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+    <TestPhone>
       <PolicyOperationsPage route={{ params }} />
-    </SafeAreaInsetsContext>,
+    </TestPhone>,
   );
   return policy;
 }

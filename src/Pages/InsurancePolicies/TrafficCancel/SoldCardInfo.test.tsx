@@ -1,7 +1,7 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { type IAlertEvent, subscribe } from '../../../controllers/eventBus';
 import { goHome } from '../../../navigation';
+import { TestPhone } from '../../../navigation/TestPhone';
 import { pickDocument } from '../../../platform/documentPicker';
 import { readBase64 } from '../../../platform/files';
 import { upload } from '../../../platform/upload';
@@ -31,9 +31,9 @@ async function open(answer: unknown) {
   const sent = fakeNetwork(answers);
   const params = { policy: { ...noPolicy(), policyNumber: 'P1', renewalNumber: '0' } };
   await render(
-    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+    <TestPhone>
       <SoldCardInfo route={{ params }} />
-    </SafeAreaInsetsContext>,
+    </TestPhone>,
   );
   await act(async () => {});
   return { answers, sent };
