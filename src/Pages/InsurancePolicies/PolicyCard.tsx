@@ -7,7 +7,6 @@ import { TermRing } from '../../Components/TermRing';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
-import { fireBaseController } from '../../controllers/fireBaseController';
 import { readDay } from '../../dayjs';
 import { policyDetailsParams } from '../../journeys/policyDetails';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
@@ -15,6 +14,7 @@ import type { PolicyGroupRoutes } from '../../navigation/routes/policies';
 import { isOneOf } from '../../products';
 import { type IPolicy, usePolicies } from '../../stores';
 import { GlobalFonts, GlobalShadows } from '../../theme';
+import { logPolicyEvent } from './logPolicyEvent';
 
 interface PolicyCardProps {
   policy: IPolicy;
@@ -32,8 +32,7 @@ export function PolicyCard({ policy, groupColor, position }: PolicyCardProps) {
   const showDetails = () => {
     usePolicies.getState().setPolicy(policy);
     navigation.navigate('InsurancePolicyDetailsPage', params);
-    fireBaseController().logEvents('my_policies_selection', {
-      policy_name: policyName.toLocaleLowerCase('tr'),
+    logPolicyEvent('my_policies_selection', policy, {
       status: policy.isActive ? 'Güncel' : 'Geçmiş',
     });
   };
