@@ -84,7 +84,7 @@ export interface IDaskPremiumResult {
   netPremiumTl: number;
   conversationId: string;
   paymentCacheId: string;
-  uavtCode: string;
+  uavtCode?: string;
   installmentValuesExceptProposal?: IInstallmentOption[];
 }
 

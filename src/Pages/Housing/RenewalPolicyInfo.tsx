@@ -91,7 +91,8 @@ function DaskOffer() {
 /** For the payment screen. Until then, an answer that comes late changes nothing for anybody else. */
 function keepPremium({ premium }: IDaskOffer) {
   if (!premium) return;
-  const { conversationId, grossPremiumTl, uavtCode, installmentValuesExceptProposal } = premium;
-  useDaskStore.setState({ paymentCacheId: conversationId, grossPremiumTl, uavtCode });
+  const { grossPremiumTl, conversationId: paymentCacheId, uavtCode } = premium;
+  const { installmentValuesExceptProposal = [] } = premium;
+  useDaskStore.setState({ grossPremiumTl, paymentCacheId, ...(uavtCode && { uavtCode }) });
   useHousingAndDaskStore.setState({ installmentValuesExceptProposal });
 }
