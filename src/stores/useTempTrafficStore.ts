@@ -8,7 +8,7 @@ export interface ITrafficProposal {
   grossPremiumTl: number | string;
   paymentCacheId: string;
   availableInstallments: IInstallmentOption[];
-  covers: IVehicleCover[];
+  covers?: IVehicleCover[] | null;
   affinityName?: string | null;
   affinityDiscount?: number | string | null;
   percentageOfSurcharge?: number | string | null;

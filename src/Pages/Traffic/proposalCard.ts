@@ -15,7 +15,7 @@ export const proposalCard = (
   count: number,
 ): ICarouselPackage => ({
   title: titleAt(position, count),
-  covers: mapCoversForProposalCard(proposal.covers),
+  covers: mapCoversForProposalCard(proposal.covers ?? []),
   discounts: discountsOf(proposal),
   totalPrice: `${proposal.grossPremiumTl} ₺`,
 });
