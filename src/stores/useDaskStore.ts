@@ -15,6 +15,17 @@ export interface IBuildingInformation {
   InsurerRoles: BuildingOption[];
 }
 
+export const noTitleDeed = {
+  deedFloor: '',
+  deedPostalCode: '',
+  deedLandBlock: '',
+  deedLandSheet: '',
+  deedLandLot: '',
+  deedAddressPage: '',
+  deedTabubolumno: '',
+  deedEvraktarih: '',
+};
+
 const emptyApplication = () => ({
   uavtCode: '',
   riskAddress: '',
@@ -36,15 +47,7 @@ const emptyApplication = () => ({
   storeyArea: '',
   buildingInfo: undefined as IBuildingInformation | undefined,
 
-  // The title deed.
-  deedFloor: '',
-  deedPostalCode: '',
-  deedLandBlock: '',
-  deedLandSheet: '',
-  deedLandLot: '',
-  deedAddressPage: '',
-  deedTabubolumno: '',
-  deedEvraktarih: '',
+  ...noTitleDeed,
 
   // The creditor that the flat is pledged to.
   bankInfo: '',

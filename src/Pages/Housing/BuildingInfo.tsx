@@ -13,8 +13,8 @@ import { LoadingController } from '../../controllers/overlayControllers';
 import type { DaskRoutes } from '../../navigation/routes/dask';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { getBuildingInfo } from '../../services/daskOperation';
-import { useContact, useDaskStore } from '../../stores';
-import { noDeed, TitleDeed } from './TitleDeed';
+import { noTitleDeed, useContact, useDaskStore } from '../../stores';
+import { TitleDeed } from './TitleDeed';
 import { useWayToDaskOffer } from './useWayToOffer';
 import { yearFromToday } from './yearFromToday';
 
@@ -134,7 +134,7 @@ function forgetBuilding() {
     [code, ''],
     [text, ''],
   ]);
-  useDaskStore.setState({ ...Object.fromEntries(unanswered), ...noDeed });
+  useDaskStore.setState({ ...Object.fromEntries(unanswered), ...noTitleDeed });
 }
 
 export function faultOfArea(typed: string): string | undefined {

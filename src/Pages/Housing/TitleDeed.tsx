@@ -5,22 +5,11 @@ import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { useDaskStore } from '../../stores';
+import { type noTitleDeed, useDaskStore } from '../../stores';
 import { useColors } from '../../theme';
 
-export const noDeed = {
-  deedFloor: '',
-  deedPostalCode: '',
-  deedLandBlock: '',
-  deedLandSheet: '',
-  deedLandLot: '',
-  deedAddressPage: '',
-  deedTabubolumno: '',
-  deedEvraktarih: '',
-};
-
 interface DeedField {
-  name: keyof typeof noDeed;
+  name: keyof typeof noTitleDeed;
   control: string;
   label: string;
   keyboardType?: KeyboardTypeOptions;

@@ -1,4 +1,9 @@
-import { type IHousingQuote, useDaskStore, useHousingStore } from '../../stores';
+import {
+  type IDaskPremiumRequest,
+  type IHousingQuote,
+  useDaskStore,
+  useHousingStore,
+} from '../../stores';
 
 /** Who has a claim on the home: a bank with its branch, or a finance company, by the insurer's codes. */
 export type ICreditor = Pick<
@@ -19,3 +24,18 @@ export const setHousingCreditor = (creditor: ICreditor) =>
   }));
 
 export const setDaskCreditor = (creditor: ICreditor) => useDaskStore.setState(creditor);
+
+type Pledge = Pick<
+  IDaskPremiumRequest,
+  'mortgageFlag' | 'bankInfo' | 'bankBranchInfo' | 'financeInfo'
+>;
+
+/** How the price of an earthquake insurance is asked for a home that is pledged; nothing for others. */
+export function pledgeTo({
+  bankInfo,
+  bankBranchInfo,
+  financeInfo,
+}: Omit<Pledge, 'mortgageFlag'>): Pledge | undefined {
+  if (bankInfo) return { mortgageFlag: '1', bankBranchInfo, bankInfo };
+  if (financeInfo) return { mortgageFlag: '1', financeInfo };
+}

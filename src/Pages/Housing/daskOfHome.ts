@@ -16,7 +16,7 @@ import {
   usePayment,
   useProposal,
 } from '../../stores';
-import { creditorOf } from './creditorOf';
+import { pledgeTo } from './creditor';
 import { agencyOfHome, kindOfPurchase } from './handOver';
 import { yearFromToday } from './yearFromToday';
 
@@ -106,8 +106,8 @@ function homeToInsure() {
     uavtCode: quote.uavtCode || (offer?.uavt ?? ''),
     storeyArea: String(quote.storeyArea || (offer?.vdkAssetFire?.grossBuildingArea ?? '')),
     creditor:
-      creditorOf(quote) ??
-      creditorOf({
+      pledgeTo(quote) ??
+      pledgeTo({
         bankInfo: offer?.bankInfo?.extCode,
         bankBranchInfo: offer?.bankBranchInfo?.extCode,
         financeInfo: offer?.financeInfo?.extCode,

@@ -16,7 +16,7 @@ import {
   type useDaskStore,
   useHousingAndDaskStore,
 } from '../../stores';
-import { creditorOf } from './creditorOf';
+import { pledgeTo } from './creditor';
 
 /** The earthquake insurance as the customer has applied for it, or as the insurer renews it. */
 export type DaskApplication = ReturnType<typeof useDaskStore.getState>;
@@ -60,7 +60,7 @@ function addressText(home: IUavtAddressDetail) {
 
 /** Asks what the insurance costs, and again when the customer spends points on it. */
 export const premiumRequest = (application: DaskApplication): IDaskPremiumRequest => ({
-  ...creditorOf(application),
+  ...pledgeTo(application),
   insurantRole: application.insurantRole,
   constractionDamage: application.constractionDamage,
   constractionFloor: application.constractionFloor,
