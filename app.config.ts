@@ -19,7 +19,8 @@ const {
 const BRAND_COLOR = '#1099ff';
 
 const permissions = {
-  camera: 'Belge ve hasar fotoğrafı çekip gönderebilmeniz için kameranıza erişim gerekir.',
+  camera:
+    'Belge ve hasar fotoğrafı çekip gönderebilmeniz ve ruhsatınızdaki QR kodu okutabilmeniz için kameranıza erişim gerekir.',
   photos:
     'Galerinizdeki belge ve hasar fotoğraflarını gönderebilmeniz için fotoğraflarınıza erişim gerekir.',
   location: 'Size en yakın servis ve acenteleri gösterebilmemiz için konumunuza erişim gerekir.',

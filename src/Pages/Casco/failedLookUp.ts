@@ -1,5 +1,4 @@
-import { warn } from '../../Purchase/warn';
-import { reasonOf } from '../../services/client/backend.types';
+import { warnOfFailure } from '../../Purchase/warn';
 import { isUnknownVehicle } from '../../services/vehicle';
 import { useTempCascoStore } from '../../stores';
 
@@ -7,5 +6,5 @@ import { useTempCascoStore } from '../../stores';
 export function handleFailedLookUp(failure: unknown, openCarInfo: () => void) {
   useTempCascoStore.getState().clearPolicyAssetDetails();
   if (isUnknownVehicle(failure)) openCarInfo();
-  warn(reasonOf(failure));
+  warnOfFailure(failure);
 }

@@ -99,3 +99,11 @@ test('while the customer reads why a look-up has failed, the camera waits', asyn
   await holdBefore(own);
   await waitFor(() => expect(routes()?.at(-1)).toBe('CarInfo'));
 });
+
+test('the camera does not go on asking a back-end that is out of order', async () => {
+  const sent = fakeNetwork({ [LOOK_UP]: Response.json({}, { status: 503 }) });
+  await open();
+  await holdBefore(own);
+  await waitFor(() => expect(routes()).toEqual(['TrafficInsurance', 'ProcessType']));
+  expect(sent).toHaveLength(1);
+});

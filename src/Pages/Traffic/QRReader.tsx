@@ -53,26 +53,30 @@ export function QRReader({ navigation }: StackScreenProps<TrafficRoutes, 'QRRead
       serial.slice(SERIAL_CODE_LENGTH),
       navigation.isFocused,
     );
-    const { canGoOn, warning } = found ?? {};
-    if (canGoOn) {
-      if (!warning) await pause(BEFORE_NEXT_PAGE);
-      if (!navigation.isFocused()) return;
-      // Who comes back from there does not want to have the code read again.
-      navigation.replace('CarInfo');
-      if (warning) warn(warning);
-    } else if (warning) {
-      await new Promise<void>((close) => setMessage({ text: warning, close }));
-      setMessage(undefined);
-    }
+    if (found?.canGoOn) await openCarInfo(found.warning);
+    else if (found?.warning) await tell(found.warning);
+    // Nothing works at present, and the camera would ask again and again.
+    else if (found) navigation.goBack();
+  };
+
+  const openCarInfo = async (warning?: string) => {
+    if (!warning) await pause(BEFORE_NEXT_PAGE);
+    if (!navigation.isFocused()) return;
+    // Who comes back from there does not want to have the code read again.
+    navigation.replace('CarInfo');
+    if (warning) warn(warning);
+  };
+
+  const tell = async (text: string) => {
+    await new Promise<void>((close) => setMessage({ text, close }));
+    setMessage(undefined);
   };
 
   const choosePicture = async () => {
-    try {
-      const code = await readQrPicture?.();
-      if (code !== undefined) await run(() => onRead(code));
-    } catch {
-      systemAlert('Hata', 'Seçtiğiniz resimde QR kod bulunamadı.');
-    }
+    const code = await readQrPicture?.().catch(() =>
+      systemAlert('Hata', 'Seçtiğiniz resimde QR kod bulunamadı.'),
+    );
+    if (code) await run(() => onRead(code));
   };
 
   return (

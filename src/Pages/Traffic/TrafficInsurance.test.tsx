@@ -197,6 +197,12 @@ test.each([
     says: ['Araç bulunamadı.'],
   },
   {
+    of: 'an outage',
+    answers: { [LOOK_UP]: Response.json({ exceptionMsg: 'Bakımdayız.' }, { status: 503 }) },
+    opens: { name: 'TrafficInsurance' },
+    says: ['Bakımdayız.'],
+  },
+  {
     of: 'silence',
     answers: {},
     opens: { name: 'TrafficInsurance' },

@@ -1,5 +1,5 @@
 import { getPolicyAssetDetailsObject } from '../../Purchase/Vehicle/vehicleRecord';
-import { reasonOf } from '../../services/client/backend.types';
+import { isOutage, reasonOf } from '../../services/client/backend.types';
 import { isUnknownVehicle } from '../../services/vehicle';
 import { useTempTrafficStore } from '../../stores';
 import { lookUp } from './lookUp';
@@ -8,7 +8,7 @@ import { lookUp } from './lookUp';
 interface Finding {
   /** The customer goes on, perhaps to type in by hand what the registries do not know. */
   canGoOn: boolean;
-  /** What he has to hear. */
+  /** What he has to hear, unless he has been told already that nothing works. */
   warning?: string;
 }
 
@@ -30,6 +30,7 @@ export async function findByDocument(
   } catch (failure) {
     if (!isAwaited()) return undefined;
     purchase.clearPolicyAssetDetails();
+    if (isOutage(failure)) return { canGoOn: false };
     return { canGoOn: isUnknownVehicle(failure), warning: reasonOf(failure) };
   }
 }

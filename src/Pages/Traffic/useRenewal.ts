@@ -9,10 +9,10 @@ import {
   isValidPolicyDetails,
   lastSellerOf,
 } from '../../Purchase/Vehicle/vehicleRecord';
-import { warn } from '../../Purchase/warn';
+import { warnOfFailure } from '../../Purchase/warn';
 import { systemAlert } from '../../platform/systemAlert';
 import { DEFAULT_AGENCY } from '../../services/agencyAndChannel';
-import { reasonOf } from '../../services/client/backend.types';
+import { isOutage } from '../../services/client/backend.types';
 import { sameSession } from '../../services/client/lateAnswers';
 import type { IPolicyAssetDetailsResponse } from '../../services/vehicle';
 import { type IPolicyAssetDetails, useTempTrafficStore } from '../../stores';
@@ -52,8 +52,8 @@ export function useRenewal() {
     } catch (failure) {
       if (!isAwaited()) return undefined;
       // Without an answer nobody knows whether there is a policy to continue.
-      if (failure) navigate('CarInfo');
-      warn(reasonOf(failure));
+      if (failure && !isOutage(failure)) navigate('CarInfo');
+      warnOfFailure(failure);
     }
     return undefined;
   };

@@ -46,5 +46,8 @@ export const reasonOf = (failure: unknown): string =>
 /** The back-end has refused what it was asked, and not merely been out of order. */
 export const isRefusal = (failure: unknown) => isRecord(failure) && Number(failure.status) < 500;
 
+/** The whole back-end is out of order. The client has said so in a window that is to stay. */
+export const isOutage = (failure: unknown) => isRecord(failure) && failure.status === 503;
+
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

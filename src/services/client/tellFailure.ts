@@ -1,5 +1,5 @@
 import { AlertController } from '../../controllers/overlayControllers';
-import { isRecord, reasonOf } from './backend.types';
+import { isOutage, reasonOf } from './backend.types';
 
 /** Until the veil is gone: an iPhone opens no window while another one closes. */
 const ALERT_DELAY = 400;
@@ -9,8 +9,7 @@ const ALERT_DELAY = 400;
  * callers do, where his press would end in silence. Of a session that has ended he knows already.
  */
 export function tellFailure(failure: unknown, isSameSession: () => boolean) {
-  // An outage has been announced, too, and that message stays.
-  if (isRecord(failure) && failure.status === 503) return;
+  if (isOutage(failure)) return;
   setTimeout(() => {
     if (isSameSession()) new AlertController().alert('Uyarı', reasonOf(failure));
   }, ALERT_DELAY);
