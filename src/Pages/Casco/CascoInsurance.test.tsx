@@ -4,16 +4,10 @@ import { subscribe } from '../../controllers/eventBus';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { TestStack } from '../../navigation/TestStack';
+import { signInBuyer } from '../../Purchase/signInBuyer';
 import { systemAlert } from '../../platform/systemAlert';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import {
-  emptyReferencePolicy,
-  noPolicy,
-  useAuth,
-  useContact,
-  useDataApproval,
-  useTempCascoStore,
-} from '../../stores';
+import { emptyReferencePolicy, noPolicy, useAuth, useTempCascoStore } from '../../stores';
 import { CascoInsurance } from './CascoInsurance';
 import { INVALID_AMOUNT } from './constants';
 
@@ -76,19 +70,7 @@ subscribe('is:alert', ({ message }) => warnings.push(message));
 beforeEach(() => {
   jest.clearAllMocks();
   warnings.length = 0;
-  useAuth.getState().login('token', 'refresh');
-  useContact.setState({
-    tckn: '11111111110',
-    externalContactNumber: '1001',
-    dateOfBirth: '14-05-1986',
-    email: { email: 'ayse@ornek.com', emailType: '', updateDate: '', verified: true },
-    phoneNumber: { phoneNumber: '5301111111', type: '', updateDate: '', verified: true },
-  });
-  useDataApproval.getState().setApprovals({
-    externalContactNumber: '1001',
-    campaignApproval: true,
-    personalApproval: true,
-  });
+  signInBuyer();
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { subscribe } from '../../controllers/eventBus';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { TestStack } from '../../navigation/TestStack';
+import { signInBuyer } from '../../Purchase/signInBuyer';
 import { systemAlert } from '../../platform/systemAlert';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import type { IPolicyAssetDetailsResponse } from '../../services/vehicle';
@@ -12,9 +13,6 @@ import {
   emptyReferencePolicy,
   findProduct,
   noPolicy,
-  useAuth,
-  useContact,
-  useDataApproval,
   useInsurance,
   useTempTrafficStore,
 } from '../../stores';
@@ -95,21 +93,9 @@ async function renew(answers: Record<string, unknown>) {
 beforeEach(() => {
   jest.clearAllMocks();
   warnings.length = 0;
-  useAuth.getState().login('token', 'refresh');
+  signInBuyer();
   const traffic = findProduct(410)?.product;
   if (traffic) useInsurance.getState().setProduct(traffic);
-  useContact.setState({
-    tckn: '11111111110',
-    externalContactNumber: '1001',
-    dateOfBirth: '14-05-1986',
-    email: { email: 'ayse@ornek.com', emailType: '', updateDate: '', verified: true },
-    phoneNumber: { phoneNumber: '5301111111', type: '', updateDate: '', verified: true },
-  });
-  useDataApproval.getState().setApprovals({
-    externalContactNumber: '1001',
-    campaignApproval: true,
-    personalApproval: true,
-  });
 });
 
 test('a car of which everything is known is priced at once, by the agency of its last policy', async () => {
