@@ -94,7 +94,7 @@ test('a new home gets its earthquake insurance first, and no second one after a 
   await control(page, 'PaymentDask:daskContinue').click({ timeout: 20_000 });
 
   await expect(page.getByText('DASK Poliçeniz Düzenlendi')).toBeVisible();
-  await page.goBack();
+  await page.getByLabel('Geri').last().click();
   await control(page, 'RenewalPolicyInfo:buyInsurance').click();
   await typeCard(page);
   await acceptContracts(page);
