@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { closeRaffle, newTckn, openSignedIn, register } from './app.ts';
-import { acceptContracts, choose, control, pay, typeCard } from './purchase.ts';
+import { choose, control, payWithNewCard } from './purchase.ts';
 
 test.slow();
 
@@ -22,12 +22,6 @@ async function introduce(page: Page) {
 async function goOn(page: Page) {
   await control(page, 'InsuranceDetails:checkBoxComponent').click();
   await control(page, 'InsuranceDetails:continueButton').click();
-}
-
-async function payWithNewCard(page: Page) {
-  await typeCard(page);
-  await acceptContracts(page);
-  await pay(page);
 }
 
 const chooseFromList = async (page: Page, product: string) => {

@@ -1,15 +1,13 @@
 import { expect, type Page, test } from '@playwright/test';
 import { newTckn, skipOnboarding } from './app.ts';
 import {
-  acceptContracts,
   choose,
   control,
   declareUndamaged,
   enterCode,
   introduceYourself,
   nameNewCar,
-  pay,
-  typeCard,
+  payWithNewCard,
 } from './purchase.ts';
 
 test.slow();
@@ -37,9 +35,7 @@ test('a visitor insures a car that the insurer knows, with his credit score', as
   await control(page, 'KKBScoreOtp:confirm').click();
 
   await control(page, 'ChoosePolicy:continueButton').click();
-  await typeCard(page);
-  await acceptContracts(page);
-  await pay(page);
+  await payWithNewCard(page);
   await expect(page.getByTestId('Home:policyCard/0')).toContainText('35 IZM35');
 });
 
@@ -61,8 +57,6 @@ test('a visitor insures a car that nobody knows, through the insurer itself', as
   await control(page, 'KKBScorePage:option/1').click();
   await control(page, 'KKBScorePage:continueButton').click();
   await control(page, 'ChoosePolicy:continueButton').click();
-  await typeCard(page);
-  await acceptContracts(page);
-  await pay(page);
+  await payWithNewCard(page);
   await expect(page.getByTestId('Home:policyCard/0')).toContainText('35 YOK42');
 });

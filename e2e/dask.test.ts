@@ -1,6 +1,13 @@
 import { expect, test } from '@playwright/test';
 import { ayse, closeRaffle, newTckn, openSignedIn, register } from './app.ts';
-import { acceptContracts, choose, control, pay, payAtBank, typeCard } from './purchase.ts';
+import {
+  acceptContracts,
+  choose,
+  control,
+  payAtBank,
+  payWithNewCard,
+  typeCard,
+} from './purchase.ts';
 
 test('a customer comes to the payment of an earthquake insurance for her summer house', async ({
   page,
@@ -96,8 +103,6 @@ test('a new home gets its earthquake insurance first, and no second one after a 
   await expect(page.getByText('DASK Poliçeniz Düzenlendi')).toBeVisible();
   await page.getByLabel('Geri').last().click();
   await control(page, 'RenewalPolicyInfo:buyInsurance').click();
-  await typeCard(page);
-  await acceptContracts(page);
-  await pay(page);
+  await payWithNewCard(page);
   await expect(page.getByTestId(/^Home:policyCard/)).toHaveCount(2);
 });

@@ -7,7 +7,7 @@ import {
   control,
   pay,
   payAtBank,
-  typeCard,
+  payWithNewCard,
 } from './purchase.ts';
 
 test.slow();
@@ -89,7 +89,5 @@ test("a branch of the partner bank renews its customer's home at its own price",
   await closeRaffle(page);
   await openOffer(page, 'RESIDENCE', 'MODÜLER');
   await buy(page);
-  await typeCard(page);
-  await acceptContracts(page);
-  await pay(page);
+  await payWithNewCard(page);
 });

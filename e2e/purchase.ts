@@ -83,3 +83,9 @@ export async function pay(page: Page) {
   });
   await page.getByTestId(/alertDialogCloseButton/).click();
 }
+
+export async function payWithNewCard(page: Page) {
+  await typeCard(page);
+  await acceptContracts(page);
+  await pay(page);
+}

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { ayse, can, openSignedIn } from './app.ts';
-import { acceptContracts, pay, typeCard } from './purchase.ts';
+import { payWithNewCard } from './purchase.ts';
 
 test.slow();
 
@@ -8,9 +8,7 @@ const identify = (page: Page) => page.getByLabel('TC Kimlik Numarası').fill(can
 
 async function buy(page: Page) {
   await page.getByText('Satın Al', { exact: true }).last().click();
-  await typeCard(page);
-  await acceptContracts(page);
-  await pay(page);
+  await payWithNewCard(page);
 }
 
 test('a visitor chooses among the proposals that an SMS has named', async ({ page }) => {

@@ -1,14 +1,12 @@
 import { expect, test } from '@playwright/test';
 import { closeRaffle, newTckn, skipOnboarding } from './app.ts';
 import {
-  acceptContracts,
   choose,
   control,
   declareUndamaged,
   enterCode,
   introduceYourself,
-  pay,
-  typeCard,
+  payWithNewCard,
 } from './purchase.ts';
 
 test.slow();
@@ -34,9 +32,7 @@ test('a visitor buys a casco that is priced by use, and reports his first mileag
   await control(page, 'ActiveCascoPolicy:continueButton').click();
   await declareUndamaged(page);
   await control(page, 'ChoosePolicy:continueButton').click();
-  await typeCard(page);
-  await acceptContracts(page);
-  await pay(page);
+  await payWithNewCard(page);
 
   await closeRaffle(page);
   await page.getByText('Kilometre Bilgisi Paylaş').click();
