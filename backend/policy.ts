@@ -102,7 +102,7 @@ export const policy = new Hono()
       policyTypeExtCode: filledText,
       proposalType: z.enum(['NEW', 'RENEWAL']),
       tckn,
-      policyAgentCode: filledText.optional(),
+      policyAgentCode: text.optional(),
     }),
     (c) => {
       const { tckn, policyAgentCode = '' } = c.req.valid('json');

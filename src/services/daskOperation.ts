@@ -96,12 +96,12 @@ export const daskCalculatePremium = (request: IDaskPremiumRequest) =>
     headersOfChosenAgency(),
   );
 
-/** The number of the agent who sold the policy. */
+/** The number of the agent who sold the policy, empty where nobody did. */
 export const getAgencyCodeForDaskPolicyRenewal = (
   externalContactNumber: string,
   policyNumber: string,
 ) =>
   get(
     path`/daskoperation/getAgencyCodeForDaskPolicyRenewal?externalContactNumber=${externalContactNumber}&policyNumber=${policyNumber}`,
-    digits,
+    (body) => (body ? digits(body) : ''),
   );

@@ -81,8 +81,8 @@ beforeEach(() => {
   usePolicies.getState().setActivePolicies({ RESIDENCE });
 });
 
-test('of two due policies for one address, the one that is pressed is renewed', async () => {
-  fakeNetwork({ [agencyCode]: '110113', [agentRules]: {}, [daskOffer]: { data: offer } });
+test('of two due policies that no agent has sold, the one that is pressed is renewed', async () => {
+  fakeNetwork({ [agencyCode]: '', [agentRules]: {}, [daskOffer]: { data: offer } });
   await open();
   expect(screen.getAllByText(/Adres: Lale/)).toHaveLength(2);
   await user.press(control('registeredPolicyCard/\\d+:1'));
