@@ -18,8 +18,9 @@ export function DaskNotice({ policyNumber }: DaskNoticeProps) {
           DASK Poliçeniz Düzenlendi
         </Text>
         <Text color="blueGrey">
-          DASK (Zorunlu Deprem Sigortası) Ödeme işleminiz başarıyla sonuçlanmıştır. {policyNumber}{' '}
-          no’lu poliçeniz düzenlenmiş ve kayıtlı e-mail adresinize gönderilmiştir.
+          DASK (Zorunlu Deprem Sigortası) Ödeme işleminiz başarıyla sonuçlanmıştır.{' '}
+          {policyNumber ? `${policyNumber} no’lu poliçeniz` : 'Poliçeniz'} düzenlenmiş ve kayıtlı
+          e-mail adresinize gönderilmiştir.
         </Text>
       </View>
     </View>

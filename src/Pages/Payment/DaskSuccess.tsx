@@ -9,7 +9,7 @@ import { useColors } from '../../theme';
 
 interface DaskSuccessProps {
   visible: boolean;
-  /** Of the new policy. */
+  /** Of the new policy, where the insurer has told it. */
   proposalNumber: string;
   onPress: () => unknown;
 }
@@ -31,7 +31,8 @@ export function DaskSuccess({ visible, proposalNumber, onPress }: DaskSuccessPro
           DASK Sigortası Ödemeniz Tamamlandı!
         </Text>
         <Text typography="text14" color="blueGrey" center>
-          {proposalNumber} numaralı ödemeniz başarıyla oluşturulmuştur.
+          {proposalNumber ? `${proposalNumber} numaralı ödemeniz` : 'Ödemeniz'} başarıyla
+          oluşturulmuştur.
           {email?.email && ` Ödeme detayları ${email.email} adresine gönderilmiştir.`}
         </Text>
         <Text typography="h3" color="primary" center>
