@@ -12,7 +12,7 @@ import {
 
 test.slow();
 
-const tabs = { VEHICLE: 'Araç', RESIDENCE: 'Konut', HEALTH: 'Sağlık' };
+const tabs = { VEHICLE: 'Araç', RESIDENCE: 'Konut', HEALTH: 'Sağlık', OTHER: 'Diğer' };
 
 /** From the home screen to a proposal, by what its card says. */
 async function openOffer(page: Page, group: keyof typeof tabs, words: string) {
@@ -49,6 +49,14 @@ for (const { group, words, product } of [
     expect(await (await policies).text()).toContain(product.toLocaleUpperCase('tr'));
   });
 }
+
+test('what an agency sells can be looked at, on the last of the lists', async ({ page }) => {
+  await openSignedIn(page, ...ayse);
+  await openOffer(page, 'OTHER', 'FERDİ KAZA');
+  await expect(page.getByText('satın alma işlemi bu alandan yapılamamaktadır')).toBeVisible();
+  await control(page, 'Basket:details').click();
+  await expect(page.getByRole('heading', { name: 'Poliçe Dokümanı' })).toBeVisible();
+});
 
 test('a health insurance is sold after a declaration of height and weight', async ({ page }) => {
   await openSignedIn(page, ...ayse);
