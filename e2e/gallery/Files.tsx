@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { FileModal } from '../../src/Components/FileModal';
+import { usePickedFiles } from '../../src/Components/FileModal/usePickedFiles';
 import { RadiusButton } from '../../src/Components/RadiusButton';
 import { Text } from '../../src/Components/Text';
 import { FileController } from '../../src/controllers/FileController';
@@ -26,6 +28,8 @@ export function Files() {
   const [photos, setPhotos] = useState<PickedPhoto[]>([]);
   const [answer, setAnswer] = useState('');
   const [document, setDocument] = useState('');
+  const { readFiles, ...documents } = usePickedFiles();
+  const [isUploading, setIsUploading] = useState(false);
 
   const pick = (open: () => Promise<{ assets: PickedPhoto[] }>) =>
     open().then(({ assets }) => setPhotos(assets), setAnswer);
@@ -63,6 +67,12 @@ export function Files() {
           onPress={() => setDocument(webDocument)}
         />
         <RadiusButton disabled innerText="PDF verisi" width={110} onPress={showData} />
+        <RadiusButton
+          disabled
+          innerText="Belgeler"
+          width={110}
+          onPress={() => setIsUploading(true)}
+        />
       </View>
       <Text testID="answer">{answer}</Text>
       <ScrollView horizontal style={styles.photos}>
@@ -73,6 +83,16 @@ export function Files() {
           </View>
         ))}
       </ScrollView>
+      <FileModal
+        {...documents}
+        modalVisible={isUploading}
+        setModalVisible={setIsUploading}
+        uploadAction={async () => {
+          const contents = await readFiles();
+          setIsUploading(false);
+          setAnswer(contents.map(({ name, base64 }) => `${name} ${base64.length}`).join());
+        }}
+      />
       {document !== '' && <PdfPage route={{ params: { uri: document, cache: false } }} />}
     </View>
   );
