@@ -16,10 +16,14 @@ interface PurchaseScreen<Routes extends ParamListBase, Name extends keyof Routes
   title?: string | ((route: RouteProp<Routes, Name>) => string);
   /** How far the customer has come: a position in the road. */
   step?: number;
+  /** For a screen that lies on another road than the stack's. */
+  road?: string[];
   /** Where its back arrow leads, if not to the screen before. */
   backTo?: keyof ReactNavigation.RootParamList;
   /** It needs nothing of what the customer has chosen before. */
   isIndependent?: boolean;
+  /** Where a stack holds several purchases, each begins with such a screen, and ends the one before. */
+  isBeginning?: boolean;
 }
 
 /** The first screen opens first. */
@@ -50,8 +54,11 @@ export function PurchaseStack<Routes extends ParamListBase>({
 }: PurchaseStackProps<Routes>) {
   const [Stack] = useState(() => createStackNavigator<Routes>());
   const names: (keyof Routes & string)[] = Object.keys(screens);
-  const independent = names.filter((name) => screens[name].isIndependent);
-  const screenListeners = useOwnPurchase({ subject, independent });
+  const screenListeners = useOwnPurchase({
+    subject,
+    independent: names.filter((name) => screens[name].isIndependent),
+    beginnings: names.filter((name) => screens[name].isBeginning),
+  });
 
   const screenOf = <Name extends keyof Routes & string>(name: Name) => {
     const { component, title, ...header } = screens[name];
@@ -61,7 +68,7 @@ export function PurchaseStack<Routes extends ParamListBase>({
         name={name}
         component={component}
         options={({ route }) =>
-          headerOf(road, { ...header, title: typeof title === 'function' ? title(route) : title })
+          headerOf({ road, ...header, title: typeof title === 'function' ? title(route) : title })
         }
       />
     );
@@ -73,14 +80,12 @@ export function PurchaseStack<Routes extends ParamListBase>({
   );
 }
 
-function headerOf(
-  road: string[],
-  {
-    title,
-    step,
-    backTo,
-  }: Pick<PurchaseScreen<ParamListBase, string>, 'step' | 'backTo'> & { title?: string },
-): StackNavigationOptions {
+interface Header extends Pick<PurchaseScreen<ParamListBase, string>, 'step' | 'backTo'> {
+  title?: string;
+  road: string[];
+}
+
+function headerOf({ title, step, road, backTo }: Header): StackNavigationOptions {
   if (title === undefined) return {};
   if (step === undefined) return { headerShown: true, ...HeaderWithBackTitle(title) };
   const header = backTo

@@ -26,6 +26,8 @@ export interface OwnPurchase {
   subject: () => unknown;
   /** Screens beside the first that need nothing of what the customer has chosen before them. */
   independent?: string[];
+  /** The first screens of the purchases in a stack that holds several. */
+  beginnings?: string[];
 }
 
 /**
@@ -34,10 +36,10 @@ export interface OwnPurchase {
  * the other purchase was for another vehicle or home, or somebody else has signed in, he begins again. So
  * does everybody whose session ends, with nothing left of what he typed.
  */
-export function useOwnPurchase({ subject, independent = [] }: OwnPurchase) {
+export function useOwnPurchase({ subject, ...marked }: OwnPurchase) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { key } = useRoute();
-  const [own] = useState(() => memoryOf(subject, stepsOf(navigation, key, independent)));
+  const [own] = useState(() => memoryOf(subject, stepsOf(navigation, key, marked)));
   useEffect(() => own.open(), [own]);
   return { blur: own.leave, focus: own.show };
 }
@@ -48,10 +50,11 @@ type Steps = ReturnType<typeof stepsOf>;
 function stepsOf(
   navigation: NavigationProp<ParamListBase>,
   purchase: string,
-  independent: string[],
+  { independent = [], beginnings = [] }: Omit<OwnPurchase, 'subject'>,
 ) {
   const route = () => navigation.getState().routes.find(({ key }) => key === purchase);
   const stack = () => route()?.state;
+  const isIn = (marked: string[], name?: string) => marked.some((other) => other === name);
   return {
     areInFront: navigation.isFocused,
 
@@ -61,7 +64,13 @@ function stepsOf(
     areYetToCome() {
       const { index = 0, routes = [], routeNames = [] } = stack() ?? {};
       const name = routes[index]?.name;
-      return name === routeNames[0] || independent.some((other) => other === name);
+      return name === routeNames[0] || isIn(independent, name) || isIn(beginnings, name);
+    },
+
+    /** Another purchase of the same stack has been opened over them. */
+    areOver() {
+      const { index = 0, routes = [] } = stack() ?? {};
+      return index > 0 && isIn(beginnings, routes[index]?.name);
     },
 
     /** Nothing leads back to those before the page in front. */
@@ -77,7 +86,7 @@ function stepsOf(
     /** Back to the first, which is as he left it or as new. */
     beginAgain(isNew: boolean) {
       const { key: target, routes = [], routeNames = [] } = stack() ?? {};
-      const [name] = routeNames;
+      const name = isIn(beginnings, routes[0]?.name) ? routes[0]?.name : routeNames[0];
       if (!name) {
         // It still shows what it was opened with, which may be any of its screens.
         const { name: area = '', key: source } = route() ?? {};
@@ -143,7 +152,7 @@ function memoryOf(subject: OwnPurchase['subject'], steps: Steps) {
       own.isInFront = true;
       // The renewal of another policy, for instance, takes the place of an open purchase.
       const isReplaced = !isNextStep && steps.openedWith() && !isBack();
-      if (isReplaced) steps.forgetEarlier();
+      if (isReplaced || steps.areOver()) steps.forgetEarlier();
       if (isNextStep || isReplaced) {
         putBackChoice = rememberChoice();
         return;
