@@ -1,6 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import { Amount } from '../../Components/Amount';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
 import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
@@ -8,13 +7,14 @@ import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type { CascoRoutes } from '../../navigation/routes/casco';
+import { ChosenPackage } from '../../Purchase/ChosenPackage';
 import { handOver } from '../../Purchase/handOver';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { cascoKinds } from '../../products';
 import { createCascoProposal } from '../../services/casco';
 import { unchanged } from '../../services/client/lateAnswers';
 import { type IAddedCovers, useTempCascoStore } from '../../stores';
-import { CommonStyles, useColors } from '../../theme';
+import { CommonStyles } from '../../theme';
 import { proposalRequest } from './cascoRequests';
 
 const loading = new LoadingController();
@@ -42,7 +42,6 @@ export function CollateralUpdate({
   const [vehicle] = route.params.policyDetail;
   const identify = useProductIdentifier();
   const run = useOneAtATime();
-  const { primary } = useColors();
   const { proposals, selectedProposalIndex } = useTempCascoStore();
   const proposal = proposals[selectedProposalIndex];
   const added = proposal?.addedCovers ?? noCovers;
@@ -82,12 +81,7 @@ export function CollateralUpdate({
 
   return (
     <PurchaseStep onContinue={pay}>
-      <View style={[CommonStyles.shadow, styles.package, { borderColor: primary }]}>
-        <Text typography="h2" color="primary">
-          Birleşik Kasko
-        </Text>
-        <Amount typography="h2" color="navyBlue" text={`${proposal?.grossPremiumTl ?? ''} ₺`} />
-      </View>
+      <ChosenPackage title="Birleşik Kasko" price={proposal?.grossPremiumTl} />
       <Text typography="h2" color="navyBlue" role="heading">
         Ek Teminatlar
       </Text>
@@ -122,17 +116,6 @@ export function CollateralUpdate({
 const noCovers: IAddedCovers = { glassDamage: false, financialResponsibility: false };
 
 const styles = StyleSheet.create({
-  package: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    alignItems: 'center',
-    gap: 12,
-    marginBottom: 24,
-    padding: 16,
-    backgroundColor: 'white',
-    borderRadius: 12,
-    borderBottomWidth: 3,
-  },
   introduction: { marginTop: 4 },
   cover: {
     flexDirection: 'row',

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { Amount } from '../Components/Amount';
+import { Text } from '../Components/Text';
+import { CommonStyles, useColors } from '../theme';
+
+interface ChosenPackageProps {
+  title: string;
+  price?: number | string;
+}
+
+/** The package that the customer has taken, over the covers that he can add to it. */
+export function ChosenPackage({ title, price = '' }: ChosenPackageProps) {
+  const { primary } = useColors();
+  return (
+    <View style={[CommonStyles.shadow, styles.package, { borderColor: primary }]}>
+      <Text typography="h2" color="primary">
+        {title}
+      </Text>
+      <Amount typography="h2" color="navyBlue" text={`${price} ₺`} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  package: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    gap: 12,
+    marginBottom: 24,
+    padding: 16,
+    backgroundColor: 'white',
+    borderRadius: 12,
+    borderBottomWidth: 3,
+  },
+});
