@@ -1,10 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { PageContainer } from '../Components/PageContainer';
+import { StyleSheet } from 'react-native';
+import { OfferPage } from '../Components/OfferPage';
 import { Picture } from '../Components/Picture';
-import { PressableOpacity } from '../Components/PressableOpacity';
-import { RadiusButton } from '../Components/RadiusButton';
 import { Text } from '../Components/Text';
-import { useIdentifier } from '../Components/useIdentifier';
 import { go, goBackOnce } from '../navigation';
 import { products } from '../products';
 import { useInsurance } from '../stores';
@@ -20,7 +17,6 @@ const serdo = {
 
 /** Offers the flight-delay insurance to whoever has just insured a journey. */
 export default function FlightInfoOffer() {
-  const identify = useIdentifier();
   const { setProduct } = useInsurance();
 
   const buy = () => {
@@ -29,41 +25,17 @@ export default function FlightInfoOffer() {
   };
 
   return (
-    <PageContainer>
-      <ScrollView contentContainerStyle={styles.offer} showsVerticalScrollIndicator={false}>
-        <Picture group="insurancePolicy" name="serdo" style={styles.picture} />
-        <Text typography="h1Small" color="darkGreyBlue" center role="heading" style={styles.title}>
-          Sizin için bir teklifimiz var!
-        </Text>
-        <Text typography="h2" color="primary" center style={styles.product}>
-          Serdo Sigortası{' '}
-        </Text>
-        <Text typography="text16" color="darkGreyBlue" center style={styles.promise}>
-          ile uçuşunuzun gecikmesi veya iptaline karşı kendinizi hemen garantiye alabilirsiniz.
-        </Text>
-        <RadiusButton
-          {...identify('buy')}
-          innerText="Satın Al"
-          disabled
-          onPress={buy}
-          style={styles.buy}
-        />
-        <PressableOpacity {...identify('backToHome')} onPress={goBackOnce} style={styles.back}>
-          <Text typography="h3" color="primary">
-            Ana Sayfaya Dön
-          </Text>
-        </PressableOpacity>
-      </ScrollView>
-    </PageContainer>
+    <OfferPage
+      picture={<Picture group="insurancePolicy" name="serdo" style={styles.picture} />}
+      product="Serdo Sigortası "
+      onBuy={buy}
+      onLeave={goBackOnce}
+    >
+      <Text typography="text16" color="darkGreyBlue" center>
+        ile uçuşunuzun gecikmesi veya iptaline karşı kendinizi hemen garantiye alabilirsiniz.
+      </Text>
+    </OfferPage>
   );
 }
 
-const styles = StyleSheet.create({
-  offer: { alignItems: 'center', paddingTop: 100, paddingBottom: 24 },
-  picture: { width: 229, height: 124 },
-  title: { marginTop: 50 },
-  product: { marginTop: 20 },
-  promise: { marginTop: 10 },
-  buy: { marginTop: 30 },
-  back: { marginTop: 15, padding: 8 },
-});
+const styles = StyleSheet.create({ picture: { width: 229, height: 124 } });
