@@ -37,6 +37,7 @@ import { serdo } from './serdo.ts';
 import { goodBearer } from './session.ts';
 import { site } from './site.ts';
 import { say } from './terminal.ts';
+import { travel } from './travel.ts';
 import { userpoint } from './userpoint.ts';
 import { vehicle } from './vehicle.ts';
 
@@ -88,7 +89,8 @@ export const server = new Hono()
   .route('/userpoint', userpoint)
   .route('/vehicle', vehicle)
   .route('/vehicle', casco)
-  .route('/vehicle/casco', gifts);
+  .route('/vehicle/casco', gifts)
+  .route('/yds', travel);
 
 server.notFound(() =>
   refuse('Aradığınız hizmet bulunamadı.', {

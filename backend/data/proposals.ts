@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { Dayjs } from 'dayjs';
 import type { ICountyAgency } from '../../src/services/agency.ts';
 import type { IInstallmentOption } from '../../src/stores/installment.ts';
 import type { IPolicyAssets } from '../../src/stores/usePolicies.ts';
@@ -23,6 +24,8 @@ export interface Proposal {
   record: IProposal;
   /** What the policy will insure. */
   assets: IPolicyAssets;
+  /** When the policy will end, if not after a year. */
+  ends?: Dayjs;
   /** The latest comes first. */
   pricings: [Pricing, ...Pricing[]];
   /** So was what is offered beside it for the same thing: nothing is insured twice. */
@@ -54,13 +57,14 @@ interface Offer extends Partial<IProposal> {
   agency?: ICountyAgency;
   /** The insured pet. */
   pet?: string;
+  ends?: Dayjs;
 }
 
 const proposals: Proposal[] = [];
 
 /** Offers somebody a product at a price. He finds it among his proposals from then on. */
 export function offer(owner: Customer, terms: Offer): Proposal {
-  const { product, premium, covers, agency = digitalAgency, pet, ...others } = terms;
+  const { product, premium, covers, agency = digitalAgency, pet, ends, ...others } = terms;
   const { policyStartDate = written(today()), ...details } = others;
   const { name, group, productType } = products[product];
   const policyType = { extCode: product, value: name, id: product };
@@ -77,6 +81,7 @@ export function offer(owner: Customer, terms: Offer): Proposal {
     product,
     pricings: [pricing],
     isSold: false,
+    ends,
     assets: pet ? { pet } : assetsOf(details),
     record: {
       proposalNumber: nextProposalNumber(),
@@ -156,7 +161,7 @@ export const premiumWith = (campaign: PaymentCampaign | undefined, { record }: P
 
 /** Makes the policy that was proposed. What else was offered for the same thing is withdrawn. */
 export function sell(proposal: Proposal, choice: IInstallmentOption): Policy {
-  const { owner, product, record, assets, pricings } = proposal;
+  const { owner, product, record, assets, ends, pricings } = proposal;
   const { policyHeader, policyNumber, leadingIntermediaryName: agencyName } = record;
   const renews = policiesOf(owner).findLast(
     (policy) => policy.record.policyNumber === policyNumber,
@@ -164,6 +169,7 @@ export function sell(proposal: Proposal, choice: IInstallmentOption): Policy {
   const policy = insure(owner, {
     product,
     starts: read(renews?.record.endDate ?? policyHeader.policyStartDate),
+    ends,
     premium: inCents(Number(choice.mainDescriptionExtCode) + pricings[0].points),
     installments: Number(choice.detailValue),
     assets,

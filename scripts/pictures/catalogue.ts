@@ -231,6 +231,9 @@ export const pictures: Picture[] = [
   plain('woman', guarantee, the.woman),
   plain('additional', guarantee, the.lift),
   plain('additional2', guarantee, the.bag),
+  plain('skiing', guarantee, the.skis),
+  plain('accident', guarantee, the.plaster),
+  plain('covid', guarantee, the.microbe),
   scene('accidentGuarantee', large, the.shield, { right: the.plaster }),
 
   // Claims

@@ -14,6 +14,8 @@ interface Priced {
 }
 
 interface PackageStepProps<Proposal extends Priced> extends PropsWithChildren {
+  /** How the analytics call the step. */
+  step?: string;
   proposals: Proposal[];
   cardOf: (proposal: Proposal, position: number) => ICarouselPackage;
   /** Over the comparison of the packages. */
@@ -36,6 +38,7 @@ const sdk = new SDKController();
 
 /** The packages that the insurer offers. The customer takes the one on show. */
 export function PackageStep<Proposal extends Priced>({
+  step = 'Poliçe İşlemleri',
   proposals,
   cardOf,
   tableTitle,
@@ -70,7 +73,7 @@ export function PackageStep<Proposal extends Priced>({
 
   return (
     <PurchaseStep
-      step="Poliçe İşlemleri"
+      step={step}
       button="Seç"
       control={control}
       canContinue={canContinue}

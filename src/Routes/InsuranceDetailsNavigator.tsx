@@ -16,12 +16,12 @@ const HousingNavigator = lazyScreen(() => import('../Pages/Housing/HousingNaviga
 const DaskNavigator = lazyScreen(() => import('../Pages/Housing/DaskNavigator'));
 const OtherInsuranceStack = lazyScreen(() => import('../Pages/OtherInsurance'));
 const TrafficInsuranceStack = lazyScreen(() => import('../Pages/Traffic'));
+const TravelStack = lazyScreen(() => import('../Pages/Travel'));
 const TarvoCascoInsuranceStack = lazyScreen(() => import('../Pages/TarvoCasco'));
 
 /** Purchases that are not built yet. Each leaves this list when a `lazyScreen` takes its place. */
 const comingPurchases = [
   'PhoneInsuranceStack',
-  'TravelStack',
   'HealthStackNavigator',
   'GreenCardStack',
   'PetInsuranceNavigator',
@@ -49,6 +49,7 @@ export default function InsuranceDetailsNavigator() {
       <Stack.Screen name="DaskNavigator" component={DaskNavigator} />
       <Stack.Screen name="OtherInsuranceStack" component={OtherInsuranceStack} />
       <Stack.Screen name="TrafficInsuranceStack" component={TrafficInsuranceStack} />
+      <Stack.Screen name="TravelStack" component={TravelStack} />
       {comingPurchases.map((name) => (
         <Stack.Screen
           key={name}

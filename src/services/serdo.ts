@@ -1,6 +1,6 @@
 import type { IExtCodeRef, ISerdoPremiumRequest, SerdoPremium } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { boolean, get, list, path, post, record } from './client';
+import { boolean, get, list, path, post, recordWith } from './client';
 
 /** The airports between which a flight can be insured. */
 export const getAirlines = () => get(path`/serdo/getAirlines`, list<IExtCodeRef>);
@@ -20,7 +20,7 @@ export const calculatePremium = ({
   post(
     path`/serdo/calculatePremium`,
     _calculatePremiumRequest,
-    record<SerdoPremium>,
+    recordWith<SerdoPremium>('grossPremiumTl', 'paymentCacheId'),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 

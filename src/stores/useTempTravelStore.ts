@@ -12,6 +12,13 @@ export interface IContactInfo {
   contactNumber: string;
 }
 
+/** What the customer has had added to a package. */
+export interface IAddedTravelCovers {
+  skiing: boolean;
+  accident: boolean;
+  covid: boolean;
+}
+
 export interface ITravelProposal {
   proposalNumber: string;
   revisionNumber: string;
@@ -21,6 +28,8 @@ export interface ITravelProposal {
   paymentCacheId: string;
   availableInstallments: IInstallmentOption[];
   covers: IExtCodeRef[];
+  /** Kept here beside the price that holds them. */
+  addedCovers?: IAddedTravelCovers;
 }
 
 interface TravelPurchase {

@@ -102,6 +102,9 @@ export const fixedPictures = {
     additional: require('../assets/imgs/additional.png'),
     additional2: require('../assets/imgs/additional2.png'),
     accidentGuarantee: require('../assets/imgs/accidentGuarantee.png'),
+    skiing: require('../assets/imgs/skiing.png'),
+    accident: require('../assets/imgs/accident.png'),
+    covid: require('../assets/imgs/covid.png'),
   },
   TheNearest: {
     otoServis: require('../assets/imgs/otoServis.png'),

@@ -133,7 +133,7 @@ test('points are taken off the premium of an earthquake insurance', async () => 
 
 test('points are taken off the premium of a flight-delay insurance, which is paid at once', async () => {
   const sent = fakeNetwork({
-    '/serdo/calculatePremium': { grossPremiumTl: 40, grossPremium: 45 },
+    '/serdo/calculatePremium': { grossPremiumTl: 40, grossPremium: 45, paymentCacheId: 'K2' },
   });
   usePayment.getState().setLoyaltyPointSerdoReqDto({
     externalContactNum: 'C1',

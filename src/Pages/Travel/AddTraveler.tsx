@@ -1,0 +1,120 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { Fragment, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { useForm } from '../../Components/useForm';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { ValidatorProvider } from '../../Components/ValidatorProvider';
+import { LoadingController } from '../../controllers/overlayControllers';
+import { logInPurchase } from '../../controllers/purchaseLog';
+import type { TravelRoutes } from '../../navigation/routes/travel';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { refusal } from '../../services/client/backend.types';
+import { registerUser } from '../../services/login';
+import { addGuestPassenger } from '../../services/travel';
+import { useTempTravelStore } from '../../stores';
+import { Heading } from './Heading';
+import { TravellerCard } from './TravellerCard';
+import { addNewContactToTravellerList, isExistInStore } from './travellers';
+
+const loading = new LoadingController();
+const validator = new ValidatorProvider();
+
+const noGuest = () => ({ tckn: '', tlfn: '', dateOfBirth: '' });
+
+/** Who travels with the customer. Whom the insurer does not know yet is registered on the spot. */
+export function AddTraveler({ navigation }: StackScreenProps<TravelRoutes, 'AddTraveller'>) {
+  const identify = useProductIdentifier();
+  const { travellerList } = useTempTravelStore();
+  const [isNew, setIsNew] = useState(false);
+  const form = useForm(
+    { tckn: ({ tckn }) => !validator.tcknValidator(tckn) && 'Hatalı TC Kimlik Numarası' },
+    noGuest,
+  );
+  const { tckn, tlfn, dateOfBirth } = form.values;
+
+  /** What was typed for one person is not sent for another. */
+  const changeTckn = (text: string) => {
+    form.set({ ...noGuest(), tckn: text });
+    setIsNew(false);
+  };
+
+  const addNewPerson = async () => {
+    const { tckn } = form.now();
+    const isStillWanted = () => navigation.isFocused() && form.now().tckn === tckn;
+    try {
+      const guest = await loading.during(() => addGuestPassenger({ tckn }));
+      if (!isStillWanted() || isExistInStore(tckn)) return;
+      addNewContactToTravellerList(guest);
+      form.set({ tckn: '' });
+      logInPurchase('passenger_added');
+    } catch (failure) {
+      const isUnknown = refusal(failure).exceptionCode?.includes('GD');
+      if (isUnknown && isStillWanted()) setIsNew(true);
+    }
+  };
+
+  const saveNewUser = async () => {
+    const { tckn, tlfn: phoneNumber, dateOfBirth } = form.now();
+    const birthDate = `${dateOfBirth.replaceAll('/', '-')}T00:00:00`;
+    try {
+      await loading.during(() =>
+        registerUser({ registerUserRequest: { birthDate, phoneNumber, tckn } }),
+      );
+    } catch {
+      // The customer has been told why, and can correct what he has typed.
+      return;
+    }
+    if (form.now().tckn !== tckn) return;
+    setIsNew(false);
+    await addNewPerson();
+    form.set({ tlfn: '', dateOfBirth: '' });
+  };
+
+  return (
+    <PurchaseStep control="continue" onContinue={() => navigation.navigate('DateAndCountry')}>
+      {travellerList.map((traveller, position) => (
+        <Fragment key={traveller.tckn}>
+          <Heading text={`${position + 1}. Kişi Bilgileri`} />
+          <TravellerCard traveller={traveller} />
+        </Fragment>
+      ))}
+      <Heading text="Yeni Kişi Bilgileri" />
+      <TextInputHoveringLabel
+        {...identify('newTravelerTckn')}
+        label="TC Kimlik Numarası"
+        {...form.field('tckn')}
+        onChangeText={changeTckn}
+        keyboardType="number-pad"
+        maxLength={11}
+      />
+      {isNew && (
+        <>
+          <TextInputHoveringLabel
+            {...identify('newTravelerPhoneNumber')}
+            label="Telefon Numarası"
+            {...form.field('tlfn')}
+            keyboardType="number-pad"
+            maxLength={10}
+          />
+          <TextInputHoveringLabel
+            {...identify('newTravelerBirthDate')}
+            inputType="dateTimePicker"
+            label="Doğum Tarihi"
+            {...form.field('dateOfBirth')}
+          />
+        </>
+      )}
+      <RadiusButton
+        {...(isNew ? identify('newTravelerSave') : identify('newTravellerAddButton'))}
+        innerText={isNew ? 'Kaydet' : 'Ekle'}
+        disabled={isNew ? tlfn !== '' && dateOfBirth !== '' : tckn !== ''}
+        onPress={isNew ? saveNewUser : addNewPerson}
+        style={styles.add}
+      />
+    </PurchaseStep>
+  );
+}
+
+const styles = StyleSheet.create({ add: { marginTop: 20 } });

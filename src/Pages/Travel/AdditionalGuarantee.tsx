@@ -1,0 +1,92 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useOneAtATime } from '../../Components/useOneAtATime';
+import { LoadingController } from '../../controllers/overlayControllers';
+import type { TravelRoutes } from '../../navigation/routes/travel';
+import { AdditionalGuarantees } from '../../Purchase/AdditionalGuarantees';
+import { ChosenPackage } from '../../Purchase/ChosenPackage';
+import { handOver } from '../../Purchase/handOver';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { unchanged } from '../../services/client/lateAnswers';
+import { createTravelProposal } from '../../services/travel';
+import { type IAddedTravelCovers, useTempTravelStore } from '../../stores';
+import { createCreateProposalRequest, noCovers, TRAVEL_INSURANCE } from './journey';
+import { packageTypeAt } from './packages';
+
+const loading = new LoadingController();
+
+const covers = [
+  {
+    id: 'skiing',
+    title: 'Kayak Teminatı',
+    description:
+      'Kayak, snowboard sırasında yaşanılan yaralanmalar. Teslim işlemi yapılmış tarifeli havayolu uçuşlarında kaybolan, zarar gören, çalınan kayak ve snowboard (350 EUR)',
+    image: 'skiing',
+  },
+  {
+    id: 'accident',
+    title: 'Ferdi Kaza Teminatı',
+    description:
+      'Ferdi kaza sigortası; kişilerin başlarına gelebilecek ani ve harici olaylar nedeniyle uğrayabilecekleri bedensel zararları teminat altına alır.',
+    image: 'accident',
+  },
+  {
+    id: 'covid',
+    title: 'Covid Teminatı',
+    description:
+      'Poliçe süresinde ve şartlarında belirlenmiş teminatlar kapsamında Covid-19 tedavi masraflarını teminat altına alır.',
+    image: 'covid',
+  },
+] as const;
+
+/** Covers that the chosen package can be extended by. Each change brings a new price. */
+export function AdditionalGuarantee({
+  navigation,
+}: StackScreenProps<TravelRoutes, 'AdditionalGuarantee'>) {
+  const run = useOneAtATime();
+  const { proposals, selectedProposal, selectedTitle } = useTempTravelStore();
+  const proposal = proposals[selectedProposal];
+  const added = proposal?.addedCovers ?? noCovers;
+
+  /** A cover counts as added once there is a price with it. */
+  const createProposal = async (addedCovers: IAddedTravelCovers) => {
+    const isSameChoice = unchanged(() => useTempTravelStore.getState().proposals);
+    try {
+      const answer = await loading.during(() =>
+        createTravelProposal({
+          _ICreateProposalsRequest: {
+            ...createCreateProposalRequest(addedCovers, packageTypeAt(selectedProposal)),
+            covidCoverageAdded: addedCovers.covid,
+          },
+        }),
+      );
+      if (!isSameChoice()) return;
+      const quoted = { ...answer, addedCovers };
+      useTempTravelStore
+        .getState()
+        .setProposals(proposals.map((one) => (one === proposal ? quoted : one)));
+    } catch {
+      // The customer has been told. The last price holds, with the covers that are in it.
+    }
+  };
+
+  const addCoverage = (index: number) => {
+    const cover = covers[index]?.id;
+    if (cover) run(() => createProposal({ ...added, [cover]: !added[cover] }));
+  };
+
+  return (
+    <PurchaseStep
+      step="Ek Teminatlar"
+      control="continue"
+      onContinue={() =>
+        proposal && navigation.navigate('Payment', handOver(TRAVEL_INSURANCE, proposal))
+      }
+    >
+      <ChosenPackage title={selectedTitle} price={proposal?.grossPremiumTl} />
+      <AdditionalGuarantees
+        data={covers.map((cover) => ({ ...cover, visible: true, checked: added[cover.id] }))}
+        onSelectedGuarantees={addCoverage}
+      />
+    </PurchaseStep>
+  );
+}

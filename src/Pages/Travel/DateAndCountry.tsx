@@ -1,0 +1,135 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { StyleSheet } from 'react-native';
+import { ChoiceField } from '../../Components/ChoiceField';
+import { ReadingNotice } from '../../Components/ReadingNotice';
+import { Text } from '../../Components/Text';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { MISSING, useForm } from '../../Components/useForm';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { useReading } from '../../Components/useReading';
+import { LoadingController } from '../../controllers/overlayControllers';
+import dayjs from '../../dayjs';
+import type { TravelRoutes } from '../../navigation/routes/travel';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { warn } from '../../Purchase/warn';
+import { checkExistingTravelPolicy, getCountryList, type ICountry } from '../../services/travel';
+import { useContact, useTempTravelStore } from '../../stores';
+import { Plane } from './BuyerStep';
+import { Heading } from './Heading';
+
+interface JourneyFields {
+  /** "DD/MM/YYYY", like the last day. */
+  dateOfDeparture: string;
+  dateOfReturn: string;
+  countryName: ICountry;
+}
+
+const FORM_DAY = 'DD/MM/YYYY';
+const inDays = (days: number) => dayjs().add(days, 'day');
+const dayAfter = (day: string) => dayjs(day, FORM_DAY).add(1, 'day');
+
+const startOfJourney = (): JourneyFields => ({
+  dateOfDeparture: inDays(1).format(FORM_DAY),
+  dateOfReturn: inDays(2).format(FORM_DAY),
+  countryName: { value: '', extCode: '', mainDescriptionExtCode: '' },
+});
+
+const loading = new LoadingController();
+
+/** When the customer travels, and where to. Nobody is insured twice on the same days. */
+export function DateAndCountry({ navigation }: StackScreenProps<TravelRoutes, 'DateAndCountry'>) {
+  const identify = useProductIdentifier();
+  const countries = useReading(() => loading.during(getCountryList));
+  const form = useForm<JourneyFields>(
+    { countryName: ({ countryName }) => !countryName.value && MISSING },
+    startOfJourney,
+  );
+  const { dateOfDeparture, countryName } = form.values;
+
+  const changeDeparture = (departure: string) => {
+    const earliestReturn = dayAfter(departure);
+    const isTooLate = dayjs(form.now().dateOfReturn, FORM_DAY).isBefore(earliestReturn);
+    form.set({
+      dateOfDeparture: departure,
+      ...(isTooLate && { dateOfReturn: earliestReturn.format(FORM_DAY) }),
+    });
+  };
+
+  const goOn = async () => {
+    const journey = form.now();
+    const travelStartDate = journey.dateOfDeparture.replaceAll('/', '-');
+    const travelEndDate = journey.dateOfReturn.replaceAll('/', '-');
+    const isInsured = await loading
+      .during(() =>
+        checkExistingTravelPolicy({
+          tckn: useContact.getState().tckn,
+          travelStartDate,
+          travelEndDate,
+        }),
+      )
+      // The customer has been told why, and may try again.
+      .catch(() => undefined);
+    if (isInsured === undefined || !navigation.isFocused()) return;
+    if (isInsured) {
+      warn(
+        'Seçilen tarih aralığında aktif poliçeniz bulunmaktadır. Lütfen bilgilerinizi kontrol ediniz.',
+      );
+      return;
+    }
+    const { value, extCode, mainDescriptionExtCode } = journey.countryName;
+    useTempTravelStore.getState().setTravelInfo({
+      dateOfDeparture: travelStartDate,
+      dateOfReturn: travelEndDate,
+      country: { value, extCode, destination: mainDescriptionExtCode },
+    });
+    navigation.navigate('PersonAndTravelInfo');
+  };
+
+  return (
+    <PurchaseStep
+      step="Seyahat Bilgileri"
+      control="continue"
+      canContinue={form.isValid}
+      onContinue={goOn}
+    >
+      <Heading text="Seyahat Tarihleri" />
+      <TextInputHoveringLabel
+        {...identify('departureDate')}
+        inputType="dateTimePicker"
+        label="Gidiş Tarihi"
+        {...form.field('dateOfDeparture')}
+        onChangeText={changeDeparture}
+        minDateValue={inDays(1).toDate()}
+        maxDateValue={inDays(364).toDate()}
+      />
+      <TextInputHoveringLabel
+        {...identify('returnDate')}
+        inputType="dateTimePicker"
+        label="Dönüş Tarihi"
+        {...form.field('dateOfReturn')}
+        minDateValue={dayAfter(dateOfDeparture).toDate()}
+        maxDateValue={inDays(365).toDate()}
+      />
+      <Heading text="Gidilecek Ülke" />
+      {countries.state === 'failed' ? (
+        <ReadingNotice of={countries} nothing="" />
+      ) : (
+        <ChoiceField
+          control="countryToTravel"
+          label="Ülke"
+          choices={countries.answer ?? []}
+          value={countryName.value}
+          onChoose={(chosen: ICountry) => form.set({ countryName: chosen })}
+          loading={countries.state === 'loading'}
+        />
+      )}
+      <Text color="blueGrey" style={styles.note}>
+        Seyahatinizle ilgili beklenmedik durumlara veya vize taleplerine göre, poliçenin başlangıç
+        ve bitiş tarihinin seyahat tarihinizden bir gün önce ve bir gün sonra olmasını öneririz.
+      </Text>
+      <Plane />
+    </PurchaseStep>
+  );
+}
+
+const styles = StyleSheet.create({ note: { marginTop: 16 } });

@@ -1,0 +1,60 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { Text } from '../../../Components/Text';
+import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
+import { useProductIdentifier } from '../../../Components/useIdentifier';
+import { LoadingController } from '../../../controllers/overlayControllers';
+import type { TravelRoutes } from '../../../navigation/routes/travel';
+import { PurchaseStep } from '../../../Purchase/PurchaseStep';
+import { warn } from '../../../Purchase/warn';
+import { saveContactIban } from '../../../services/serdo';
+import { settings } from '../../../settings';
+import { useContact } from '../../../stores';
+import { Plane } from '../BuyerStep';
+import { handOverFlight } from './handOverFlight';
+
+/** All accounts that a compensation is paid to are in Turkey. */
+const COUNTRY = 'TR';
+
+/** A Turkish IBAN in groups of four. */
+const LENGTH = 32;
+
+const loading = new LoadingController();
+
+/** Where the compensation is paid to. The insurer says whether the account is the customer's. */
+export function IbanInfo({ navigation }: StackScreenProps<TravelRoutes, 'IbanInfo'>) {
+  const identify = useProductIdentifier();
+  const [iban, setIban] = useState(COUNTRY);
+
+  const saveIban = async () => {
+    const isTrial = settings.buildEnvironment !== 'prod' && iban === COUNTRY;
+    const isAccepted =
+      isTrial ||
+      (await loading
+        .during(() => saveContactIban({ tckn: useContact.getState().tckn, iban }))
+        // The customer has been told why, and may try again.
+        .catch(() => undefined));
+    if (!navigation.isFocused()) return;
+    if (isAccepted) navigation.navigate('Payment', handOverFlight());
+    else if (isAccepted === false) warn('Iban doğrulanamadı. Lütfen kontrol ediniz.');
+  };
+
+  return (
+    <PurchaseStep step="Teminat Bilgileri" control="continue" onContinue={saveIban}>
+      <Text typography="h3" color="darkGreyBlue">
+        Lütfen IBAN bilgilerinizi giriniz.
+      </Text>
+      <TextInputHoveringLabel
+        {...identify('ibanNumber')}
+        label="IBAN"
+        value={inGroups(iban)}
+        onChangeText={(text) => setIban(COUNTRY + text.replace(/\s/g, '').slice(COUNTRY.length))}
+        keyboardType="number-pad"
+        maxLength={LENGTH}
+      />
+      <Plane />
+    </PurchaseStep>
+  );
+}
+
+const inGroups = (iban: string) => iban.replace(/.{4}(?=.)/g, '$& ');

@@ -1,0 +1,36 @@
+import { calculatePremium } from '../../../services/serdo';
+import { type SerdoFlight, useContact, usePayment, useTempSerdoStore } from '../../../stores';
+
+/** Whether the price in the store is for this flight, and for this customer: it can be paid only by him. */
+export function isPriced(flight: SerdoFlight) {
+  const { externalContactNumber } = useContact.getState();
+  // Another price that points can be spent on has taken its place, if the customer has asked for one.
+  const { serdo: request } = usePayment.getState().loyaltyPointReqDto;
+  return isSameAsStore(flight) && request?.externalContactNum === externalContactNumber;
+}
+
+function isSameAsStore({ flightNumber, flightDate, leavedAirPort, arrivedAirPort }: SerdoFlight) {
+  const { flightInfo } = useTempSerdoStore.getState();
+  return (
+    flightInfo.flightNumber === flightNumber &&
+    flightInfo.flightDate === flightDate &&
+    flightInfo.leavedAirPort.extCode === leavedAirPort.extCode &&
+    flightInfo.arrivedAirPort.extCode === arrivedAirPort.extCode
+  );
+}
+
+/** The flight and its price are kept together or not at all. */
+export async function priceFlight(flight: SerdoFlight, isWanted: () => boolean) {
+  const request = {
+    externalContactNum: useContact.getState().externalContactNumber,
+    flightFromDestinationVORef: flight.leavedAirPort.extCode,
+    flightToDestinationVORef: flight.arrivedAirPort.extCode,
+    flightTicketDate: flight.flightDate,
+    flightTicketNumber: flight.flightNumber,
+    moneyPointAmount: 0,
+  };
+  const premiumInfo = await calculatePremium({ _calculatePremiumRequest: request });
+  if (!isWanted()) return;
+  useTempSerdoStore.setState({ flightInfo: flight, premiumInfo });
+  usePayment.getState().setLoyaltyPointSerdoReqDto(request);
+}

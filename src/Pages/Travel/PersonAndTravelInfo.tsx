@@ -1,0 +1,104 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { LoadingController } from '../../controllers/overlayControllers';
+import type { TravelRoutes } from '../../navigation/routes/travel';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { warn } from '../../Purchase/warn';
+import { NOT_COMPLETED } from '../../services/client/backend.types';
+import { createTravelProposals } from '../../services/travel';
+import { type IContactInfo, useInsurance, useTempTravelStore } from '../../stores';
+import { CommonStyles, useColors } from '../../theme';
+import { Heading } from './Heading';
+import { createCreateProposalRequest, noCovers } from './journey';
+import { TravellerCard } from './TravellerCard';
+
+const loading = new LoadingController();
+
+/** Who travels, when and where to, before the insurer names its prices. */
+export function PersonAndTravelInfo({
+  navigation,
+}: StackScreenProps<TravelRoutes, 'PersonAndTravelInfo'>) {
+  const { travellerList, travelInfo } = useTempTravelStore();
+  const { country, dateOfDeparture, dateOfReturn } = travelInfo;
+
+  const goOn = async () => {
+    const proposals = await loading
+      .during(() =>
+        createTravelProposals({
+          _ICreateProposalsRequest: createCreateProposalRequest(noCovers, ''),
+        }),
+      )
+      // The customer has been told why, and may try again.
+      .catch(() => undefined);
+    if (!proposals || !navigation.isFocused()) return;
+    if (proposals.length === 0) {
+      warn(NOT_COMPLETED);
+      return;
+    }
+    useTempTravelStore.getState().setProposals(proposals);
+    navigation.navigate('ChoosePolicy');
+  };
+
+  return (
+    <PurchaseStep step="Seyahat Bilgileri Görüntüle" control="continue" onContinue={goOn}>
+      <Heading text="Kişi Bilgileri" />
+      {travellerList.map((traveller, position) => (
+        <FoldingTraveller key={traveller.tckn} traveller={traveller} position={position} />
+      ))}
+      <Heading text="Seyahat Bilgileri" />
+      <View style={[CommonStyles.shadow, styles.card]}>
+        <Text typography="h3" color="darkGreyBlue">
+          {country.value}
+        </Text>
+        <Text color="blueGrey">
+          {convertDateForUser(dateOfDeparture)} - {convertDateForUser(dateOfReturn)}
+        </Text>
+      </View>
+    </PurchaseStep>
+  );
+}
+
+interface FoldingTravellerProps {
+  traveller: IContactInfo;
+  position: number;
+}
+
+function FoldingTraveller({ traveller, position }: FoldingTravellerProps) {
+  const identify = useIdentifier();
+  const { primary } = useColors();
+  const { extCode } = useInsurance().product;
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <TravellerCard
+      traveller={traveller}
+      toggle={
+        <PressableOpacity
+          {...identify(`travelerInfo/${extCode}:${position}`)}
+          aria-expanded={isOpen}
+          hitSlop={12}
+          onPress={() => setIsOpen(!isOpen)}
+        >
+          <Icon name={isOpen ? 'Arrow-1-Top' : 'Arrow-1-Bottom'} color={primary} />
+        </PressableOpacity>
+      }
+    >
+      {isOpen && (
+        <>
+          <Text color="blueGrey">Cep Telefonu: {traveller.phone}</Text>
+          <Text color="blueGrey">E-Posta Adresi: {traveller.email}</Text>
+        </>
+      )}
+    </TravellerCard>
+  );
+}
+
+const convertDateForUser = (day: string) => day.slice(0, 10).replaceAll('-', '.');
+
+const styles = StyleSheet.create({
+  card: { gap: 6, marginTop: 12, padding: 16, backgroundColor: 'white', borderRadius: 12 },
+});

@@ -1,0 +1,50 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { StyleSheet } from 'react-native';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Text } from '../../Components/Text';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import type { TravelRoutes } from '../../navigation/routes/travel';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { useContact, useTempTravelStore } from '../../stores';
+import { Heading } from './Heading';
+import { TravellerCard } from './TravellerCard';
+import { generateIContactInfo } from './travellers';
+
+/** The customer travels. He can take others along. */
+export function TravelerInformation({
+  navigation,
+}: StackScreenProps<TravelRoutes, 'TravelerInformation'>) {
+  const identify = useProductIdentifier();
+  const customer = generateIContactInfo(useContact());
+
+  const saveContactToTravellerList = () =>
+    useTempTravelStore.getState().setTravellerList([customer]);
+
+  return (
+    <PurchaseStep
+      step="Yolcu Bilgileri"
+      control="continue"
+      onContinue={() => {
+        saveContactToTravellerList();
+        navigation.navigate('DateAndCountry');
+      }}
+    >
+      <Heading text="Seyahat Edecek Kişi Bilgileri" />
+      <TravellerCard traveller={customer} />
+      <PressableOpacity
+        {...identify('addNewTraveler')}
+        onPress={() => {
+          saveContactToTravellerList();
+          navigation.navigate('AddTraveller');
+        }}
+        style={styles.add}
+      >
+        <Text typography="h3" color="primary">
+          + Yeni Yolcu Ekle
+        </Text>
+      </PressableOpacity>
+    </PurchaseStep>
+  );
+}
+
+const styles = StyleSheet.create({ add: { alignSelf: 'center', marginTop: 12, padding: 12 } });

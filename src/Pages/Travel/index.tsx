@@ -1,0 +1,58 @@
+import type { TravelRoutes } from '../../navigation/routes/travel';
+import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
+import { useTempSerdoStore, useTempTravelStore } from '../../stores';
+import Payment from '../Payment/Payment';
+import { AdditionalGuarantee } from './AdditionalGuarantee';
+import { AddTraveler } from './AddTraveler';
+import { ChoosePolicy } from './ChoosePolicy';
+import { DateAndCountry } from './DateAndCountry';
+import { FlightInfo } from './FlightDelay/FlightInfo';
+import { GuaranteeInfo } from './FlightDelay/GuaranteeInfo';
+import { IbanInfo } from './FlightDelay/IbanInfo';
+import { Serdo } from './FlightDelay/Serdo';
+import { TRAVEL_INSURANCE } from './journey';
+import { OfferAfterPayment } from './OfferAfterPayment';
+import { PersonAndTravelInfo } from './PersonAndTravelInfo';
+import { TravelAbroad } from './TravelAbroad';
+import { TravelerInformation } from './TravelerInformation';
+
+const travelRoad = ['Genel Bilgiler', 'Seyahat Bilgileri', 'Poliçe Seçimi', 'Ödeme İşlemi'];
+const flightRoad = ['Kişi Bilgileri', 'Uçuş Bilgileri', 'Teminat İşlemleri', 'Ödeme İşlemi'];
+
+const GENERAL = { title: 'Genel Bilgiler', step: 0 };
+const JOURNEY = { title: 'Seyahat Bilgileri', step: 1 };
+const OFFER = { title: 'Poliçe Seçimi', step: 2 };
+const GUARANTEES = { title: 'Teminat İşlemleri', step: 2, road: flightRoad };
+
+const screens: PurchaseScreens<TravelRoutes> = {
+  TravelAbroad: { component: TravelAbroad, title: TRAVEL_INSURANCE, step: 0, isBeginning: true },
+  TravelerInformation: { component: TravelerInformation, ...GENERAL },
+  DateAndCountry: { component: DateAndCountry, ...JOURNEY },
+  AddTraveller: { component: AddTraveler, ...GENERAL },
+  PersonAndTravelInfo: { component: PersonAndTravelInfo, ...JOURNEY },
+  ChoosePolicy: { component: ChoosePolicy, ...OFFER },
+  AdditionalGuarantee: { component: AdditionalGuarantee, ...OFFER },
+  Payment: { component: Payment, title: 'Ödeme İşlemi', step: 3 },
+  Serdo: {
+    component: Serdo,
+    title: 'Serdo Sigortası',
+    step: 1,
+    road: flightRoad,
+    isBeginning: true,
+  },
+  FlightInfo: { component: FlightInfo, title: 'Uçuş Bilgileri', step: 1, road: flightRoad },
+  IbanInfo: { component: IbanInfo, ...GUARANTEES },
+  GuaranteeInfo: { component: GuaranteeInfo, ...GUARANTEES },
+  OfferAfterPayment: { component: OfferAfterPayment, isIndependent: true },
+};
+
+/** Who travels where, and which flight is insured: the stack holds two purchases. */
+function subject() {
+  const { travellerList, travelInfo } = useTempTravelStore.getState();
+  return JSON.stringify([travellerList, travelInfo, useTempSerdoStore.getState().flightInfo]);
+}
+
+/** The purchases of an insurance for a journey abroad, and of one against the delay of a flight. */
+export default function TravelStack() {
+  return <PurchaseStack subject={subject} road={travelRoad} screens={screens} />;
+}

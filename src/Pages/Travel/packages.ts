@@ -1,0 +1,30 @@
+import type { ICarouselPackage } from '../../Purchase/ProposalCarousel';
+import { INCLUDED, type IPackageCover } from '../../Purchase/ProposalCarousel/packages';
+import type { IExtCodeRef, ITravelProposal } from '../../stores';
+
+/** In the order in which the insurer offers them. The code is what one of them is priced by. */
+const packages = [
+  { title: 'Kısa Süreli', code: null },
+  { title: 'Yıllık-42 gün', code: '2000002' },
+  { title: 'Yıllık-100 gün', code: '2000001' },
+  { title: 'Yıllık-Sınırsız', code: '2000000' },
+];
+
+export const titleAt = (position: number) => packages[position]?.title ?? '';
+export const packageTypeAt = (position: number) => packages[position]?.code ?? null;
+
+export const proposalCard = (proposal: ITravelProposal, position: number): ICarouselPackage => ({
+  title: titleAt(position),
+  covers: mapCoversForProposalCard(proposal.covers ?? []),
+  discounts: [],
+  totalPrice: `${proposal.grossPremiumTl} ₺ (${proposal.grossPremium} €)`,
+});
+
+/** How the insurer writes that a cover has no limit of its own. */
+const WITHOUT_LIMIT = '0.0';
+
+const mapCoversForProposalCard = (covers: IExtCodeRef[]): IPackageCover[] =>
+  covers.map(({ value, extCode }) => ({
+    label: value,
+    value: extCode === WITHOUT_LIMIT ? INCLUDED : `${extCode} €`,
+  }));
