@@ -1,23 +1,11 @@
 import { expect, type Page, test } from '@playwright/test';
-import { closeRaffle, newTckn, openSignedIn, register } from './app.ts';
-import { choose, control, payWithNewCard } from './purchase.ts';
+import { followLater, newTckn, openAsNewcomer } from './app.ts';
+import { control, introduce, payWithNewCard } from './purchase.ts';
 
 test.slow();
 
-/** Signs in somebody whom the insurer has just come to know. */
-async function openAsNewcomer(page: Page, tckn: string) {
-  // Between two purchases he would be asked to rate the app.
-  await page.route('**/app-rate-prompts/**', (route) => route.abort());
-  await register(page, tckn, '5307000000');
-  await openSignedIn(page, tckn, '5307000000');
-  await closeRaffle(page);
-}
-
-async function introduce(page: Page) {
-  await choose(page, 'InsuranceDetails:occupationGroup', 'Eğitim');
-  await choose(page, 'InsuranceDetails:occupation', 'Öğretmen');
-  await control(page, 'InsuranceDetails:email').fill('oguz@ornek.com');
-}
+// Between two purchases he would be asked to rate the app.
+test.beforeEach(({ page }) => page.route('**/app-rate-prompts/**', (route) => route.abort()));
 
 async function goOn(page: Page) {
   await control(page, 'InsuranceDetails:checkBoxComponent').click();
@@ -34,7 +22,7 @@ test('a customer reads about an accident package and buys it, and then one for h
 }) => {
   await openAsNewcomer(page, newTckn(7));
   await chooseFromList(page, 'FERDİ KAZA');
-  await introduce(page);
+  await introduce(page, 'InsuranceDetails');
   await goOn(page);
   await page.getByText('Tüm teminat detaylarını görüntüleyin').first().click();
   await expect(page.getByLabel('Belge')).toBeVisible();
@@ -55,14 +43,12 @@ test('a customer buys the Nelvi package, and a cyber insurance from a notificati
 }) => {
   await openAsNewcomer(page, newTckn(8));
   await chooseFromList(page, 'NELVI FERDİ KAZA');
-  await introduce(page);
+  await introduce(page, 'InsuranceDetails');
   await goOn(page);
   await control(page, 'AccidentGuarantees:continueButton').click();
   await payWithNewCard(page);
 
-  await page.evaluate(() =>
-    window.postMessage({ link: `${location.origin}/push?redirect=sgs-sales` }),
-  );
+  await followLater(page, '/push?redirect=sgs-sales');
   await goOn(page);
   await control(page, 'CyberOffer:continueButton').click();
   await payWithNewCard(page);

@@ -43,6 +43,17 @@ export async function openSignedIn(page: Page, ...[tckn, phoneNumber]: Credentia
   await skipOnboarding(page);
 }
 
+/** A link that the customer follows while the app is open. */
+export const followLater = (page: Page, path: string) =>
+  page.evaluate((link) => window.postMessage({ link }), new URL(path, page.url()).href);
+
+/** Signs in somebody whom the insurer has just come to know. */
+export async function openAsNewcomer(page: Page, tckn: string) {
+  await register(page, tckn, '5307000000');
+  await openSignedIn(page, tckn, '5307000000');
+  await closeRaffle(page);
+}
+
 /**
  * Somebody whom the back-end does not know yet: another one for each test, also when it is tried again.
  * The first digit decides which agencies he is offered.

@@ -1,9 +1,10 @@
 import { expect, test } from '@playwright/test';
-import { ayse, closeRaffle, newTckn, openSignedIn, register } from './app.ts';
+import { ayse, newTckn, openAsNewcomer, openSignedIn } from './app.ts';
 import {
   acceptContracts,
   choose,
   control,
+  introduce,
   payAtBank,
   payWithNewCard,
   typeCard,
@@ -60,15 +61,10 @@ test('a new home gets its earthquake insurance first, and no second one after a 
   page,
 }) => {
   test.slow();
-  const newcomer = [newTckn(9), '5309000000'] as const;
-  await register(page, ...newcomer);
-  await openSignedIn(page, ...newcomer);
-  await closeRaffle(page);
+  await openAsNewcomer(page, newTckn(9));
   await page.getByText('KONUT', { exact: true }).click();
   await page.getByText('Konut', { exact: true }).click();
-  await choose(page, 'GeneralInformation:occupationGroup', 'Eğitim');
-  await choose(page, 'GeneralInformation:occupation', 'Öğretmen');
-  await control(page, 'GeneralInformation:email').fill('oguz@ornek.com');
+  await introduce(page, 'GeneralInformation');
   await choose(page, 'GeneralInformation:processType', 'Yeni Konut poliçesi yapmak istiyorum');
   await control(page, 'GeneralInformation:grossArea').fill('120');
   await choose(page, 'GeneralInformation:constructionBuildYear', '2011');

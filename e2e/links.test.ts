@@ -1,9 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
-import { ayse, mehmet, openSignedIn } from './app.ts';
-
-/** A link that the customer follows while the app is open. */
-const followLater = (page: Page, path: string) =>
-  page.evaluate((link) => window.postMessage({ link }), new URL(path, page.url()).href);
+import { expect, test } from '@playwright/test';
+import { ayse, followLater, mehmet, openSignedIn } from './app.ts';
 
 test('a link takes a new customer past the onboarding, right to its product', async ({ page }) => {
   await page.goto('/yesilkart');

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { closeRaffle, newTckn, openSignedIn, register } from './app.ts';
+import { newTckn, openAsNewcomer } from './app.ts';
 import { acceptContracts, bank, choose, control, nameNewCar, pay, typeCard } from './purchase.ts';
 
 /** From the home screen to the payment of a casco for a car that had none. */
@@ -24,10 +24,7 @@ test('a customer insures his car with a new card, at the second try', async ({ p
   page.on('request', (request) => {
     if (request.url().endsWith('/payment/createOrder')) orders.push(request.postDataJSON());
   });
-  const newcomer = [newTckn(1), '5301000000'] as const;
-  await register(page, ...newcomer);
-  await openSignedIn(page, ...newcomer);
-  await closeRaffle(page);
+  await openAsNewcomer(page, newTckn(1));
   await takeCasco(page);
 
   await control(page, 'Payment:campaignArrow').click();

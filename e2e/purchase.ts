@@ -39,6 +39,13 @@ export async function nameNewCar(page: Page, cityCode: string, plate: string) {
   await control(page, 'CascoInsurance:continueButton').click();
 }
 
+/** On the first step of a purchase: what the insurer does not know of a newcomer. */
+export async function introduce(page: Page, firstStep: string) {
+  await choose(page, `${firstStep}:occupationGroup`, 'Eğitim');
+  await choose(page, `${firstStep}:occupation`, 'Öğretmen');
+  await control(page, `${firstStep}:email`).fill('oguz@ornek.com');
+}
+
 export async function declareUndamaged(page: Page) {
   await control(page, 'CarInfo:checkBoxComponent').click();
   await control(page, 'CarInfo:continueButton').click();

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { ayse, can, skipOnboarding } from './app.ts';
+import { ayse, can, followLater, skipOnboarding } from './app.ts';
 import { GALLERY } from './places.ts';
 
 async function openSignIn(page: Page, tckn: string, phoneNumber: string) {
@@ -51,7 +51,7 @@ test('a late answer does not call back a customer whom a link has led elsewhere'
   await signIn(page);
   // The partner bank sends somebody whom the insurer does not know.
   const link = '/x?state=kormo&code=444444';
-  await page.evaluate((path) => window.postMessage({ link: location.origin + path }), link);
+  await followLater(page, link);
   await expect(page.getByTestId('Registration:tckn')).toBeVisible();
 
   const answered = page.waitForResponse('**/login/verifyLogin');

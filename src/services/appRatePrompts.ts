@@ -18,6 +18,7 @@ export const getAppRatePrompt = ({ deviceUID, appVersion }: IDeviceAndVersion) =
     path`/app-rate-prompts/get-app-rate-prompt`,
     { deviceUID, appVersion },
     record<IAppRatePrompt>,
+    { isQuiet: true },
   );
 
 export interface IAppRateAnswer extends IDeviceAndVersion {

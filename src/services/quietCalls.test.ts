@@ -1,6 +1,7 @@
 import { type IAlertEvent, subscribe } from '../controllers/eventBus';
 import { type IContact, useAuth, useContact } from '../stores';
 import { getAddressWithUavtCode } from './address';
+import { getAppRatePrompt } from './appRatePrompts';
 import { getCAProposalValue } from './callOperator';
 import { getCampaigns } from './campaign';
 import { getContactCampaignGiftCodes } from './contactCampaigns';
@@ -60,6 +61,7 @@ test.each([
   ['an address by its code', () => getAddressWithUavtCode('1')],
   ['the last points', () => getUserBadgeStatus('1')],
   ['ways to earn points', () => getCampaignMatchItems()],
+  ['the last rating of the app', () => getAppRatePrompt({ deviceUID: '1', appVersion: '1' })],
   ['gift codes', () => getContactCampaignGiftCodes({ campaignId: 1, contactNumber: '1' })],
 ])('a failure of %s is left to the screen', async (_, call) => {
   await failed(call);

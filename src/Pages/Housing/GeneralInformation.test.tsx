@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-lib
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { navigationRef } from '../../navigation';
 import { TestStack } from '../../navigation/TestStack';
+import { signInBuyer } from '../../Purchase/signInBuyer';
 import { MODULAR_HOUSING } from '../../products';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
@@ -12,7 +13,6 @@ import {
   useAuth,
   useContact,
   useDaskStore,
-  useDataApproval,
   useHousingAndDaskStore,
   useHousingStore,
   useInsurance,
@@ -106,19 +106,7 @@ async function enter(answer: ProcessAnswer, area = '120') {
 
 beforeEach(() => {
   useAuth.getState().logout();
-  useAuth.getState().login('token', 'refresh');
-  useContact.setState({
-    tckn: '11111111110',
-    externalContactNumber: '1001',
-    dateOfBirth: '14-05-1986',
-    email: { email: 'ayse@ornek.com', emailType: '', updateDate: '', verified: true },
-    phoneNumber: { phoneNumber: '5301111111', type: '', updateDate: '', verified: true },
-  });
-  useDataApproval.getState().setApprovals({
-    externalContactNumber: '1001',
-    campaignApproval: true,
-    personalApproval: true,
-  });
+  signInBuyer();
 });
 
 test.each<[number, ProcessAnswer, string, string, 'buy' | 'renewal']>([

@@ -6,6 +6,7 @@ import { buy } from '../../journeys/links/purchases';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { go, goBack, navigationRef } from '../../navigation';
 import { TestStack } from '../../navigation/TestStack';
+import { signInBuyer } from '../../Purchase/signInBuyer';
 import { products } from '../../products';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
@@ -14,7 +15,6 @@ import {
   useAuth,
   useContact,
   useDaskStore,
-  useDataApproval,
   useHousingStore,
   usePolicies,
   useProposal,
@@ -154,21 +154,8 @@ async function renew(policyNumber: string) {
 
 beforeEach(() => {
   useAuth.getState().logout();
-  useAuth.getState().login('token', 'refresh');
-  useContact.setState({
-    tckn: '11111111110',
-    externalContactNumber: '1001',
-    name: 'Ayşe',
-    dateOfBirth: '14-05-1986',
-    email: { email: 'ayse@ornek.com', emailType: '', updateDate: '', verified: true },
-    phoneNumber: { phoneNumber: '5301111111', type: '', updateDate: '', verified: true },
-    addresses: [summerHouse],
-  });
-  useDataApproval.getState().setApprovals({
-    externalContactNumber: '1001',
-    campaignApproval: true,
-    personalApproval: true,
-  });
+  signInBuyer();
+  useContact.setState({ addresses: [summerHouse] });
   usePolicies
     .getState()
     .setActivePolicies({ RESIDENCE: [policyOf('315'), policyOf('999'), policyOf('800', '800')] });
