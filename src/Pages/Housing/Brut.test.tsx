@@ -1,0 +1,43 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { useHousingStore } from '../../stores';
+import { Brut } from './Brut';
+
+const sums = {
+  buildingSumInsured: 2,
+  minBuildingSumInsured: 1,
+  maxBuildingSumInsured: 3,
+  goodSumInsured: 20,
+  minGoodSumInsured: 10,
+  maxGoodSumInsured: 30,
+};
+
+test('the size of a home tells for how much it can be insured; the rest stays as it is known', async () => {
+  useHousingStore.getState().setUavtCodeForHousing('3423002554');
+  fakeNetwork({ '/house/get-estimated-gross-price/120': { data: sums } });
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="Brut" component={Brut} />
+        <TestStack.Screen name="CalculateBonus">{() => null}</TestStack.Screen>
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+  const goOn = screen.getByTestId(':continueButton/0');
+  expect(goOn).toBeDisabled();
+  await userEvent.type(screen.getByTestId(':grossArea/0'), '12');
+  await userEvent.press(goOn);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Brut');
+
+  await userEvent.type(screen.getByTestId(':grossArea/0'), '0');
+  await userEvent.press(goOn);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('CalculateBonus'));
+  expect(useHousingStore.getState().residanceCalculatePremium).toMatchObject({
+    ...sums,
+    storeyArea: 120,
+    uavtCode: '3423002554',
+  });
+});
