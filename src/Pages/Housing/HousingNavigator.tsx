@@ -3,6 +3,7 @@ import type { HousingRoutes } from '../../navigation/routes/housing';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
 import Payment from '../Payment/Payment';
 import { AddressInfo } from './AddressInfo';
+import { AdressUAVT } from './AdressUAVT';
 import { BankOrFinance } from './BankOrFinance';
 import { Brut } from './Brut';
 import { BuildingInfo } from './BuildingInfo';
@@ -31,7 +32,7 @@ const screens: PurchaseScreens<HousingRoutes> = {
   CalculateBonus: { component: CalculateBonus, ...OFFER },
   Guarantees: { component: Guarantees, title: TITLE },
   HousingAdditionalGuarentees: { component: HousingAdditionalGuarentees, ...OFFER },
-  AdressUAVT: { component: ComingSoon, title: TITLE },
+  AdressUAVT: { component: AdressUAVT, title: TITLE },
   AddressInfo: { component: AddressInfo, ...ADDRESS },
   PolicyInfo: { component: ComingSoon, title: TITLE },
   Brut: { component: Brut, ...ADDRESS },
