@@ -10,6 +10,7 @@ const browser =
     : undefined);
 
 const ofAyse = ['renewal.test.ts', 'openProposals.test.ts'];
+const ofHerHome = 'homeRenewal.test.ts';
 
 export default defineConfig({
   testDir: '.',
@@ -35,9 +36,11 @@ export default defineConfig({
     },
   },
   projects: [
-    { name: 'roads', testMatch: '*.test.ts', testIgnore: ofAyse },
+    { name: 'roads', testMatch: '*.test.ts', testIgnore: [...ofAyse, ofHerHome] },
     // She has other policies then, and her casco is no longer due: other roads count on both.
     { name: 'purchases of Ayşe', testMatch: ofAyse, dependencies: ['roads'] },
+    // It makes another proposal for the home that she has one for already.
+    { name: 'renewal of her home', testMatch: ofHerHome, dependencies: ['purchases of Ayşe'] },
   ],
   webServer: [
     {

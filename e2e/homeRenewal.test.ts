@@ -1,0 +1,39 @@
+import { expect, test } from '@playwright/test';
+import { ayse, openSignedIn } from './app.ts';
+import { acceptContracts, choose, chooseStoredCard, control, pay, payAtBank } from './purchase.ts';
+
+test('a customer renews the insurance of her home, and on the way that against earthquakes', async ({
+  page,
+}) => {
+  test.slow();
+  await openSignedIn(page, ...ayse);
+  await page
+    .locator('div:has(> [data-testid^="Home:policyCard"])')
+    .filter({ hasText: 'Konut' })
+    .getByTestId(/^Home:policyRenewal/)
+    .click();
+  await choose(page, 'GeneralInformation:constructionBuildYear', '2004');
+  await control(page, 'GeneralInformation:checkBoxComponent').click();
+  await control(page, 'GeneralInformation:continueButton').click();
+  await control(page, 'CalculateBonus:buildingSumSlider').press('ArrowRight');
+  await control(page, 'CalculateBonus:calculateButton').click();
+  await control(page, 'CalculateBonus:checkBoxComponent').click();
+  await control(page, 'CalculateBonus:continueButton').click();
+  await control(page, 'Guarantees:continueButton').click();
+  await page.getByText('Mevcut Acente').click();
+  await choose(page, 'ProcessChannelNew:agency', 'Bostancı Sigorta Aracılık Hizmetleri');
+  await control(page, 'ProcessChannelNew:continueButton').click();
+
+  await control(page, 'RenewalPolicyInfo:checkBoxComponent').click();
+  await control(page, 'RenewalPolicyInfo:buyInsurance').click();
+  await page.getByText('Tamam', { exact: true }).click();
+  await chooseStoredCard(page);
+  await acceptContracts(page);
+  await payAtBank(page);
+  await control(page, 'PaymentDask:daskContinue').click({ timeout: 20_000 });
+
+  await expect(page.getByText('DASK Poliçeniz Düzenlendi')).toBeVisible();
+  await chooseStoredCard(page);
+  await acceptContracts(page);
+  await pay(page);
+});
