@@ -16,6 +16,7 @@ import { daskOperation } from './daskOperation.ts';
 import { faqs } from './faqs.ts';
 import { files } from './files.ts';
 import { gifts } from './gifts.ts';
+import { greenCard } from './greenCard.ts';
 import { health } from './health.ts';
 import { house } from './house.ts';
 import { issueRequest } from './issueRequest.ts';
@@ -89,6 +90,7 @@ export const server = new Hono()
   .route('/userpoint', userpoint)
   .route('/vehicle', vehicle)
   .route('/vehicle', casco)
+  .route('/vehicle/greenCard', greenCard)
   .route('/vehicle/casco', gifts)
   .route('/yds', travel);
 

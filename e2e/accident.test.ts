@@ -4,9 +4,6 @@ import { control, introduce, payWithNewCard } from './purchase.ts';
 
 test.slow();
 
-// Between two purchases he would be asked to rate the app.
-test.beforeEach(({ page }) => page.route('**/app-rate-prompts/**', (route) => route.abort()));
-
 async function goOn(page: Page) {
   await control(page, 'InsuranceDetails:checkBoxComponent').click();
   await control(page, 'InsuranceDetails:continueButton').click();

@@ -47,13 +47,6 @@ export async function openSignedIn(page: Page, ...[tckn, phoneNumber]: Credentia
 export const followLater = (page: Page, path: string) =>
   page.evaluate((link) => window.postMessage({ link }), new URL(path, page.url()).href);
 
-/** Signs in somebody whom the insurer has just come to know. */
-export async function openAsNewcomer(page: Page, tckn: string) {
-  await register(page, tckn, '5307000000');
-  await openSignedIn(page, tckn, '5307000000');
-  await closeRaffle(page);
-}
-
 /**
  * Somebody whom the back-end does not know yet: another one for each test, also when it is tried again.
  * The first digit decides which agencies he is offered.
@@ -65,6 +58,21 @@ export function newTckn(firstDigit: number): string {
   const ends = Array.from({ length: 100 }, (_, end) => String(end).padStart(2, '0'));
   return ends.map((end) => start + end).find(isTckn) ?? '';
 }
+
+/** Signs in somebody whom the insurer has just come to know. */
+export async function openAsNewcomer(page: Page, tckn: string) {
+  await neverAskForRating(page);
+  await register(page, tckn, '5307000000');
+  await openSignedIn(page, tckn, '5307000000');
+  await closeRaffle(page);
+}
+
+/**
+ * For those who go on after a payment: some time later the question would lie over what they press. It
+ * waits for an answer that never comes.
+ */
+export const neverAskForRating = (page: Page) =>
+  page.route('**/app-rate-prompts/**', () => undefined);
 
 export const ayse = ['11111111110', '5301111111'] as const;
 export const mehmet = ['22222222220', '5302222222'] as const;

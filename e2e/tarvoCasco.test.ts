@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { closeRaffle, newTckn, skipOnboarding } from './app.ts';
+import { closeRaffle, neverAskForRating, newTckn, skipOnboarding } from './app.ts';
 import {
   choose,
   control,
@@ -14,8 +14,7 @@ test.slow();
 test('a visitor buys a casco that is priced by use, and reports his first mileage', async ({
   page,
 }) => {
-  const rating = page.getByRole('alertdialog', { name: 'memnun musunuz' });
-  await page.addLocatorHandler(rating, () => rating.getByRole('button').last().click());
+  await neverAskForRating(page);
   await skipOnboarding(page);
   await page.getByText('ARAÇ', { exact: true }).click();
   await page.getByText('TARVO KASKO', { exact: true }).click();

@@ -15,6 +15,8 @@ interface FirstStepProps extends PropsWithChildren {
   action: () => unknown;
   /** Stands above the fields. */
   banner?: ReactNode;
+  /** Not before the customer has said what he wants to have insured. */
+  asksConsents?: boolean;
   /** Stands over the button. */
   picture?: ReactNode;
   /** The name of the button, for tests and screen readers. */
@@ -22,7 +24,15 @@ interface FirstStepProps extends PropsWithChildren {
 }
 
 /** Where every purchase begins: who buys, what the product asks first, and the two consents. */
-export function FirstStep({ form, action, banner, picture, control, children }: FirstStepProps) {
+export function FirstStep({
+  form,
+  action,
+  banner,
+  asksConsents = true,
+  picture,
+  control,
+  children,
+}: FirstStepProps) {
   const identity = useIdentity(form, action);
   // Before the step is counted: what was chosen in an earlier purchase does not belong to this one.
   useLayoutEffect(() => {
@@ -39,7 +49,7 @@ export function FirstStep({ form, action, banner, picture, control, children }: 
       {banner}
       <InsuranceCommonFields form={form} identity={identity} />
       {children}
-      <MarketingAuth form={form} />
+      {asksConsents && <MarketingAuth form={form} />}
       {picture && <View style={styles.picture}>{picture}</View>}
     </PurchaseStep>
   );

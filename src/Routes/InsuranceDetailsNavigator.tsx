@@ -14,6 +14,7 @@ const Stack = createStackNavigator<InsuranceDetailsRoutes>();
 const CascoInsuranceStack = lazyScreen(() => import('../Pages/Casco'));
 const HousingNavigator = lazyScreen(() => import('../Pages/Housing/HousingNavigator'));
 const DaskNavigator = lazyScreen(() => import('../Pages/Housing/DaskNavigator'));
+const GreenCardStack = lazyScreen(() => import('../Pages/GreenCard'));
 const OtherInsuranceStack = lazyScreen(() => import('../Pages/OtherInsurance'));
 const TrafficInsuranceStack = lazyScreen(() => import('../Pages/Traffic'));
 const TravelStack = lazyScreen(() => import('../Pages/Travel'));
@@ -23,7 +24,6 @@ const TarvoCascoInsuranceStack = lazyScreen(() => import('../Pages/TarvoCasco'))
 const comingPurchases = [
   'PhoneInsuranceStack',
   'HealthStackNavigator',
-  'GreenCardStack',
   'PetInsuranceNavigator',
 ] as const satisfies (keyof InsuranceDetailsRoutes)[];
 
@@ -47,6 +47,7 @@ export default function InsuranceDetailsNavigator() {
       <Stack.Screen name="TarvoCascoInsuranceStack" component={TarvoCascoInsuranceStack} />
       <Stack.Screen name="HousingNavigator" component={HousingNavigator} />
       <Stack.Screen name="DaskNavigator" component={DaskNavigator} />
+      <Stack.Screen name="GreenCardStack" component={GreenCardStack} />
       <Stack.Screen name="OtherInsuranceStack" component={OtherInsuranceStack} />
       <Stack.Screen name="TrafficInsuranceStack" component={TrafficInsuranceStack} />
       <Stack.Screen name="TravelStack" component={TravelStack} />

@@ -1,0 +1,90 @@
+import { Hono } from 'hono';
+import { z } from 'zod';
+import type {
+  ICreateGreenCardRequest,
+  IGreenCardAddressRequest,
+  IGreenCardCover,
+  IGreenCardVehicleRequest,
+} from '../src/services/greenCard.ts';
+import { customerWithNumber } from './data/customers.ts';
+import { read } from './data/dates.ts';
+import { offerGreenCard } from './data/greenCard.ts';
+import { vehicleModels } from './data/vehicleModels.ts';
+import { vehicleWithPlate } from './data/vehicles.ts';
+import { refuse } from './refusal.ts';
+import { agencyAndChannel, day, filledText, flag, json, number, type Shape } from './request.ts';
+
+const cover: Shape<IGreenCardCover> = {
+  velmiraAssistance: flag,
+  policyStartDate: day,
+  policyEndDate: day,
+  policyType: z.literal('410'),
+  productType: z.literal('1000031'),
+};
+
+const owner = { externalContactNumber: filledText };
+const plate = { plateCityCode: filledText, plateNumber: filledText };
+
+export const greenCard = new Hono()
+  .post(
+    '/getPolicyAssetDetails',
+    agencyAndChannel,
+    json<IGreenCardVehicleRequest>({ ...owner, ...plate, ...cover }),
+    (c) => {
+      const document = { asbisRefNo: '', registrySerialCode: '', registrySerialNumber: '' };
+      return c.json(vehicleWithPlate({ ...c.req.valid('json'), ...document }));
+    },
+  )
+
+  .post(
+    '/createProposal',
+    agencyAndChannel,
+    json<ICreateGreenCardRequest>({
+      ...owner,
+      ...plate,
+      ...cover,
+      modelYear: number,
+      makeVORef: filledText,
+      mainVehicleTypeVORef: filledText,
+      vehicleTypeVORef: filledText,
+      mainModelVORef: filledText,
+      modelVORef: filledText,
+      purposeofUsageVORef: filledText,
+      motorNumber: filledText,
+      vinNumber: filledText,
+      ownershipDocumentDate: day,
+      registrationDate: day,
+      transportationFlag: z.literal(['true', 'false']),
+      packageType: z.literal(0),
+    }),
+    (c) => {
+      const request = c.req.valid('json');
+      const { policyStartDate, policyEndDate, velmiraAssistance } = request;
+      if (!read(policyEndDate).isAfter(read(policyStartDate))) {
+        refuse('Bitiş tarihi başlangıç tarihinden sonra olmalıdır.');
+      }
+      const customer =
+        customerWithNumber(request.externalContactNumber) ?? refuse('Müşteri kaydı bulunamadı.');
+      const model = vehicleModels.find(({ model }) => model.extCode === request.modelVORef);
+      return c.json(
+        offerGreenCard(customer, {
+          licencePlateInfo: request,
+          make: model?.make.value ?? '',
+          policyStartDate,
+          policyEndDate,
+          velmiraAssistance,
+        }),
+      );
+    },
+  )
+
+  .post(
+    '/saveGreenCardAddress',
+    json<IGreenCardAddressRequest>({
+      ...owner,
+      address: filledText,
+      city: filledText,
+      county: filledText,
+    }),
+    (c) => c.json({}),
+  );

@@ -1,0 +1,40 @@
+import { expect, test } from '@playwright/test';
+import { newTckn, openAsNewcomer } from './app.ts';
+import { choose, control, introduce, payWithNewCard } from './purchase.ts';
+
+test.slow();
+
+test('a customer buys a green card for a car that nobody knows, and has the policy sent', async ({
+  page,
+}) => {
+  await openAsNewcomer(page, newTckn(3));
+  await page.getByText('ARAÇ', { exact: true }).click();
+  await page.getByText('YEŞİL KART', { exact: true }).click();
+  await introduce(page, 'GreenCardFlow');
+  await choose(page, 'GreenCardFlow:cityCode', '35');
+  await control(page, 'GreenCardFlow:plate').fill('YOK416');
+  await control(page, 'GreenCardFlow:roadHelpCheckBox').click();
+  await control(page, 'GreenCardFlow:checkBoxComponent').click();
+  await control(page, 'GreenCardFlow:continue').click();
+  await page.getByTestId(/alertDialogCloseButton/).click();
+
+  await choose(page, 'CarInfo:modelYear', '2020');
+  await choose(page, 'CarInfo:brand', 'FIAT');
+  await choose(page, 'CarInfo:useType', 'KAMYONET');
+  await choose(page, 'CarInfo:usageType', 'HUSUSİ KAMYONET');
+  await choose(page, 'CarInfo:model', 'DOBLO');
+  await choose(page, 'CarInfo:modelDetail', 'CARGO 1.6 MULTIJET');
+  await control(page, 'CarInfo:registrationDate').fill('2020-06-15');
+  await control(page, 'CarInfo:chassisNumber').fill('NM0GXXTTPGLD12345');
+  await control(page, 'CarInfo:engineNumber').fill('223A1000');
+  await control(page, 'CarInfo:checkBoxComponent').click();
+  await control(page, 'CarInfo:continue').click();
+
+  await expect(page.getByText('825₺')).toBeVisible();
+  await choose(page, 'PolicyShippingAddress:shippingCity', 'Ankara');
+  await choose(page, 'PolicyShippingAddress:shippingCounty', 'Çankaya');
+  await control(page, 'PolicyShippingAddress:shippingAddress').fill('Deniz Sokak 4/2');
+  await control(page, 'PolicyShippingAddress:continue').click();
+  await payWithNewCard(page);
+  await expect(page.getByTestId('Home:policyCard/0')).toContainText('35 YOK416');
+});

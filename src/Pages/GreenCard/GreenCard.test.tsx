@@ -1,0 +1,110 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { useAuth, useContact, useDataApproval, useTempGreenCardStore } from '../../stores';
+import { GreenCard } from './GreenCard';
+
+jest.mock('../../services/pushRegistration');
+jest.mock('./greenCardFields', () => {
+  const actual = jest.requireActual('./greenCardFields');
+  return {
+    ...actual,
+    greenCardFields: () => ({
+      ...actual.greenCardFields(),
+      cityCode: '34',
+      plate: 'ays 186',
+      startDate: '01/03/2027',
+      endDate: '15/03/2027',
+      acceptedOne: true,
+    }),
+  };
+});
+
+const LOOK_UP = '/vehicle/greenCard/getPolicyAssetDetails';
+const PROPOSAL = '/vehicle/greenCard/createProposal';
+const code = { extCode: '1380101', value: '1.5 VISION' };
+const car = {
+  vehicleDetails: { modelYear: 2021, motorNumber: 'M1', vinNumber: 'V1' },
+  vehicleTechnicalDetails: {
+    mainModel: code,
+    mainVehicleType: code,
+    make: code,
+    model: code,
+    vehicleType: code,
+    purposeOfUsage: null,
+    ownershipDocumentDate: '22-11-2021',
+    standingPassengers: false,
+    transportationFlag: false,
+    vehicleAmount: 0,
+  },
+  vehicleRegistryDetails: { registrationDate: '23/11/2021' },
+};
+const NextPage = () => null;
+
+async function goOn(answers: Record<string, unknown>) {
+  const sent = fakeNetwork(answers);
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="GreenCardFlow" component={GreenCard} />
+        <TestStack.Screen name="CarInfo" component={NextPage} />
+        <TestStack.Screen name="PolicyShippingAddress" component={NextPage} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+  await userEvent.press(screen.getByTestId(/:continue\//));
+  return sent;
+}
+
+const opened = (name: string) =>
+  waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
+
+beforeEach(() => {
+  useAuth.getState().login('token', 'refresh');
+  useContact.setState({
+    tckn: '11111111110',
+    externalContactNumber: '1001',
+    dateOfBirth: '14-05-1986',
+    email: { email: 'ayse@ornek.com', emailType: '', updateDate: '', verified: true },
+    phoneNumber: { phoneNumber: '5301111111', type: '', updateDate: '', verified: true },
+  });
+  useDataApproval.getState().setApprovals({
+    externalContactNumber: '1001',
+    campaignApproval: true,
+    personalApproval: true,
+  });
+});
+
+test('a car that the registries know is priced at once, for the chosen days', async () => {
+  const sent = await goOn({
+    [LOOK_UP]: car,
+    [PROPOSAL]: { proposalNumber: '870', grossPremiumTl: 1234.5, revisionNumber: '1' },
+  });
+  await opened('PolicyShippingAddress');
+  expect(sent.at(-1)).toMatchObject({
+    path: PROPOSAL,
+    body: {
+      plateCityCode: '34',
+      plateNumber: 'AYS186',
+      policyStartDate: '01-03-2027',
+      policyEndDate: '15-03-2027',
+      velmiraAssistance: true,
+      registrationDate: '23-11-2021',
+      purposeofUsageVORef: '1000001',
+      transportationFlag: 'false',
+    },
+  });
+  expect(useTempGreenCardStore.getState().proposalInfo).toMatchObject({
+    proposalNumber: '870',
+    grossPremiumTl: '1234.5',
+  });
+});
+
+test('a car that is half known is completed first', async () => {
+  const sent = await goOn({ [LOOK_UP]: { ...car, vehicleDetails: null } });
+  await opened('CarInfo');
+  expect(sent.map(({ path }) => path)).not.toContain(PROPOSAL);
+  expect(useTempGreenCardStore.getState().policyAssetDetails.make).toEqual(code);
+});

@@ -1,0 +1,129 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { StyleSheet } from 'react-native';
+import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
+import { Picture } from '../../Components/Picture';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { useForm } from '../../Components/useForm';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { LoadingController } from '../../controllers/overlayControllers';
+import type { GreenCardRoutes } from '../../navigation/routes/greenCard';
+import { FirstStep } from '../../Purchase/FirstStep';
+import { PlateFields } from '../../Purchase/Vehicle/PlateFields';
+import { asRegistered } from '../../Purchase/Vehicle/plate';
+import {
+  getPolicyAssetDetailsObject,
+  isValidPolicyDetails,
+} from '../../Purchase/Vehicle/vehicleRecord';
+import { getPolicyAssetDetails } from '../../services/greenCard';
+import { isUnknownVehicle } from '../../services/vehicle';
+import { useContact, useTempGreenCardStore } from '../../stores';
+import { coverAbroad, createProposal } from './createProposal';
+import {
+  earliestStart,
+  type GreenCardFields,
+  greenCardFields,
+  greenCardRules,
+  possibleEnds,
+  withStart,
+} from './greenCardFields';
+
+const loading = new LoadingController();
+
+/** Shorter ones are still being typed. */
+const SHORTEST_PLATE = 5;
+
+/** Who drives abroad, with which car and when. */
+export function GreenCard({ navigation }: StackScreenProps<GreenCardRoutes, 'GreenCardFlow'>) {
+  const identify = useProductIdentifier();
+  const form = useForm(greenCardRules, greenCardFields);
+  const { plate, startDate, endDate, acceptedOne } = form.values;
+  const isLocked = form.fault('tckn') !== undefined;
+  const isPlateTyped = plate.length >= SHORTEST_PLATE;
+  const ends = possibleEnds(startDate);
+
+  const goOn = () =>
+    loading.during(async () => {
+      beginPurchase(form.now());
+      try {
+        const found = await lookUp();
+        if (!navigation.isFocused()) return;
+        const vehicle = getPolicyAssetDetailsObject(found);
+        useTempGreenCardStore.getState().setPolicyAssetDetails(vehicle);
+        if (!isValidPolicyDetails(found)) return navigation.navigate('CarInfo');
+        await createProposal(vehicle);
+        if (navigation.isFocused()) navigation.navigate('PolicyShippingAddress');
+      } catch (failure) {
+        // The customer has been told why. A car that nobody knows is typed in by hand.
+        if (isUnknownVehicle(failure) && navigation.isFocused()) navigation.navigate('CarInfo');
+      }
+    });
+
+  return (
+    <FirstStep
+      form={form}
+      action={goOn}
+      control="continue"
+      asksConsents={isPlateTyped}
+      picture={
+        !isPlateTyped && (
+          <Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.picture} />
+        )
+      }
+    >
+      <PlateFields form={form} isLocked={isLocked} />
+      {isPlateTyped && (
+        <>
+          <TextInputHoveringLabel
+            {...identify('startDate')}
+            inputType="dateTimePicker"
+            label="Başlangıç Tarihi"
+            {...form.field('startDate')}
+            onChangeText={(start) => form.set(withStart(start, endDate))}
+            minDateValue={earliestStart()}
+          />
+          <TextInputHoveringLabel
+            {...identify('endDate')}
+            inputType="dateTimePicker"
+            label="Bitiş Tarihi"
+            {...form.field('endDate')}
+            minDateValue={ends.first}
+            maxDateValue={ends.last}
+          />
+          <CheckBoxWithExplanation
+            {...identify('roadHelpCheckBox')}
+            value={acceptedOne}
+            handleValue={(isWanted = false) => form.set({ acceptedOne: isWanted })}
+            explanation="Yurtdışında aracınızın arıza yapması veya kazaya karışması durumunda yol yardım hizmetinde faydalanmak ister misiniz?"
+          />
+        </>
+      )}
+    </FirstStep>
+  );
+}
+
+/** Nothing of another car, or of an earlier offer, is left. */
+function beginPurchase({ cityCode, plate, startDate, endDate, acceptedOne }: GreenCardFields) {
+  const { clearGreenCardObject, setInsuranceInfo } = useTempGreenCardStore.getState();
+  clearGreenCardObject();
+  setInsuranceInfo({
+    cityCode,
+    plate: asRegistered(plate),
+    startDate,
+    endDate,
+    velmiraAssistance: acceptedOne,
+  });
+}
+
+function lookUp() {
+  const { cityCode, plate } = useTempGreenCardStore.getState().insuranceInfo;
+  return getPolicyAssetDetails({
+    _getPolicyAssetDetailsRequest: {
+      ...coverAbroad(),
+      externalContactNumber: useContact.getState().externalContactNumber,
+      plateCityCode: cityCode,
+      plateNumber: plate,
+    },
+  });
+}
+
+const styles = StyleSheet.create({ picture: { width: 209, height: 128 } });

@@ -1,0 +1,161 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+import { ChoiceField } from '../../Components/ChoiceField';
+import { Icon } from '../../Components/Icon';
+import { Picture } from '../../Components/Picture';
+import { Text } from '../../Components/Text';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { MISSING, type Rules, useForm } from '../../Components/useForm';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { useReading } from '../../Components/useReading';
+import { LoadingController } from '../../controllers/overlayControllers';
+import type { GreenCardRoutes } from '../../navigation/routes/greenCard';
+import { DigitalSaleNote } from '../../Purchase/DigitalSaleNote';
+import { handOver } from '../../Purchase/handOver';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { getCountyListByCity, getTurkishCities, type IPlace } from '../../services/agency';
+import { saveGreenCardAddress } from '../../services/greenCard';
+import { useContact, useTempGreenCardStore } from '../../stores';
+import { CommonStyles } from '../../theme';
+
+interface Address {
+  city: IPlace;
+  county: IPlace;
+  address: string;
+}
+
+const nowhere: IPlace = { code: '', name: '' };
+
+/** Without all three the printed policy would not arrive. */
+const rules: Rules<Address> = {
+  city: ({ city }) => !city.code && MISSING,
+  county: ({ county }) => !county.code && MISSING,
+  address: ({ address }) => !address.trim() && MISSING,
+};
+
+const loading = new LoadingController();
+
+/** The offer for a green card, and where the printed policy is sent. */
+export function PolicyShippingAddress({
+  navigation,
+}: StackScreenProps<GreenCardRoutes, 'PolicyShippingAddress'>) {
+  const identify = useProductIdentifier();
+  const { proposalInfo } = useTempGreenCardStore();
+  const form = useForm(rules, () => ({ city: nowhere, county: nowhere, address: '' }));
+  const { city, county } = form.values;
+  const cities = useReading(() => loading.during(readCities));
+  const counties = useReading(() => readCounties(city.code), city.code);
+
+  const goOn = async () => {
+    const { city, county, address } = form.now();
+    const { externalContactNumber } = useContact.getState();
+    try {
+      await loading.during(() =>
+        saveGreenCardAddress({
+          address,
+          city: city.name,
+          county: county.name,
+          externalContactNumber,
+        }),
+      );
+    } catch {
+      // The customer has been told why, and may try again.
+      return;
+    }
+    if (!navigation.isFocused()) return;
+    navigation.navigate('Payment', handOver('Yeşil Kart Sigortası', proposalInfo));
+  };
+
+  return (
+    <PurchaseStep
+      step="Poliçe İşlemleri"
+      control="continue"
+      canContinue={form.isValid}
+      onContinue={goOn}
+    >
+      <View style={[CommonStyles.shadow, styles.card]}>
+        <View style={styles.grow}>
+          <Text typography="h2" color="darkGreyBlue">
+            Yeşil Kart Sigortası
+          </Text>
+          <Text color="blueGrey">Teklif No: {proposalInfo.proposalNumber}</Text>
+        </View>
+        <Text typography="h1Small" color="primary">
+          {proposalInfo.grossPremiumTl}₺
+        </Text>
+      </View>
+      <Text role="heading" typography="h2" color="darkGreyBlue" style={styles.heading}>
+        Poliçe Gönderim Adresi
+      </Text>
+      <View style={styles.row}>
+        <View style={styles.grow}>
+          <ChoiceField
+            control="shippingCity"
+            label="İl"
+            choices={asChoices(cities.answer)}
+            value={city.name}
+            loading={cities.state === 'loading'}
+            onChoose={({ place }) => {
+              if (place.code !== city.code) form.set({ city: place, county: nowhere });
+            }}
+          />
+        </View>
+        <View style={styles.grow}>
+          <ChoiceField
+            control="shippingCounty"
+            label="İlçe"
+            choices={asChoices(counties.answer)}
+            value={county.name}
+            loading={counties.state === 'loading'}
+            onChoose={({ place }) => form.set({ county: place })}
+          />
+        </View>
+      </View>
+      <TextInputHoveringLabel
+        {...identify('shippingAddress')}
+        label="Adres"
+        {...form.field('address')}
+      />
+      <View style={styles.note}>
+        <Icon name="Info" size={24} />
+        <Text color="blueGrey" style={styles.grow}>
+          Poliçenizin çıktısını seyahatinizde yanınızda bulundurmanızgerekmektedir.İlettiğiniz
+          adrese 2-5 iş günü içinde basılı olarak gönderilecektir
+        </Text>
+      </View>
+      <DigitalSaleNote />
+      <Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.picture} />
+    </PurchaseStep>
+  );
+}
+
+const asChoices = (places: IPlace[] = []) => places.map((place) => ({ value: place.name, place }));
+
+const readCities = async () => (await getTurkishCities()).cities ?? [];
+
+const readCounties = async (cityCode: string) =>
+  cityCode ? loading.during(async () => (await getCountyListByCity(cityCode)).towns ?? []) : [];
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderRadius: 10,
+    backgroundColor: '#fff',
+  },
+  grow: { flex: 1 },
+  heading: { marginTop: 24 },
+  row: { flexDirection: 'row', gap: 16 },
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 20,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: '#e5f4ff',
+  },
+  picture: { alignSelf: 'center', width: 209, height: 128, marginTop: 24 },
+});

@@ -1,0 +1,41 @@
+import { insuredVehicle } from '../../Purchase/Vehicle/insuredVehicle';
+import { createGreenCardProposal, type IGreenCardCover } from '../../services/greenCard';
+import { type IPolicyAssetDetails, useTempGreenCardStore } from '../../stores';
+
+/** What the customer has asked for on the first step, as the insurer reads it. */
+export function coverAbroad(): IGreenCardCover {
+  const { startDate, endDate, velmiraAssistance } = useTempGreenCardStore.getState().insuranceInfo;
+  return {
+    velmiraAssistance,
+    policyStartDate: startDate.replaceAll('/', '-'),
+    policyEndDate: endDate.replaceAll('/', '-'),
+    policyType: '410',
+    productType: '1000031',
+  };
+}
+
+/** Has the insurer price the green card for a vehicle, and keeps the offer. */
+export async function createProposal(vehicle: IPolicyAssetDetails) {
+  const { insuranceInfo, setProposalInfo } = useTempGreenCardStore.getState();
+  const { cityCode: plateCityCode, plate: plateNumber } = insuranceInfo;
+  const insured = insuredVehicle(vehicle, { plateCityCode, plateNumber });
+  const offer = await createGreenCardProposal({
+    _ICreateProposalsRequest: {
+      ...insured,
+      ...coverAbroad(),
+      registrationDate: insured.ownershipDocumentDate,
+      transportationFlag: vehicle.transportationFlag ? 'true' : 'false',
+      packageType: 0,
+    },
+  });
+  const { grossPremiumTl, paymentCacheId, availableInstallments } = offer;
+  // The customer has gone back and named another car or other days.
+  if (useTempGreenCardStore.getState().insuranceInfo !== insuranceInfo) return;
+  setProposalInfo({
+    grossPremiumTl: String(grossPremiumTl),
+    paymentCacheId,
+    availableInstallments,
+    proposalNumber: offer.proposalNumber,
+    revisionNumber: offer.revisionNumber,
+  });
+}

@@ -1,0 +1,80 @@
+import type { IInstallmentOption } from '../stores';
+import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { anything, path, post, record } from './client';
+import type { IInsuredVehicle, IPolicyAssetDetailsResponse } from './vehicle';
+
+/** When and how a vehicle is insured abroad. Days are "DD-MM-YYYY". */
+export interface IGreenCardCover {
+  /** Road assistance abroad. */
+  velmiraAssistance: boolean;
+  policyStartDate: string;
+  policyEndDate: string;
+  policyType: '410';
+  productType: '1000031';
+}
+
+export interface IGreenCardVehicleRequest extends IGreenCardCover {
+  externalContactNumber: string;
+  plateCityCode: string;
+  plateNumber: string;
+}
+
+/** Looks the vehicle up by its plate. */
+export const getPolicyAssetDetails = ({
+  _getPolicyAssetDetailsRequest,
+  agencyCode,
+  salesChannel,
+}: {
+  _getPolicyAssetDetailsRequest: IGreenCardVehicleRequest;
+  agencyCode?: string;
+  salesChannel?: string;
+}) =>
+  post(
+    path`/vehicle/greenCard/getPolicyAssetDetails`,
+    _getPolicyAssetDetailsRequest,
+    record<IPolicyAssetDetailsResponse>,
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  );
+
+export interface ICreateGreenCardRequest extends IInsuredVehicle, IGreenCardCover {
+  /** Like `ownershipDocumentDate`: the day of registration. */
+  registrationDate: string;
+  transportationFlag: 'true' | 'false';
+  packageType: 0;
+}
+
+export interface IGreenCardProposal {
+  grossPremiumTl: number;
+  paymentCacheId: string;
+  availableInstallments: IInstallmentOption[];
+  proposalNumber: string;
+  revisionNumber: string;
+}
+
+export const createGreenCardProposal = ({
+  _ICreateProposalsRequest,
+  agencyCode,
+  salesChannel,
+}: {
+  _ICreateProposalsRequest: ICreateGreenCardRequest;
+  agencyCode?: string;
+  salesChannel?: string;
+}) =>
+  post(
+    path`/vehicle/greenCard/createProposal`,
+    _ICreateProposalsRequest,
+    record<IGreenCardProposal>,
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  );
+
+export interface IGreenCardAddressRequest {
+  address: string;
+  /** Its name, like that of the county. */
+  city: string;
+  county: string;
+  externalContactNumber: string;
+}
+
+/** Where the printed policy is sent. The border asks for it. */
+export const saveGreenCardAddress = (address: IGreenCardAddressRequest) =>
+  post(path`/vehicle/greenCard/saveGreenCardAddress`, address, anything);
