@@ -8,7 +8,7 @@ import { Text } from './Text';
 import type { Identifier } from './useIdentifier';
 
 interface FoldingCardProps extends PropsWithChildren {
-  icon: string;
+  icon?: string;
   title: string;
   isOpen: boolean;
   onToggle: () => void;
@@ -36,7 +36,7 @@ export function FoldingCard({
         onPress={onToggle}
         style={styles.head}
       >
-        <Icon name={icon} size={24} color={primary} strokeWidth={12} />
+        {icon && <Icon name={icon} size={24} color={primary} strokeWidth={12} />}
         <Text typography="h3" color="darkGreyBlue" style={styles.title}>
           {title}
         </Text>

@@ -5,15 +5,7 @@ import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useHousingStore } from '../../stores';
 import { Brut } from './Brut';
-
-const sums = {
-  buildingSumInsured: 2,
-  minBuildingSumInsured: 1,
-  maxBuildingSumInsured: 3,
-  goodSumInsured: 20,
-  minGoodSumInsured: 10,
-  maxGoodSumInsured: 30,
-};
+import { sums } from './samples';
 
 test('the size of a home tells for how much it can be insured; the rest stays as it is known', async () => {
   useHousingStore.getState().setUavtCodeForHousing('3423002554');

@@ -9,7 +9,6 @@ import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
   findProduct,
   type IPolicy,
-  noPolicy,
   useAuth,
   useContact,
   useDaskStore,
@@ -27,25 +26,10 @@ import {
   NEW_HOUSING,
   type ProcessAnswer,
 } from './homeFields';
+import { policyOf, sums } from './samples';
 
 jest.mock('../../services/pushRegistration');
 jest.mock('../../journeys/RenewalRouter');
-
-const sums = {
-  buildingSumInsured: 2_000_000,
-  minBuildingSumInsured: 1_000_000,
-  maxBuildingSumInsured: 4_000_000,
-  goodSumInsured: 400_000,
-  minGoodSumInsured: 100_000,
-  maxGoodSumInsured: 900_000,
-};
-
-const policyOf = (policyNumber: string, extCode = '732'): IPolicy => ({
-  ...noPolicy(),
-  policyNumber,
-  policyType: { extCode, value: '' },
-  assets: { uavtAddressCode: '3423002554' },
-});
 
 /** The list of years shows the latest first. */
 const YEAR = String(new Date().getFullYear() - 1);

@@ -1,18 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { FoldingCard } from '../../Components/FoldingCard';
 import { FramedInput } from '../../Components/FramedInput';
-import { Icon } from '../../Components/Icon';
-import { PressableOpacity } from '../../Components/PressableOpacity';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { FoldingView } from '../../platform/foldingView';
 import { getAddressWithUavtCode } from '../../services/address';
 import { isRefusal, reasonOf } from '../../services/client/backend.types';
 import { useHousingAndDaskStore } from '../../stores';
-import { CommonStyles, useColors } from '../../theme';
+import { useColors } from '../../theme';
 import type { HomeNavigation } from './homeNavigation';
 
 interface UavtCardProps {
@@ -51,61 +49,47 @@ export function UavtCard({ beginChoice }: UavtCardProps) {
   };
 
   return (
-    <View style={[CommonStyles.shadow, styles.card]}>
-      <PressableOpacity
-        {...identify('toggleUavtArea')}
-        aria-expanded={isOpen}
-        onPress={() => setIsOpen(!isOpen)}
-        style={styles.head}
-      >
-        <Text typography="h3" color="darkGreyBlue" style={styles.title}>
-          UAVT kodu ile devam etmek istiyorum.
-        </Text>
-        <Icon
-          name={isOpen ? 'Arrow-1-Top' : 'Arrow-1-Bottom'}
-          size={20}
-          color={primary}
-          strokeWidth={12}
+    <FoldingCard
+      identifier={identify('toggleUavtArea')}
+      title="UAVT kodu ile devam etmek istiyorum."
+      isOpen={isOpen}
+      onToggle={() => setIsOpen(!isOpen)}
+      style={styles.card}
+    >
+      <View {...identify('uavtAnimationArea')} style={styles.content}>
+        <FramedInput
+          {...identify('uavt')}
+          value={code}
+          onChangeText={(text) => {
+            form.set({ code: text.replace(/\D/g, '') });
+            setFault('');
+          }}
+          placeholder="UAVT Kodu giriniz."
+          keyboardType="number-pad"
+          maxLength={CODE_LENGTH}
         />
-      </PressableOpacity>
-      <FoldingView isOpen={isOpen}>
-        <View {...identify('uavtAnimationArea')} style={styles.content}>
-          <FramedInput
-            {...identify('uavt')}
-            value={code}
-            onChangeText={(text) => {
-              form.set({ code: text.replace(/\D/g, '') });
-              setFault('');
-            }}
-            placeholder="UAVT Kodu giriniz."
-            keyboardType="number-pad"
-            maxLength={CODE_LENGTH}
-          />
-          {awaited === code && code !== '' && (
-            <ActivityIndicator size={30} color={primary} style={styles.wait} />
-          )}
-          <RadiusButton
-            {...identify('applyUavt')}
-            innerText="Uygula"
-            disabled={code.length === CODE_LENGTH && awaited !== code}
-            onPress={find}
-          />
-          {fault !== '' && (
-            <Text role="alert" center style={styles.fault}>
-              {fault}
-            </Text>
-          )}
-        </View>
-      </FoldingView>
-    </View>
+        {awaited === code && code !== '' && (
+          <ActivityIndicator size={30} color={primary} style={styles.wait} />
+        )}
+        <RadiusButton
+          {...identify('applyUavt')}
+          innerText="Uygula"
+          disabled={code.length === CODE_LENGTH && awaited !== code}
+          onPress={find}
+        />
+        {fault !== '' && (
+          <Text role="alert" center style={styles.fault}>
+            {fault}
+          </Text>
+        )}
+      </View>
+    </FoldingCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: 'white', borderRadius: 12 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  title: { flex: 1 },
-  content: { gap: 16, padding: 16, paddingTop: 4 },
-  wait: { position: 'absolute', top: 12, right: 24 },
+  card: { marginTop: 0, borderWidth: 0 },
+  content: { gap: 16 },
+  wait: { position: 'absolute', top: 8, right: 8 },
   fault: { color: '#e02f2f' },
 });

@@ -10,8 +10,6 @@ import { signInBuyer } from '../../Purchase/signInBuyer';
 import { products } from '../../products';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
-  type IPolicy,
-  noPolicy,
   useAuth,
   useContact,
   useDaskStore,
@@ -22,6 +20,7 @@ import {
 import { fillHousingStore } from '../Offers/Basket/fillStores';
 import DaskNavigator from './DaskNavigator';
 import HousingNavigator from './HousingNavigator';
+import { policyOf, sums } from './samples';
 
 jest.mock('@react-navigation/stack', () => ({
   TransitionPresets: {},
@@ -68,22 +67,6 @@ const open = () =>
       </NavigationContainer>
     </SafeAreaProvider>,
   );
-
-const sums = {
-  buildingSumInsured: 2_000_000,
-  minBuildingSumInsured: 1_000_000,
-  maxBuildingSumInsured: 4_000_000,
-  goodSumInsured: 400_000,
-  minGoodSumInsured: 100_000,
-  maxGoodSumInsured: 900_000,
-};
-
-const policyOf = (policyNumber: string, extCode = '732'): IPolicy => ({
-  ...noPolicy(),
-  policyNumber,
-  policyGroup: 'RESIDENCE',
-  policyType: { extCode, value: '' },
-});
 
 const place = { extCode: '', value: '' };
 const summerHouse = {
