@@ -87,10 +87,10 @@ test('who gets no refund at once sends the document of the sale', async ({ page 
     await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer });
   };
   await add('Upload', 'satis.pdf', 1000);
-  await expect(page.getByText('satis.pdf')).toBeVisible();
+  await expect(page.getByText('Dosya adı: satis.pdf')).toBeVisible();
   await add('AddFile', 'buyuk.pdf', 8_000_000);
   await page.getByRole('alertdialog').getByText('Tamam').click();
-  await expect(page.getByText('satis.pdf')).toBeVisible();
+  await expect(page.getByText('Dosya adı: satis.pdf')).toBeVisible();
   await page.getByTestId('SoldCarInfo:saleDocumentUploadButton').click();
   await expect(page.getByText('Talebiniz Başarıyla Oluşturuldu!')).toBeVisible();
 });

@@ -2,6 +2,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import { CommonStyles } from '../../theme';
 import { CloseButton } from '../Overlays/CloseButton';
 import { Picture } from '../Picture';
+import { Text } from '../Text';
 import type { Identifier } from '../useIdentifier';
 import type { IPickedFile } from './usePickedFiles';
 
@@ -11,7 +12,7 @@ interface FileCardProps extends Identifier {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture shows itself. */
+/** A picture shows itself. The name stays in sight below the next card. */
 export const FileCard = ({ file, onDelete, style, ...identifier }: FileCardProps) => (
   <View style={[styles.card, CommonStyles.shadow, style]}>
     {file.type.includes('image') ? (
@@ -19,7 +20,10 @@ export const FileCard = ({ file, onDelete, style, ...identifier }: FileCardProps
     ) : (
       <Picture group="VehicleAndHousingDamageStack" name="pdf" style={styles.preview} />
     )}
-    <CloseButton {...identifier} size={28} onPress={onDelete} style={styles.cross} />
+    <Text color="blueGrey" numberOfLines={1} style={styles.name}>
+      {file.name}
+    </Text>
+    <CloseButton {...identifier} size={22} onPress={onDelete} style={styles.cross} />
   </View>
 );
 
@@ -30,5 +34,6 @@ const addressOf = ({ uri, type, base64 }: IPickedFile) =>
 const styles = StyleSheet.create({
   card: { padding: 16, paddingTop: 36, borderRadius: 12, backgroundColor: '#fff' },
   preview: { width: 180, height: 180 },
-  cross: { position: 'absolute', top: 6, right: 6 },
+  name: { position: 'absolute', top: 10, left: 16, right: 44 },
+  cross: { position: 'absolute', top: 6, right: 10 },
 });
