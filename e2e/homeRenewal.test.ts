@@ -7,11 +7,9 @@ test('a customer renews the insurance of her home, and on the way that against e
 }) => {
   test.slow();
   await openSignedIn(page, ...ayse);
-  await page
-    .locator('div:has(> [data-testid^="Home:policyCard"])')
-    .filter({ hasText: 'Konut' })
-    .getByTestId(/^Home:policyRenewal/)
-    .click();
+  const due = page.getByText('KONUT, YENİLEME');
+  await due.scrollIntoViewIfNeeded();
+  await due.locator('..').getByRole('button', { name: 'Yenile', exact: true }).click();
   await choose(page, 'GeneralInformation:constructionBuildYear', '2004');
   await control(page, 'GeneralInformation:checkBoxComponent').click();
   await control(page, 'GeneralInformation:continueButton').click();
@@ -23,6 +21,7 @@ test('a customer renews the insurance of her home, and on the way that against e
   await page.getByText('Mevcut Acente').click();
   await choose(page, 'ProcessChannelNew:agency', 'Bostancı Sigorta Aracılık Hizmetleri');
   await control(page, 'ProcessChannelNew:continueButton').click();
+  await expect(page.getByText(/Adres : Caferağa Mah\. Lale Sok\./)).toBeVisible();
 
   await control(page, 'RenewalPolicyInfo:checkBoxComponent').click();
   await control(page, 'RenewalPolicyInfo:buyInsurance').click();
@@ -36,4 +35,5 @@ test('a customer renews the insurance of her home, and on the way that against e
   await chooseStoredCard(page);
   await acceptContracts(page);
   await pay(page);
+  await expect(due).toBeHidden();
 });
