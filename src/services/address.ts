@@ -1,5 +1,15 @@
 import type { IUavtAddressDetail } from '../stores';
-import { digits, get, innerData, innerList, list, type Path, path, post } from './client';
+import {
+  digits,
+  get,
+  innerData,
+  innerDataWith,
+  innerList,
+  list,
+  type Path,
+  path,
+  post,
+} from './client';
 
 /** An entry of a list to choose from. */
 export interface IChoice {
@@ -78,9 +88,11 @@ export async function getUavtCodes(buildingCode: string): Promise<(IChoice & { u
 }
 
 export const getAddressWithUavtCode = (uavtCode: string) =>
-  get(path`/address/getUavtAddressCodeDetail?uavtCode=${uavtCode}`, innerData<IUavtAddressDetail>, {
-    isQuiet: true,
-  });
+  get(
+    path`/address/getUavtAddressCodeDetail?uavtCode=${uavtCode}`,
+    innerDataWith<IUavtAddressDetail>('cityNameText'),
+    { isQuiet: true },
+  );
 
 /** The number of the earthquake policy that the customer has for an address. */
 export const getPoliciesWithUavtAndTckn = (request: { uavtCode: string; tckn: string }) =>

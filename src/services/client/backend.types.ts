@@ -44,7 +44,8 @@ export const reasonOf = (failure: unknown): string =>
   refusal(failure).exceptionMsg || (failure ? NOT_COMPLETED : NO_CONNECTION);
 
 /** The back-end has refused what it was asked, and not merely been out of order. */
-export const isRefusal = (failure: unknown) => isRecord(failure) && Number(failure.status) < 500;
+export const isRefusal = (failure: unknown) =>
+  isRecord(failure) && Math.floor(Number(failure.status) / 100) === 4;
 
 /** The whole back-end is out of order. The client has said so in a window that is to stay. */
 export const isOutage = (failure: unknown) => isRecord(failure) && failure.status === 503;
