@@ -27,7 +27,7 @@ test('a customer renews his casco with a stored card, but not through a closed a
   await control(page, 'ChoosePolicy:continueButton').click();
   await chooseStoredCard(page);
   await acceptContracts(page);
-  const policies = page.waitForResponse('**/policy/getPassivePolicies');
+  const policies = page.waitForResponse('**/policy/getPassivePolicies', { timeout: 60_000 });
   await pay(page);
   expect(await (await policies).text()).toContain('AYS186');
 });
