@@ -30,6 +30,6 @@ test('a personal card leads into the renewal of its policy', async ({ page }) =>
   await page.getByRole('button', { name: 'Yenile', exact: true }).last().click();
   await expect(page.getByRole('heading', { name: 'DASK Sigortası' })).toBeVisible();
 
-  await page.goBack();
+  await page.getByLabel('Geri').click();
   await expect(due).toBeVisible();
 });
