@@ -1,4 +1,4 @@
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type IAlertEvent, subscribe } from '../../../controllers/eventBus';
 import { goHome } from '../../../navigation';
 import { TestPhone } from '../../../navigation/TestPhone';
@@ -134,9 +134,10 @@ test('every other traffic policy is cancelled by the insurer', async () => {
   const sent = fakeNetwork({ [COLLECTION]: { collectionMethod: '1' }, [CANCELLATION]: {} });
   await open('410');
   await press('Poliçemi İptal Et');
+  await waitFor(() => expect(alerts).toHaveLength(1));
   expect(mockNavigate).not.toHaveBeenCalled();
   const [question] = alerts;
   await act(async () => question && 'buttons' in question && question.buttons?.[0]?.action());
-  expect(sent).toHaveLength(2);
+  await waitFor(() => expect(sent).toHaveLength(2));
   expect(await screen.findByText('Bildirim')).toBeOnTheScreen();
 });
