@@ -2,6 +2,7 @@ import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation
 import { useCallback, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
+import { ChoiceField } from '../../Components/ChoiceField';
 import { Picture } from '../../Components/Picture';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useForm } from '../../Components/useForm';
@@ -43,9 +44,8 @@ function HomeForm({ route: { params } }: GeneralInformationProps) {
     () => useInsurance.getState().product.extCode === products.dask.extCode,
   );
   const [isRenewal] = useState(() => useHousingAndDaskStore.getState().processType === 'renewal');
-  const { processType, isAreaDeclared } = form.values;
+  const { processType, isAreaDeclared, buildingConstructionYear } = form.values;
   const soldHere = (isDask ? products.dask : products.housing).extCode;
-  const answers = isDask ? daskAnswers : housingAnswers;
 
   const choose = (answer: ProcessAnswer) => {
     usePolicies.getState().setPolicyTransactionType(answer);
@@ -74,15 +74,13 @@ function HomeForm({ route: { params } }: GeneralInformationProps) {
         !processType && <Picture group="DaskAndHouse" name="illustration" style={styles.picture} />
       }
     >
-      <TextInputHoveringLabel
-        {...identify('processType')}
-        inputType="searchable"
+      <ChoiceField
+        control="processType"
         label="İşlem Tipi"
-        data={answers}
-        {...form.field('processType')}
-        onChangeText={() => {}}
-        onChangeData={({ value }) => choose(value)}
-        forceDisabled={form.fault('tckn') !== undefined}
+        choices={isDask ? daskAnswers : housingAnswers}
+        value={processType}
+        onChoose={({ value }) => choose(value)}
+        disabled={form.fault('tckn') !== undefined}
       />
       {processType === HOUSING_RENEWAL && (
         <TextInputHoveringLabel
@@ -111,12 +109,12 @@ function HomeForm({ route: { params } }: GeneralInformationProps) {
         />
       )}
       {(processType === NEW_HOUSING || processType === HOUSING_RENEWAL) && (
-        <TextInputHoveringLabel
-          {...identify('constructionBuildYear')}
-          inputType="searchable"
+        <ChoiceField
+          control="constructionBuildYear"
           label="Bina İnşaat Yılı*"
-          data={constructionYears()}
-          {...form.field('buildingConstructionYear')}
+          choices={constructionYears()}
+          value={buildingConstructionYear}
+          onChoose={({ value }) => form.set({ buildingConstructionYear: value })}
         />
       )}
     </FirstStep>
