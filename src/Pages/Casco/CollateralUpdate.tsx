@@ -7,8 +7,8 @@ import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type { CascoRoutes } from '../../navigation/routes/casco';
-import { ChosenPackage } from '../../Purchase/ChosenPackage';
 import { handOver } from '../../Purchase/handOver';
+import { PackagePrice } from '../../Purchase/PackagePrice';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { cascoKinds } from '../../products';
 import { createCascoProposal } from '../../services/casco';
@@ -81,7 +81,7 @@ export function CollateralUpdate({
 
   return (
     <PurchaseStep onContinue={pay}>
-      <ChosenPackage title="Birleşik Kasko" price={proposal?.grossPremiumTl} />
+      <PackagePrice title="Birleşik Kasko" price={proposal?.grossPremiumTl} />
       <Text typography="h2" color="navyBlue" role="heading">
         Ek Teminatlar
       </Text>

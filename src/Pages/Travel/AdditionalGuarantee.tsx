@@ -3,8 +3,8 @@ import { useOneAtATime } from '../../Components/useOneAtATime';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type { TravelRoutes } from '../../navigation/routes/travel';
 import { AdditionalGuarantees } from '../../Purchase/AdditionalGuarantees';
-import { ChosenPackage } from '../../Purchase/ChosenPackage';
 import { handOver } from '../../Purchase/handOver';
+import { PackagePrice } from '../../Purchase/PackagePrice';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { unchanged } from '../../services/client/lateAnswers';
 import { createTravelProposal } from '../../services/travel';
@@ -82,7 +82,7 @@ export function AdditionalGuarantee({
         proposal && navigation.navigate('Payment', handOver(TRAVEL_INSURANCE, proposal))
       }
     >
-      <ChosenPackage title={selectedTitle} price={proposal?.grossPremiumTl} />
+      <PackagePrice title={selectedTitle} price={proposal?.grossPremiumTl} />
       <AdditionalGuarantees
         data={covers.map((cover) => ({ ...cover, visible: true, checked: added[cover.id] }))}
         onSelectedGuarantees={addCoverage}

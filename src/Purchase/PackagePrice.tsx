@@ -3,13 +3,13 @@ import { Amount } from '../Components/Amount';
 import { Text } from '../Components/Text';
 import { CommonStyles, useColors } from '../theme';
 
-interface ChosenPackageProps {
+interface PackagePriceProps {
   title: string;
   price?: number | string;
 }
 
-/** The package that the customer has taken, over the covers that he can add to it. */
-export function ChosenPackage({ title, price = '' }: ChosenPackageProps) {
+/** What a package costs, over the covers that it has or can have. */
+export function PackagePrice({ title, price = '' }: PackagePriceProps) {
   const { primary } = useColors();
   return (
     <View style={[CommonStyles.shadow, styles.package, { borderColor: primary }]}>
