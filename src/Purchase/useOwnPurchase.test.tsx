@@ -34,6 +34,25 @@ function GeneralInformation() {
   return <TextInput placeholder="Genel Bilgiler" value={name} onChangeText={setName} />;
 }
 
+const Purchases = () => {
+  const screenListeners = useOwnPurchase({ subject, beginnings: ['Travel', 'Flight'] });
+  return (
+    <TestStack.Navigator screenListeners={screenListeners}>
+      {['Travel', 'Packages', 'Flight', 'Price'].map((name) => (
+        <TestStack.Screen key={name} name={name}>
+          {() => <Text>{name}</Text>}
+        </TestStack.Screen>
+      ))}
+    </TestStack.Navigator>
+  );
+};
+
+const TwoPurchases = () => (
+  <TestStack.Navigator>
+    <TestStack.Screen name="Purchases" component={Purchases} />
+  </TestStack.Navigator>
+);
+
 const identify = (plate: string) => {
   const { processTypeInfo, setProcessTypeInfo } = useTempCascoStore.getState();
   setProcessTypeInfo({ ...processTypeInfo, plate });
@@ -171,4 +190,21 @@ describe('the next visitor is not taken for the one who has left his purchase', 
     setPayments({ bill: { at: 'paid' } });
     expect(useAuth.getState().authToken).toBe('');
   });
+});
+
+test.each([
+  ['Travel', 'Packages', 'Flight', 'Price'],
+  ['Flight', 'Price', 'Travel', 'Packages'],
+])('after %s and %s, %s begins another purchase of the same stack', async (...steps) => {
+  const [first, second, other, next] = steps;
+  useAuth.getState().login('token', 'renewal');
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <TwoPurchases />
+    </NavigationContainer>,
+  );
+  for (const step of [first, second, other, next]) await go(step);
+  await act(async () => useAuth.getState().logout());
+  expect(screen.getByText(other)).toBeVisible();
+  expect(navigationRef.canGoBack()).toBe(false);
 });

@@ -1,6 +1,6 @@
 import type { ITravelProposal } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { anything, get, list, path, post, record, recordWith } from './client';
+import { anything, get, list, path, post, recordWith } from './client';
 
 export interface ICountry {
   extCode: string;
@@ -84,6 +84,6 @@ export const createTravelProposal = ({
   post(
     path`/yds/createTravelProposal`,
     _ICreateProposalsRequest,
-    record<ITravelProposal>,
+    recordWith<ITravelProposal>('proposalNumber', 'paymentCacheId', 'grossPremiumTl'),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );

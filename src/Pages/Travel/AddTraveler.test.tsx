@@ -1,0 +1,126 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { useTempTravelStore } from '../../stores';
+import { AddTraveler } from './AddTraveler';
+
+const LOOK_UP = '/yds/getContactByTckn';
+const REGISTER = '/login/registerUser';
+
+const AYSE = '11111111110';
+const CAN = '33333333330';
+const NEW = '44444444440';
+
+const ayse = {
+  name: 'Ayşe',
+  surname: 'Yılmaz',
+  email: 'ayse@ornek.com',
+  phone: '5301111111',
+  tckn: AYSE,
+  contactNumber: '1001',
+};
+const can = {
+  name: 'Can',
+  lastName: 'Kaya',
+  email: null,
+  phoneNumber: '530*****33',
+  tckn: CAN,
+  externalContactNumber: '1003',
+};
+const deniz = {
+  name: 'Deniz',
+  lastName: 'Aksoy',
+  email: { email: 'de***@ornek.com' },
+  phoneNumber: { phoneNumber: '530*****44' },
+  tckn: NEW,
+  externalContactNumber: '1004',
+};
+
+const refused = (exceptionCode: string) =>
+  Response.json({ exceptionCode, exceptionMsg: 'Bulunamadı.' }, { status: 400 });
+
+const user = userEvent.setup();
+const field = (name: string) => screen.getByTestId(`:${name}/0`);
+const type = (name: string, text: string) => fireEvent.changeText(field(name), text);
+const travellers = () => useTempTravelStore.getState().travellerList.map(({ name }) => name);
+
+async function add(tckn: string) {
+  await type('newTravelerTckn', tckn);
+  await user.press(screen.getByText('Ekle'));
+}
+
+async function open(network: Record<string, unknown>) {
+  useTempTravelStore.getState().setTravellerList([ayse]);
+  const sent = fakeNetwork(network);
+  await render(
+    <NavigationContainer>
+      <TestStack.Navigator>
+        <TestStack.Screen name="AddTraveller" component={AddTraveler} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+  return sent;
+}
+
+test('whom the insurer does not know is registered on the spot, and travels', async () => {
+  const network: Record<string, unknown> = { [LOOK_UP]: refused('GD2000633'), [REGISTER]: {} };
+  const sent = await open(network);
+  await add(NEW);
+  await waitFor(() => expect(field('newTravelerSave')).toBeDisabled());
+  await type('newTravelerPhoneNumber', '5304444444');
+  await fireEvent(screen.getByLabelText(':newTravelerBirthDate/0'), 'change', {
+    target: { value: '2000-02-01' },
+  });
+  network[LOOK_UP] = deniz;
+  await user.press(screen.getByText('Kaydet'));
+
+  await waitFor(() => expect(screen.getByText('Deniz Aksoy')).toBeOnTheScreen());
+  expect(sent.find(({ path }) => path === REGISTER)?.body).toEqual({
+    birthDate: '01-02-2000T00:00:00',
+    phoneNumber: '5304444444',
+    tckn: NEW,
+  });
+  expect(useTempTravelStore.getState().travellerList[1]).toEqual({
+    name: 'Deniz',
+    surname: 'Aksoy',
+    email: 'de***@ornek.com',
+    phone: '530*****44',
+    tckn: NEW,
+    contactNumber: '1004',
+  });
+  expect(field('newTravelerTckn')).toHaveDisplayValue('');
+});
+
+test('a corrected number is looked up, and nothing is left of the one before', async () => {
+  const network: Record<string, unknown> = { [LOOK_UP]: refused('GD2000633') };
+  const sent = await open(network);
+  await add(NEW);
+  await waitFor(() => expect(screen.getByText('Kaydet')).toBeOnTheScreen());
+  await type('newTravelerPhoneNumber', '5304444444');
+
+  network[LOOK_UP] = can;
+  await add(CAN);
+  await waitFor(() => expect(travellers()).toEqual(['Ayşe', 'Can']));
+  expect(useTempTravelStore.getState().travellerList[1]).toMatchObject({
+    email: '',
+    phone: '530*****33',
+  });
+
+  network[LOOK_UP] = refused('GD2000633');
+  await add(NEW);
+  await waitFor(() => expect(field('newTravelerPhoneNumber')).toHaveDisplayValue(''));
+  expect(sent.map(({ path }) => path)).not.toContain(REGISTER);
+});
+
+test.each([
+  ['travels already', { ...can, tckn: AYSE }],
+  ['cannot be looked up now', refused('VM500')],
+])('nobody is added or registered who %s', async (_, answer) => {
+  const sent = await open({ [LOOK_UP]: answer });
+  await add(AYSE);
+  await waitFor(() => expect(sent).toHaveLength(1));
+  expect(travellers()).toEqual(['Ayşe']);
+  expect(field('newTravelerTckn')).toHaveDisplayValue(AYSE);
+  expect(screen.queryByText('Kaydet')).toBeNull();
+});
