@@ -1,16 +1,9 @@
 import { expect, type Page, test } from '@playwright/test';
 import { can, closeRaffle, newTckn, openSignedIn, register } from './app.ts';
 import { BACKEND_PORT } from './places.ts';
-import { acceptContracts, choose, control, pay, typeCard } from './purchase.ts';
+import { acceptContracts, choose, control, introduce, pay, typeCard } from './purchase.ts';
 
 test.slow();
-
-/** What the insurer does not know yet of a customer who is new, or was never asked. */
-async function completeRecord(page: Page, email: string) {
-  await choose(page, 'TrafficInsurance:occupationGroup', 'Eğitim');
-  await choose(page, 'TrafficInsurance:occupation', 'Öğretmen');
-  await control(page, 'TrafficInsurance:email').fill(email);
-}
 
 async function takePackage(page: Page) {
   await control(page, 'ChoosePolicy:selectPackageButton').click();
@@ -25,7 +18,7 @@ test('a customer renews the traffic insurance of his car, which is priced at onc
   await closeRaffle(page);
   await page.getByTestId('Home:policyRenewal/0').click();
   await expect(control(page, 'TrafficInsurance:plate')).toHaveValue('CAN94');
-  await completeRecord(page, 'can@ornek.com');
+  await introduce(page, 'TrafficInsurance');
   await control(page, 'TrafficInsurance:checkBoxComponent').click();
   await control(page, 'TrafficInsurance:continue').click();
   await control(page, 'TransactionChannelSelectionNew:continue').click();
@@ -42,7 +35,7 @@ test('the buyer of a second-hand car shows its document, and insures it', async 
   await closeRaffle(page);
   await page.getByText('ARAÇ', { exact: true }).click();
   await page.getByText('TRAFİK', { exact: true }).click();
-  await completeRecord(page, 'deniz@ornek.com');
+  await introduce(page, 'TrafficInsurance');
   await choose(page, 'TrafficInsurance:processType', 'İkinci El Araç Satın Aldım');
   await choose(page, 'TrafficInsurance:cityCode', '35');
   await control(page, 'TrafficInsurance:plate').fill('izm 35');
