@@ -2,6 +2,7 @@ import {
   Children,
   type CSSProperties,
   type PointerEvent,
+  type UIEvent,
   useEffect,
   useEffectEvent,
   useLayoutEffect,
@@ -19,7 +20,7 @@ const PULL = 40;
 export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, scrollX, children }) => {
   const scroller = useRef<HTMLDivElement>(null);
   const start = useRef(page);
-  /** Where the pager scrolls by itself. The pages that pass by on the way are not on show. */
+  /** Where the pager has scrolled by itself, until the customer does. What passes by is not on show. */
   const target = useRef<number>(undefined);
   const tellPage = useEffectEvent(onPage);
   const count = Children.count(children);
@@ -41,11 +42,10 @@ export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, scrollX,
     const settled = new IntersectionObserver(
       (seen) => {
         // While the pager itself grows out of nothing, all pages seem to be in sight.
-        if (!seen.some(({ intersectionRatio }) => intersectionRatio >= WHOLE - ROUNDING)) return;
-        const inSight = Math.round(current.scrollLeft / current.clientWidth);
-        if (inSight !== (target.current ?? inSight)) return;
-        target.current = undefined;
-        tellPage(inSight);
+        if (target.current !== undefined) return;
+        if (seen.some(({ intersectionRatio }) => intersectionRatio >= WHOLE - ROUNDING)) {
+          tellPage(Math.round(current.scrollLeft / current.clientWidth));
+        }
       },
       { root: current, threshold: WHOLE },
     );
@@ -56,6 +56,12 @@ export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, scrollX,
   const pulledFrom = useRef<number>(undefined);
   const takeOver = () => {
     target.current = undefined;
+  };
+  /** A browser stops half-way when it brings something else into view. */
+  const arrive = ({ currentTarget }: UIEvent<HTMLDivElement>) => {
+    const left = (target.current ?? 0) * currentTarget.clientWidth;
+    if (target.current === undefined || Math.abs(currentTarget.scrollLeft - left) < 1) return;
+    currentTarget.scrollTo({ left, behavior: 'smooth' });
   };
   const grip = ({ pointerType, clientX }: PointerEvent) => {
     takeOver();
@@ -76,7 +82,9 @@ export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, scrollX,
       ref={scroller}
       onPointerDown={grip}
       onPointerMove={pull}
+      onTouchMove={takeOver}
       onWheel={takeOver}
+      onScrollEnd={arrive}
       onScroll={({ currentTarget }) => scrollX?.setValue(currentTarget.scrollLeft)}
       style={isWithinPage ? rowWithinPage : row}
     >
