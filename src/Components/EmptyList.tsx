@@ -5,13 +5,15 @@ import { Text } from './Text';
 interface EmptyListProps extends PropsWithChildren {
   picture: ReactNode;
   text: string;
+  /** There is room for a few lines only. */
+  isLow?: boolean;
 }
 
 /** Stands in the place of a list that has nothing to show. */
-export const EmptyList = ({ picture, text, children }: EmptyListProps) => (
-  <View style={styles.place}>
-    {picture}
-    <Text typography="text16" color="blueGrey" center>
+export const EmptyList = ({ picture, text, isLow = false, children }: EmptyListProps) => (
+  <View style={[styles.place, isLow && styles.low]}>
+    {!isLow && picture}
+    <Text typography={isLow ? 'h4' : 'text16'} color="blueGrey" center>
       {text}
     </Text>
     {children}
@@ -27,4 +29,5 @@ const styles = StyleSheet.create({
     paddingVertical: 40,
     paddingHorizontal: 24,
   },
+  low: { flexGrow: 0, gap: 4, paddingVertical: 0 },
 });

@@ -13,6 +13,8 @@ interface ReadingNoticeProps {
   nothing: string;
   /** Goes with it. */
   picture?: ReactNode;
+  /** There is room for a few lines only. */
+  isLow?: boolean;
 }
 
 const search = <Picture group="insurancePolicy" name="noItemsFound" />;
@@ -22,25 +24,30 @@ export function ReadingNotice({
   of: { state, again },
   nothing,
   picture = search,
+  isLow = false,
 }: ReadingNoticeProps) {
   const identify = useIdentifier();
   switch (state) {
     case 'loading':
       return (
-        <Entrance from={{}} delay={500} style={styles.wait}>
+        <Entrance from={{}} delay={500} style={!isLow && styles.wait}>
           <ActivityIndicator size="large" />
         </Entrance>
       );
     case 'failed':
       return (
-        <EmptyList picture={search} text="Bilgiler yüklenemedi. Lütfen tekrar deneyiniz.">
+        <EmptyList
+          picture={search}
+          text="Bilgiler yüklenemedi. Lütfen tekrar deneyiniz."
+          isLow={isLow}
+        >
           <RadiusButton {...identify('again')} innerText="Tekrar Dene" disabled onPress={again} />
         </EmptyList>
       );
     // An answer may hold nothing that is meant for this customer.
     case 'ready':
     case 'empty':
-      return <EmptyList picture={picture} text={nothing} />;
+      return <EmptyList picture={picture} text={nothing} isLow={isLow} />;
   }
 }
 

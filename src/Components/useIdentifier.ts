@@ -25,9 +25,15 @@ export function useIdentifier() {
   return (control: string) => identifier(`${pageName}:${control}`);
 }
 
-/** The same on the screens of a purchase, whose names end in the product's code. */
+/**
+ * The same on the screens of a purchase, whose names end in the product's code, and in a position where
+ * several controls share one.
+ */
 export function useProductIdentifier() {
   const pageName = usePageName();
-  const { product } = useInsurance();
-  return (control: string) => identifier(`${pageName}:${control}/${product.extCode}`);
+  const { extCode } = useInsurance().product;
+  return (control: string, position?: number) =>
+    identifier([`${pageName}:${control}`, extCode, position].filter(isGiven).join('/'));
 }
+
+const isGiven = (part: unknown) => part !== undefined;

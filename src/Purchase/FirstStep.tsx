@@ -17,6 +17,10 @@ interface FirstStepProps extends PropsWithChildren {
   banner?: ReactNode;
   /** Not before the customer has said what he wants to have insured. */
   asksConsents?: boolean;
+  /** Of the consents, for a screen with more boxes of their name. */
+  consentPosition?: number;
+  /** Has the first word on "Devam": he identifies himself once it calls `goOn`. */
+  beforehand?: (goOn: () => unknown) => unknown;
   /** Stands over the button. */
   picture?: ReactNode;
   /** The name of the button, for tests and screen readers. */
@@ -29,6 +33,8 @@ export function FirstStep({
   action,
   banner,
   asksConsents = true,
+  consentPosition,
+  beforehand = (goOn) => goOn(),
   picture,
   control,
   children,
@@ -44,12 +50,12 @@ export function FirstStep({
       step="Genel Bilgiler"
       control={control}
       canContinue={form.isValid}
-      onContinue={identity.confirm}
+      onContinue={() => beforehand(identity.confirm)}
     >
       {banner}
       <InsuranceCommonFields form={form} identity={identity} />
       {children}
-      {asksConsents && <MarketingAuth form={form} />}
+      {asksConsents && <MarketingAuth form={form} position={consentPosition} />}
       {picture && <View style={styles.picture}>{picture}</View>}
     </PurchaseStep>
   );

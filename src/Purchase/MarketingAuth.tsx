@@ -13,6 +13,8 @@ interface MarketingAuthProps {
   form: Form<Pick<UserFields, 'marketingAuth' | 'marketingAuth2'>>;
   /** Of the ticked boxes. */
   color?: string;
+  /** For a screen with more boxes of their name. */
+  position?: number;
 }
 
 const { personalData, commercialMessages } = settings.legalPages;
@@ -41,7 +43,7 @@ const consents = [
  * The two consents of a purchase. A customer whose consent to commercial messages is on record has
  * given both, and does not see them.
  */
-export function MarketingAuth({ form, color }: MarketingAuthProps) {
+export function MarketingAuth({ form, color, position }: MarketingAuthProps) {
   const identify = useProductIdentifier();
   const { isUserLoggedIn } = useAuth();
   const { approvals } = useDataApproval();
@@ -62,7 +64,7 @@ export function MarketingAuth({ form, color }: MarketingAuthProps) {
   return consents.map(({ field, control, openLink, ...text }) => (
     <CheckBoxWithExplanation
       key={field}
-      {...identify(control)}
+      {...identify(control, position)}
       value={form.values[field]}
       handleValue={() => form.set({ [field]: !form.values[field] })}
       color={color}

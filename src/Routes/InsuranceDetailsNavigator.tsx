@@ -15,6 +15,7 @@ const CascoInsuranceStack = lazyScreen(() => import('../Pages/Casco'));
 const HousingNavigator = lazyScreen(() => import('../Pages/Housing/HousingNavigator'));
 const DaskNavigator = lazyScreen(() => import('../Pages/Housing/DaskNavigator'));
 const GreenCardStack = lazyScreen(() => import('../Pages/GreenCard'));
+const HealthStackNavigator = lazyScreen(() => import('../Pages/Health'));
 const OtherInsuranceStack = lazyScreen(() => import('../Pages/OtherInsurance'));
 const TrafficInsuranceStack = lazyScreen(() => import('../Pages/Traffic'));
 const TravelStack = lazyScreen(() => import('../Pages/Travel'));
@@ -23,7 +24,6 @@ const TarvoCascoInsuranceStack = lazyScreen(() => import('../Pages/TarvoCasco'))
 /** Purchases that are not built yet. Each leaves this list when a `lazyScreen` takes its place. */
 const comingPurchases = [
   'PhoneInsuranceStack',
-  'HealthStackNavigator',
   'PetInsuranceNavigator',
 ] as const satisfies (keyof InsuranceDetailsRoutes)[];
 
@@ -48,6 +48,7 @@ export default function InsuranceDetailsNavigator() {
       <Stack.Screen name="HousingNavigator" component={HousingNavigator} />
       <Stack.Screen name="DaskNavigator" component={DaskNavigator} />
       <Stack.Screen name="GreenCardStack" component={GreenCardStack} />
+      <Stack.Screen name="HealthStackNavigator" component={HealthStackNavigator} />
       <Stack.Screen name="OtherInsuranceStack" component={OtherInsuranceStack} />
       <Stack.Screen name="TrafficInsuranceStack" component={TrafficInsuranceStack} />
       <Stack.Screen name="TravelStack" component={TravelStack} />

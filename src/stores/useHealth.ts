@@ -18,6 +18,13 @@ export interface IHealthRequest {
   packageTypeVORef?: string;
 }
 
+/** What the customer has had added to a package. */
+export interface IAddedHealthCovers {
+  birth: boolean;
+  /** In-vitro fertilisation. */
+  ivf: boolean;
+}
+
 export interface IHealthProposal {
   packageName: string;
   /** A cover's `value` is its name, its `extCode` the amount. */
@@ -37,6 +44,8 @@ export interface IHealthProposal {
   paymentCacheId: string;
   affinityDiscount: string;
   affinityName: string;
+  /** Kept here beside the price that holds them. */
+  addedCovers?: IAddedHealthCovers;
 }
 
 interface HealthPurchase {

@@ -5,11 +5,11 @@ import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanatio
 import { healthText } from '../../Components/healthText';
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { RadiusButton } from '../../Components/RadiusButton';
-import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useOpeningCount } from '../../Components/useOpeningCount';
 import type { OffersRoutes } from '../../navigation/routes/offers';
+import { BodyFields, bodyRules, unknownSize } from '../../Purchase/BodyFields';
 import { MarketingAuth } from '../../Purchase/MarketingAuth';
 import type { IHealthDeclaration } from '../../services/proposal';
 import { type IProposal, useUtilStore } from '../../stores';
@@ -24,8 +24,7 @@ export const HeightAndWeight = (props: HeightAndWeightProps) => (
 );
 
 const nothingDeclared = () => ({
-  height: '',
-  weight: '',
+  ...unknownSize(),
   healthPermission: false,
   marketingAuth: false,
   marketingAuth2: false,
@@ -33,17 +32,13 @@ const nothingDeclared = () => ({
 
 type DeclarationFields = ReturnType<typeof nothingDeclared>;
 
-const isWholeNumber = (text: string) => /^\d+$/.test(text) && Number(text) > 0;
-
 const rules: Rules<DeclarationFields> = {
-  height: ({ height }) => !isWholeNumber(height) && MISSING,
-  weight: ({ weight }) => !isWholeNumber(weight) && MISSING,
+  ...bodyRules,
   healthPermission: ({ healthPermission }) => !healthPermission && MISSING,
   marketingAuth: ({ marketingAuth }) => !marketingAuth && MISSING,
 };
 
 const CONSENT_COLOR = '#FF3786';
-const LONGEST = 3;
 
 function Declaration({ route, navigation }: HeightAndWeightProps) {
   const identify = useProductIdentifier();
@@ -66,22 +61,7 @@ function Declaration({ route, navigation }: HeightAndWeightProps) {
 
   return (
     <ScrollPageContainer style={styles.page}>
-      <TextInputHoveringLabel
-        {...identify('height')}
-        label="Boy"
-        {...form.field('height')}
-        placeholder="cm"
-        keyboardType="number-pad"
-        maxLength={LONGEST}
-      />
-      <TextInputHoveringLabel
-        {...identify('weight')}
-        label="Kilo"
-        {...form.field('weight')}
-        placeholder="kg"
-        keyboardType="number-pad"
-        maxLength={LONGEST}
-      />
+      <BodyFields form={form} />
       <CheckBoxWithExplanation
         {...identify('healthPermission')}
         value={form.values.healthPermission}

@@ -201,9 +201,11 @@ function optionsFor(
     return withTotal(installmentValuesExceptProposal, price);
   }
   const [first, ...others] = availableInstallments;
-  if (!first) return [singlePayment(price)];
+  // A summary may set thousands apart, as in "1,250.5".
+  const total = handedOver ?? price.replaceAll(',', '');
+  if (!first) return [singlePayment(total)];
   return first.mainDescriptionExtCode === 'null'
-    ? withTotal(availableInstallments, handedOver ?? price)
+    ? withTotal(availableInstallments, total)
     : [first, ...others];
 }
 

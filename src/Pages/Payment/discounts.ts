@@ -30,7 +30,7 @@ export async function applyCampaignCode(
   campaign: ISelectedCampaign,
 ): Promise<Change> {
   const request = updateRequest(bill, { ...price, campaign });
-  const answer = await priceProposal({ ...request, healthInfo: healthInfo() });
+  const answer = await priceProposal({ ...request, healthInfo: healthInfo(bill) });
   return (now) => ({
     ...withProposal(now, answer),
     before: now.before ?? now.total,
@@ -39,15 +39,19 @@ export async function applyCampaignCode(
   });
 }
 
-/** Sent for every product: the back-end takes it where it belongs. */
-function healthInfo() {
-  const { healthDeclared, height, weight, networkCode, packageTypeVORef } =
+/**
+ * Sent for every product: the back-end takes it where it belongs. What somebody else has said about his
+ * health, perhaps a visitor before, is nobody's business.
+ */
+function healthInfo({ requestData, customer }: Bill) {
+  const { tckn, healthDeclared, height, weight, networkCode, packageTypeVORef } =
     useHealth.getState().healthRequest;
+  const isOwn = tckn === (requestData.tckn || customer.tckn);
   return {
     familyAffinityTypeVORef: { extCode: '2000000', id: '0' },
-    healthDeclaration: healthDeclared,
-    height,
-    weight,
+    healthDeclaration: isOwn && healthDeclared,
+    height: isOwn ? height : 0,
+    weight: isOwn ? weight : 0,
     networkCode,
     packageTypeVORef,
   };

@@ -157,7 +157,7 @@ async function buyHealth(sale: Sale) {
   }
   const answer = await priceAnew(sale, needsDeclaration(proposal) ? { healthInfo } : {});
   if (!answer) return;
-  fillHealthStore(proposal, healthInfo);
+  fillHealthStore(proposal, customerOf(sale).tckn, healthInfo);
   const { proposalNumber, revisionNumber, grossPremiumTL, availableInstallments } = answer;
   pay(
     sale,

@@ -23,12 +23,17 @@ export function fillHousingStore(proposal: IProposal, answer: IRepricing) {
 }
 
 /** A discount on the payment screen repeats what the customer has declared. */
-export function fillHealthStore({ refType }: IProposal, declaration?: IHealthDeclaration) {
+export function fillHealthStore(
+  { refType }: IProposal,
+  tckn: string,
+  declaration?: IHealthDeclaration,
+) {
   const { healthRequest, setHealthRequest } = useHealth.getState();
   setHealthRequest({
     ...healthRequest,
     networkCode: refType?.[0]?.extCode ?? healthRequest.networkCode,
     ...(declaration && {
+      tckn,
       height: Number(declaration.height),
       weight: Number(declaration.weight),
       healthDeclared: declaration.healthDeclaration,

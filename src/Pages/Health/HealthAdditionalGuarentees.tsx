@@ -1,0 +1,82 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+import { useOneAtATime } from '../../Components/useOneAtATime';
+import { LoadingController } from '../../controllers/overlayControllers';
+import type { HealthRoutes } from '../../navigation/routes/health';
+import { AdditionalGuarantees } from '../../Purchase/AdditionalGuarantees';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { unchanged } from '../../services/client/lateAnswers';
+import { createPropasal } from '../../services/health';
+import { type IAddedHealthCovers, useHealth } from '../../stores';
+import { PaymentCard } from '../Payment/PaymentCard';
+import { summaryOf, toPayment } from './packages';
+
+const covers = [
+  {
+    id: 'birth',
+    title: 'Doğum Teminatı ',
+    description:
+      'Tamamlayıcı Sağlık Sigortanıza Doğum Teminatı ekleyerek tüm doktor kontrollerinizi ve doğum masraflarınızı sigortanızla karşılayabilirsiniz.',
+    icon: 'BirthGuarentee',
+  },
+  {
+    id: 'ivf',
+    title: 'Tüp Bebek Teminatı ',
+    description:
+      'Tamamlayıcı Sağlık Sigortanıza Tüp Bebek Teminatı ekleyerek tüm doktor kontrollerinizi sigortanızla karşılayabilirsiniz.',
+    icon: 'BabyGuarantee',
+  },
+] as const;
+
+const noCovers: IAddedHealthCovers = { birth: false, ivf: false };
+
+const loading = new LoadingController();
+
+/** Covers that the chosen package can be extended by. Each change brings a new price. */
+export function HealthAdditionalGuarentees({
+  navigation,
+}: StackScreenProps<HealthRoutes, 'HealthAdditionalGuarentees'>) {
+  const run = useOneAtATime();
+  const { healthPropasal: proposal } = useHealth();
+  const added = proposal.addedCovers ?? noCovers;
+
+  /** A cover counts as added once there is a price with it. */
+  const priceWith = async (addedCovers: IAddedHealthCovers) => {
+    const isSameChoice = unchanged(() => useHealth.getState().healthPropasal);
+    const { healthRequest, setHealthPropasal } = useHealth.getState();
+    try {
+      const answer = await loading.during(() =>
+        createPropasal({
+          ...healthRequest,
+          birthCoverageAdded: addedCovers.birth,
+          ivfCoverageAdded: addedCovers.ivf,
+        }),
+      );
+      if (isSameChoice()) setHealthPropasal({ ...answer, addedCovers });
+    } catch {
+      // The customer has been told. The last price holds, with the covers that are in it.
+    }
+  };
+
+  const chanceDecider = (index: number) => {
+    const cover = covers[index]?.id;
+    if (cover) run(() => priceWith({ ...added, [cover]: !added[cover] }));
+  };
+
+  return (
+    <PurchaseStep
+      step="Ek Teminatlar"
+      onContinue={() => navigation.navigate('HealthInsurancePayment', toPayment(proposal))}
+    >
+      <View style={styles.card}>
+        <PaymentCard summary={summaryOf(proposal)} />
+      </View>
+      <AdditionalGuarantees
+        data={covers.map((cover) => ({ ...cover, visible: true, checked: added[cover.id] }))}
+        onSelectedGuarantees={chanceDecider}
+      />
+    </PurchaseStep>
+  );
+}
+
+const styles = StyleSheet.create({ card: { marginBottom: 24 } });

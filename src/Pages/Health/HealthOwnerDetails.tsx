@@ -1,0 +1,98 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
+import { MISSING, type Rules, useForm } from '../../Components/useForm';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { LoadingController } from '../../controllers/overlayControllers';
+import type { HealthRoutes } from '../../navigation/routes/health';
+import { BodyFields, type BodySize, bodyRules, unknownSize } from '../../Purchase/BodyFields';
+import { checkExistingProposal } from '../../Purchase/existingProposal';
+import { FirstStep } from '../../Purchase/FirstStep';
+import { UserFieldSchema, type UserFields, userFields } from '../../Purchase/userFields';
+import { pause } from '../../platform/pause';
+import { products } from '../../products';
+import { unchanged } from '../../services/client/lateAnswers';
+import { calculateHealthPremium } from '../../services/health';
+import { useContact, useHealth } from '../../stores';
+
+interface OwnerFields extends UserFields, BodySize {
+  isHealthy: boolean;
+}
+
+const ownerFields = (): OwnerFields => ({ ...userFields(), ...unknownSize(), isHealthy: false });
+
+const rules: Rules<OwnerFields> = {
+  ...UserFieldSchema,
+  ...bodyRules,
+  isHealthy: ({ isHealthy }) => !isHealthy && MISSING,
+};
+
+/** Until the window for the code has closed: a phone lays no veil over it. */
+const WINDOW_DELAY = 400;
+
+const loading = new LoadingController();
+
+/** Who is to be insured, and whether the insurer takes him. */
+export function HealthOwnerDetails({
+  navigation,
+}: StackScreenProps<HealthRoutes, 'HealthOwnerDetails'>) {
+  const identify = useProductIdentifier();
+  const form = useForm(rules, ownerFields);
+  const { isHealthy } = form.values;
+
+  const checkProposals = (goOn: () => unknown) => {
+    const { tckn, name, lastName: surname } = form.now();
+    const { externalContactNumber } = useContact.getState();
+    return checkExistingProposal({
+      request: { nationalId: tckn, policyTypeExtCode: String(products.health.extCode) },
+      group: 'HEALTH',
+      buyer: { tckn, name, surname, externalContactNumber },
+      isWaiting: navigation.isFocused,
+      goOn,
+    });
+  };
+
+  const handleNavigation = async () => {
+    const isSameOwner = unchanged(() => form.now().tckn);
+    await pause(WINDOW_DELAY);
+    const { tckn, height, weight } = form.now();
+    const owner = {
+      tckn,
+      height: Number(height),
+      weight: Number(weight),
+      extContactNumber: useContact.getState().externalContactNumber,
+    };
+    try {
+      await loading.during(() => calculateHealthPremium(owner));
+    } catch {
+      // The customer has been told why.
+      return;
+    }
+    if (!isSameOwner() || !navigation.isFocused()) return;
+    const { healthRequest, setHealthRequest } = useHealth.getState();
+    setHealthRequest({
+      ...owner,
+      networkCode: healthRequest.networkCode,
+      healthDeclared: true,
+      birthCoverageAdded: false,
+      ivfCoverageAdded: false,
+    });
+    navigation.navigate('ContractedInstitutions');
+  };
+
+  return (
+    <FirstStep
+      form={form}
+      beforehand={checkProposals}
+      action={handleNavigation}
+      consentPosition={2}
+    >
+      <BodyFields form={form} hasUnitsInLabels isLocked={form.fault('tckn') !== undefined} />
+      <CheckBoxWithExplanation
+        {...identify('checkBoxComponent', 1)}
+        value={isHealthy}
+        handleValue={() => form.set({ isHealthy: !isHealthy })}
+        explanation="Daha önce geçirmiş olduğum herhangi bir operasyon bulunmamakla birlikte mevcutta devam eden herhangi bir sağlık sorunu yaşamamaktayım. Sağlıklı olduğumu beyan ediyorum."
+      />
+    </FirstStep>
+  );
+}

@@ -1,0 +1,65 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
+import { healthText } from '../../Components/healthText';
+import { ReadingNotice } from '../../Components/ReadingNotice';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { useReading } from '../../Components/useReading';
+import { LoadingController } from '../../controllers/overlayControllers';
+import type { HealthRoutes } from '../../navigation/routes/health';
+import { PackageStep } from '../../Purchase/PackageStep';
+import { createPropasals } from '../../services/health';
+import { type IHealthProposal, useContact, useHealth } from '../../stores';
+import { hasHealthConsent, recordHealthConsent } from './healthConsent';
+import { HEALTH_INSURANCE, packageCard, packageTypeAt, toPayment } from './packages';
+
+const loading = new LoadingController();
+
+/** The packages for the customer. Before he takes one, he allows the insurer to know of his health. */
+export function HealthPacketOffers({
+  navigation,
+}: StackScreenProps<HealthRoutes, 'HealthPacketOffers'>) {
+  const identify = useProductIdentifier();
+  const offers = useReading(() => loading.during(priceAll));
+  const [hasConsented, setHasConsented] = useState(hasHealthConsent);
+  const hasOffers = offers.state === 'ready';
+
+  const choose = (proposal: IHealthProposal, position: number) => {
+    recordHealthConsent();
+    const { healthRequest, setHealthRequest, setHealthPropasal } = useHealth.getState();
+    setHealthPropasal(proposal);
+    setHealthRequest({ ...healthRequest, packageTypeVORef: packageTypeAt(position) });
+    // The other covers are for those who can have children.
+    if (useContact.getState().gender?.value === 'Erkek') {
+      navigation.navigate('HealthInsurancePayment', toPayment(proposal));
+    } else {
+      navigation.navigate('HealthAdditionalGuarentees');
+    }
+  };
+
+  return (
+    <PackageStep
+      proposals={offers.answer ?? []}
+      cardOf={packageCard}
+      tableTitle={HEALTH_INSURANCE}
+      hasDocuments
+      canContinue={hasOffers && hasConsented}
+      onChoose={choose}
+    >
+      {hasOffers ? (
+        <CheckBoxWithExplanation
+          {...identify('healthPermission')}
+          value={hasConsented}
+          handleValue={(isGiven = false) => setHasConsented(isGiven)}
+          explanation={healthText(identify('healthText'))}
+        />
+      ) : (
+        <ReadingNotice of={offers} nothing="Size uygun bir paket bulunamadı." />
+      )}
+    </PackageStep>
+  );
+}
+
+/** No package is chosen yet, also where the customer has come back. */
+const priceAll = () =>
+  createPropasals({ ...useHealth.getState().healthRequest, packageTypeVORef: undefined });
