@@ -36,7 +36,7 @@ export function Brut({ navigation }: StackScreenProps<HousingRoutes, 'Brut'>) {
   };
 
   return (
-    <ScrollPageContainer>
+    <ScrollPageContainer style={styles.page}>
       <Text typography="h3" color="darkGreyBlue">
         Lütfen brüt yüz ölçümü bilgisini giriniz.
       </Text>
@@ -62,5 +62,6 @@ export function Brut({ navigation }: StackScreenProps<HousingRoutes, 'Brut'>) {
 }
 
 const styles = StyleSheet.create({
+  page: { paddingBottom: 40 },
   picture: { width: 209, height: 128, alignSelf: 'center', marginTop: 'auto', marginBottom: 28 },
 });
