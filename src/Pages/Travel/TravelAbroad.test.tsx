@@ -1,0 +1,39 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { subscribe } from '../../controllers/eventBus';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { signInBuyer } from '../../Purchase/signInBuyer';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { TravelAbroad } from './TravelAbroad';
+
+jest.mock('../../services/pushRegistration');
+
+const AGE = '/yds/checkAge/';
+
+const alerts = jest.fn();
+subscribe('is:alert', alerts);
+
+test('only who is of an age to buy goes on to the travellers', async () => {
+  signInBuyer();
+  const network: Record<string, unknown> = {
+    [AGE]: Response.json({ exceptionMsg: 'Yaşınız uygun değil.' }, { status: 400 }),
+  };
+  const sent = fakeNetwork(network);
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="TravelAbroad" component={TravelAbroad} />
+        <TestStack.Screen name="TravelerInformation">{() => null}</TestStack.Screen>
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+  await userEvent.press(screen.getByText('Devam'));
+  await waitFor(() => expect(alerts).toHaveBeenCalled());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('TravelAbroad');
+
+  network[AGE] = {};
+  await userEvent.press(screen.getByText('Devam'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('TravelerInformation'));
+  expect(sent.find(({ path }) => path === AGE)?.body).toEqual({ tckn: '11111111110' });
+});
