@@ -1,8 +1,7 @@
-import { StyleSheet } from 'react-native';
-import { Picture } from '../../Components/Picture';
 import { useForm } from '../../Components/useForm';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { UserFieldSchema, type UserFields, userFields } from '../../Purchase/userFields';
+import { Plane } from './Plane';
 
 interface BuyerStepProps {
   /** Goes on with the purchase, once it is certain who buys. */
@@ -21,11 +20,3 @@ export function BuyerStep({ onKnown }: BuyerStepProps) {
     />
   );
 }
-
-export const Plane = () => (
-  <Picture group="TravelAbroadStack" name="plane" style={styles.picture} />
-);
-
-const styles = StyleSheet.create({
-  picture: { alignSelf: 'center', width: 209, height: 128, marginTop: 24 },
-});

@@ -14,8 +14,8 @@ import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { warn } from '../../Purchase/warn';
 import { checkExistingTravelPolicy, getCountryList, type ICountry } from '../../services/travel';
 import { useContact, useTempTravelStore } from '../../stores';
-import { Plane } from './BuyerStep';
 import { Heading } from './Heading';
+import { Plane } from './Plane';
 
 interface JourneyFields {
   /** "DD/MM/YYYY", like the last day. */

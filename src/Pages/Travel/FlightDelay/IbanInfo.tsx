@@ -10,7 +10,7 @@ import { warn } from '../../../Purchase/warn';
 import { saveContactIban } from '../../../services/serdo';
 import { settings } from '../../../settings';
 import { useContact } from '../../../stores';
-import { Plane } from '../BuyerStep';
+import { Plane } from '../Plane';
 import { handOverFlight } from './handOverFlight';
 
 /** All accounts that a compensation is paid to are in Turkey. */
