@@ -86,7 +86,8 @@ function stepsOf(
     /** Back to the first, which is as he left it or as new. */
     beginAgain(isNew: boolean) {
       const { key: target, routes = [], routeNames = [] } = stack() ?? {};
-      const name = isIn(beginnings, routes[0]?.name) ? routes[0]?.name : routeNames[0];
+      const beginning = routes.find((route) => isIn(beginnings, route.name));
+      const name = beginning?.name ?? routeNames[0];
       if (!name) {
         // It still shows what it was opened with, which may be any of its screens.
         const { name: area = '', key: source } = route() ?? {};
