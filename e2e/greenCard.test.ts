@@ -36,5 +36,10 @@ test('a customer buys a green card for a car that nobody knows, and has the poli
   await control(page, 'PolicyShippingAddress:shippingAddress').fill('Deniz Sokak 4/2');
   await control(page, 'PolicyShippingAddress:continue').click();
   await payWithNewCard(page);
-  await expect(page.getByTestId('Home:policyCard/0')).toContainText('35 YOK416');
+
+  await page.getByLabel('Menü').click();
+  await page.getByText('Poliçelerim', { exact: true }).click();
+  await page.getByText('Araç', { exact: true }).click();
+  await expect(page.getByText('35 YOK416')).toBeVisible();
+  await expect(page.getByText('tarihinde aktif olacaktır.')).toBeVisible();
 });

@@ -3,13 +3,13 @@ import { ayse, followLater, mehmet, openSignedIn } from './app.ts';
 
 test('a link takes a new customer past the onboarding, right to its product', async ({ page }) => {
   await page.goto('/yesilkart');
-  await expect(page.getByText('YEŞİL KART')).toBeVisible();
+  await expect(page.getByText('Yeşil Kart Sigortası')).toBeVisible();
   await expect(page.getByText('Online Poliçe İşlemleri')).toBeHidden();
 
   // Also back and forth: a page that was open before opens again.
   for (const [link, product] of [
     ['/x?sale=konut', 'Konut'],
-    ['/yesilkart', 'YEŞİL KART'],
+    ['/yesilkart', 'Yeşil Kart Sigortası'],
     ['/x?sale=konut', 'Konut'],
   ] as const) {
     await followLater(page, link);

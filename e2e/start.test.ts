@@ -37,7 +37,7 @@ test('the home screen is drawn behind the splash, but begins when it is seen', a
   expect(asked).not.toContain('/maintenance/mode');
 
   await page.clock.resume();
-  await expect(page.getByText('YEŞİL KART')).toBeVisible();
+  await expect(page.getByText('Yeşil Kart Sigortası')).toBeVisible();
   expect(asked.filter((path) => path === '/maintenance/mode')).toHaveLength(1);
 });
 
