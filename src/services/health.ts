@@ -1,6 +1,6 @@
 import type { IHealthProposal, IHealthRequest } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, headersOfChosenAgency } from './agencyAndChannel';
-import { anything, list, path, post, record } from './client';
+import { anything, list, path, post, recordWith } from './client';
 
 export interface IHealthPremiumRequest
   extends Pick<IHealthRequest, 'height' | 'weight' | 'tckn' | 'extContactNumber'> {}
@@ -45,4 +45,9 @@ export const createPropasals = (request: IHealthRequest) =>
 
 /** Prices the chosen package, with the covers that the customer adds to it. */
 export const createPropasal = (request: IHealthRequest) =>
-  post(path`/health/createProposal`, request, record<IHealthProposal>, headersOfChosenAgency());
+  post(
+    path`/health/createProposal`,
+    request,
+    recordWith<IHealthProposal>('proposalNumber', 'paymentCacheId', 'grossPremiumTl'),
+    headersOfChosenAgency(),
+  );

@@ -5,6 +5,7 @@ import {
   type IProposal,
   useContact,
   useDaskStore,
+  useHealth,
   useHousingStore,
   useInsurance,
   usePayment,
@@ -104,6 +105,22 @@ test('a campaign and points stay in what is asked for next, and in the price', a
   // What the order is priced with.
   expect(updateRequest(bill, price)).toEqual(second);
 });
+
+test.each([
+  ['the customer who pays', '11111111110', { height: 170, weight: 65, healthDeclaration: true }],
+  ['somebody else', '33333333330', { height: 0, weight: 0, healthDeclaration: false }],
+])(
+  'what %s has declared about his health goes with a campaign only if it is his',
+  async (_, tckn, healthInfo) => {
+    const sent = fakeNetwork({ '/proposal/updateProposal': {} });
+    useHealth.setState(({ healthRequest }) => ({
+      healthRequest: { ...healthRequest, tckn, height: 170, weight: 65, healthDeclared: true },
+    }));
+    const bill = open(701);
+    await applyCampaignCode(bill, openingPrice(bill), campaign).catch(() => undefined);
+    expect(sent[0]?.body).toMatchObject({ healthInfo });
+  },
+);
 
 test('points are taken off the premium of an earthquake insurance', async () => {
   const sent = fakeNetwork({

@@ -1,0 +1,96 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { IDialogButton } from '../../controllers/eventBus';
+import { subscribe } from '../../controllers/eventBus';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { signInBuyer } from '../../Purchase/signInBuyer';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { useAuth, useHealth } from '../../stores';
+import { HealthOwnerDetails } from './HealthOwnerDetails';
+
+jest.mock('../../services/pushRegistration');
+
+const CHECK = '/proposal/hasAlreadyProposal';
+const PREMIUM = '/health/calculatePremium';
+
+let buttons: IDialogButton[] = [];
+subscribe('is:alert', (alert) => {
+  buttons = ('buttons' in alert && alert.buttons) || [];
+});
+
+const control = (name: string) => screen.getByTestId(`:${name}`);
+const pageInFront = () => navigationRef.getCurrentRoute()?.name;
+const arriveAt = (name: string) => waitFor(() => expect(pageInFront()).toBe(name));
+
+async function applyWith(answers: Record<string, unknown>) {
+  signInBuyer();
+  const sent = fakeNetwork(answers);
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="HealthOwnerDetails" component={HealthOwnerDetails} />
+        <TestStack.Screen name="ContractedInstitutions">{() => null}</TestStack.Screen>
+        <TestStack.Screen name="HomeToUserOffers">{() => null}</TestStack.Screen>
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+  await fireEvent.changeText(control('height/0'), '170');
+  await fireEvent.changeText(control('weight/0'), '0');
+  await userEvent.press(control('checkBoxComponent/0/1'));
+  expect(control('continueButton/0')).toBeDisabled();
+  await fireEvent.changeText(control('weight/0'), '65');
+  await userEvent.press(control('continueButton/0'));
+  await waitFor(() => expect(sent.map(({ path }) => path)).toContain(CHECK));
+  return sent;
+}
+
+afterEach(() => useAuth.getState().logout());
+
+test('the insurer takes a customer with his height and weight, and nothing is left of another', async () => {
+  useHealth.setState(({ healthRequest }) => ({
+    healthRequest: {
+      ...healthRequest,
+      tckn: '33333333330',
+      extContactNumber: '1003',
+      networkCode: 'TSS_Tamamlayıcı_Eko',
+      packageTypeVORef: '2000005',
+      birthCoverageAdded: true,
+    },
+  }));
+  const sent = await applyWith({ [CHECK]: { hasAlreadyProposal: false }, [PREMIUM]: {} });
+  await arriveAt('ContractedInstitutions');
+
+  const owner = { height: 170, weight: 65, tckn: '11111111110', extContactNumber: '1001' };
+  expect(sent.map(({ path }) => path)).toEqual([CHECK, PREMIUM]);
+  expect(sent.map(({ body }) => body)).toEqual([
+    { nationalId: '11111111110', policyTypeExtCode: '956' },
+    owner,
+  ]);
+  expect(useHealth.getState().healthRequest).toEqual({
+    ...owner,
+    networkCode: 'TSS_Tamamlayıcı_Eko',
+    healthDeclared: true,
+    birthCoverageAdded: false,
+    ivfCoverageAdded: false,
+  });
+});
+
+test('whom the insurer refuses goes no further, and nothing of him is kept', async () => {
+  const refused = Response.json({ exceptionMsg: 'Olmaz.' }, { status: 400 });
+  const sent = await applyWith({ [CHECK]: { hasAlreadyProposal: false }, [PREMIUM]: refused });
+  await waitFor(() => expect(sent).toHaveLength(2));
+  expect(pageInFront()).toBe('HealthOwnerDetails');
+  expect(useHealth.getState().healthRequest.height).toBe(0);
+});
+
+test.each([
+  ['İncele', 'HomeToUserOffers'],
+  ['Hayır', 'ContractedInstitutions'],
+])('who has an open proposal is asked about it first: %s', async (label, page) => {
+  const sent = await applyWith({ [CHECK]: { hasAlreadyProposal: true }, [PREMIUM]: {} });
+  await waitFor(() => expect(buttons).toHaveLength(2));
+  expect(sent).toHaveLength(1);
+  await act(async () => buttons.find((button) => button.label === label)?.action());
+  await arriveAt(page);
+});
