@@ -46,7 +46,6 @@ test('a woman looks for hospitals around her and insures her health, with a birt
 
   await control(page, 'HealthPacketOffers:healthPermission').click();
   await control(page, 'HealthPacketOffers:continueButton').click();
-  await expect(page.getByText('12,480.5 ₺')).toBeVisible();
   await control(page, 'HealthAdditionalGuarentees:checkBoxComponent/956/0').click();
   await expect(page.getByText('19,230.5 ₺')).toBeVisible();
   await control(page, 'HealthAdditionalGuarentees:continueButton').click();

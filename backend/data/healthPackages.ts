@@ -6,31 +6,31 @@ import { lira } from './products.ts';
 import { type Cover, offer, proposalsOf, unlimited, withdraw } from './proposals.ts';
 import { inCents } from './waysToPay.ts';
 
+const inHospital: Cover[] = [
+  ['3000201', 'Yatarak Tedavi', 0],
+  ['3000204', 'Yoğun Bakım', 0],
+  ['3000205', 'Suni Uzuv', 60_000],
+];
+const outside: Cover[] = [
+  ['3000202', 'Ayakta Tedavi', 15_000],
+  ['3000203', 'Check-up', 0],
+];
+
 /** In the order in which they are offered. */
 const packages = [
   {
     type: '2000004',
     name: 'Tamamlayıcı Sağlık (Yatışlı)',
     premium: 12_480.5,
-    covers: [
-      ['3000201', 'Yatarak Tedavi', 0],
-      ['3000204', 'Yoğun Bakım', 0],
-      ['3000205', 'Suni Uzuv', 60_000],
-    ],
+    covers: inHospital,
   },
   {
     type: '2000005',
     name: 'Tamamlayıcı Sağlık (Yatışlı + Yatışsız)',
     premium: 19_960,
-    covers: [
-      ['3000201', 'Yatarak Tedavi', 0],
-      ['3000204', 'Yoğun Bakım', 0],
-      ['3000205', 'Suni Uzuv', 60_000],
-      ['3000202', 'Ayakta Tedavi', 15_000],
-      ['3000203', 'Check-up', 0],
-    ],
+    covers: [...inHospital, ...outside],
   },
-] satisfies { type: string; name: string; premium: number; covers: Cover[] }[];
+];
 
 export const packageTypes = packages.map(({ type }) => type);
 

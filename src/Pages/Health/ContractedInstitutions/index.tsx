@@ -1,14 +1,8 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import {
-  CustomMapView,
-  type IMapCenter,
-  type MapHandle,
-  MapMarker,
-  type MapPoint,
-} from '../../../Components/CustomMapView';
+import type { MapPoint } from '../../../Components/CustomMapView';
 import { Icon } from '../../../Components/Icon';
 import { Picture } from '../../../Components/Picture';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
@@ -19,13 +13,14 @@ import { useReading } from '../../../Components/useReading';
 import { logInPurchase, logPurchaseStep } from '../../../controllers/purchaseLog';
 import type { HealthRoutes } from '../../../navigation/routes/health';
 import { askForAgentRules } from '../../../Purchase/agentRules';
+import { Entrance } from '../../../platform/entrance';
 import { DIGITAL_AGENCY } from '../../../services/agency';
-import type { IHealthInstitution } from '../../../services/health';
 import { useAgency, useHealth } from '../../../stores';
 import { useColors } from '../../../theme';
 import { AddressSelectionModal, type HospitalSearch } from './AddressSelectionModal';
+import { InstitutionsMap, type InstitutionsMapMotion } from './InstitutionsMap';
 import { InstitutionsSheet } from './InstitutionsSheet';
-import { type Area, findInstitutions, networks, placeOf } from './institutions';
+import { type Area, findInstitutions, networks } from './institutions';
 import { Segment } from './Segment';
 import { type Town, TownFields } from './TownFields';
 import { useOwnPlace } from './useOwnPlace';
@@ -41,12 +36,11 @@ export function ContractedInstitutions({
   const [area, setArea] = useState<Area>();
   const [isFiltering, setIsFiltering] = useState(false);
   const [rise] = useState(() => new Animated.Value(0));
-  const map = useRef<MapHandle>(null);
+  const map = useRef<InstitutionsMapMotion>(null);
 
   const lookAround = (around: MapPoint) => {
     setArea({ around, distance: search.radius });
-    // The customer may have moved it to another town.
-    map.current?.animateToRegion(regionAround(around, search.radius));
+    map.current?.showAround(around);
   };
   const { isAllowed, position, address } = useOwnPlace(lookAround);
   const institutions = useReading(
@@ -73,11 +67,6 @@ export function ContractedInstitutions({
     else if (position) lookAround(position);
     else return;
     setIsFiltering(false);
-  };
-
-  const showOnMap = (institution: IHealthInstitution) => {
-    const center = placeOf(institution);
-    if (center) map.current?.animateCamera({ center, zoom: CLOSE });
   };
 
   const handleNavigation = async () => {
@@ -119,36 +108,19 @@ export function ContractedInstitutions({
               </PressableOpacity>
             </View>
             <View style={styles.room}>
-              <Animated.View style={[styles.room, { opacity: opacityAt(rise) }]}>
-                <CustomMapView
-                  {...identify('hospitalMap')}
-                  customRef={map}
-                  center={regionAround(position, search.radius)}
-                  radius={position && search.radius}
-                  style={styles.room}
-                >
-                  {institutions.answer?.map((institution, index) => {
-                    const coordinate = placeOf(institution);
-                    return (
-                      coordinate && (
-                        <MapMarker
-                          key={institution.organizationId}
-                          {...identify('hospitalMarker', index)}
-                          coordinate={coordinate}
-                          title={institution.organizationName}
-                          pinColor={primary}
-                          onPress={() => showOnMap(institution)}
-                        />
-                      )
-                    );
-                  })}
-                </CustomMapView>
-              </Animated.View>
+              <InstitutionsMap
+                ref={map}
+                institutions={institutions.answer}
+                position={position}
+                radius={search.radius}
+                rise={rise}
+              />
               <View style={styles.onMap}>{segment}</View>
             </View>
           </>
         ) : (
-          <View style={styles.withoutMap}>
+          // Not before it is known that the map will not take its place.
+          <Entrance from={{}} delay={300} style={styles.withoutMap}>
             {segment}
             <TownFields
               town={search}
@@ -156,14 +128,14 @@ export function ContractedInstitutions({
               controls={{ city: 'city', district: 'district' }}
             />
             <Picture group="TheNearest" name="anlasmaliKurumlar" style={styles.picture} />
-          </View>
+          </Entrance>
         )}
         <InstitutionsSheet
           institutions={institutions}
           area={area}
           networkName={network.label}
           position={position}
-          onChoose={showOnMap}
+          onChoose={(institution) => map.current?.show(institution)}
           rise={rise}
         />
       </View>
@@ -188,28 +160,6 @@ export function ContractedInstitutions({
 
 const townIn = ({ city, district }: Town): Area | undefined =>
   city && district ? { cityName: city, countyName: district } : undefined;
-
-/** Of the map, when it shows one institution. */
-const CLOSE = 15;
-
-const turkey: IMapCenter = { latitude: 39, longitude: 35, latitudeDelta: 8, longitudeDelta: 20 };
-
-const KILOMETRES_PER_DEGREE = 111;
-
-/** The circle in which institutions are looked for, with some room around it. */
-function regionAround(position: MapPoint | undefined, radius: number): IMapCenter {
-  if (!position) return turkey;
-  const delta = (2.4 * radius) / KILOMETRES_PER_DEGREE;
-  return { ...position, latitudeDelta: delta, longitudeDelta: delta };
-}
-
-/** Behind the raised list the map steps back. */
-const opacityAt = (rise: Animated.Value) =>
-  rise.interpolate({
-    inputRange: [-1, 0, 1],
-    outputRange: [0, 1, Platform.OS === 'android' ? 0.85 : 0.25],
-    extrapolate: 'clamp',
-  });
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
