@@ -22,6 +22,8 @@ interface PurchaseScreen<Routes extends ParamListBase, Name extends keyof Routes
   backTo?: keyof ReactNavigation.RootParamList;
   /** It needs nothing of what the customer has chosen before. */
   isIndependent?: boolean;
+  /** The same, as it shows what is the customer's already. It closes when his session ends. */
+  isPersonal?: boolean;
   /** Where a stack holds several purchases, each begins with such a screen, and ends the one before. */
   isBeginning?: boolean;
 }
@@ -56,7 +58,8 @@ export function PurchaseStack<Routes extends ParamListBase>({
   const names: (keyof Routes & string)[] = Object.keys(screens);
   const screenListeners = useOwnPurchase({
     subject,
-    independent: names.filter((name) => screens[name].isIndependent),
+    independent: names.filter((name) => screens[name].isIndependent || screens[name].isPersonal),
+    personal: names.filter((name) => screens[name].isPersonal),
     beginnings: names.filter((name) => screens[name].isBeginning),
   });
 

@@ -18,12 +18,13 @@ import { useOwnPurchase } from './useOwnPurchase';
 const subject = () => useTempCascoStore.getState().processTypeInfo;
 
 function Casco() {
-  const screenListeners = useOwnPurchase({ subject });
+  const screenListeners = useOwnPurchase({ subject, personal: ['Policy'] });
   return (
     <TestStack.Navigator screenListeners={screenListeners}>
       <TestStack.Screen name="CascoInsurance" component={GeneralInformation} />
       <TestStack.Screen name="CarInfo">{() => <Text>Araç Bilgileri</Text>}</TestStack.Screen>
       <TestStack.Screen name="ChoosePolicy">{() => <Text>Teklifler</Text>}</TestStack.Screen>
+      <TestStack.Screen name="Policy">{() => <Text>Poliçe</Text>}</TestStack.Screen>
     </TestStack.Navigator>
   );
 }
@@ -105,6 +106,7 @@ async function openOver() {
 }
 
 const comeBack = () => act(async () => goBack());
+const stay = async () => {};
 
 beforeEach(() => useAuth.getState().logout());
 
@@ -154,7 +156,7 @@ describe('the end of a session leads to an empty first step', () => {
   const end = () => act(async () => useAuth.getState().logout());
 
   test.each([
-    ['from a later one', async () => {}],
+    ['from a later one', stay],
     ['from itself', () => go('CascoInsurance')],
   ])('%s', async (_, move) => {
     await begin();
@@ -172,6 +174,22 @@ describe('the end of a session leads to an empty first step', () => {
     expect(firstStep()).toHaveDisplayValue('');
   });
 });
+
+test.each([
+  ['in front', stay, stay],
+  ['under another one', openOver, comeBack],
+])(
+  'a page %s that shows what a customer has closes with his session',
+  async (_, cover, uncover) => {
+    useAuth.getState().login('token', 'renewal');
+    await begin();
+    await go('Policy');
+    await cover();
+    await act(async () => useAuth.getState().logout());
+    await uncover();
+    expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+  },
+);
 
 describe('the next visitor is not taken for the one who has left his purchase', () => {
   test('at once', async () => {

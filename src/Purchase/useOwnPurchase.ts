@@ -26,6 +26,8 @@ export interface OwnPurchase {
   subject: () => unknown;
   /** Screens beside the first that need nothing of what the customer has chosen before them. */
   independent?: string[];
+  /** Those of them that show what is the customer's already, such as a policy. */
+  personal?: string[];
   /** The first screens of the purchases in a stack that holds several. */
   beginnings?: string[];
 }
@@ -50,7 +52,7 @@ type Steps = ReturnType<typeof stepsOf>;
 function stepsOf(
   navigation: NavigationProp<ParamListBase>,
   purchase: string,
-  { independent = [], beginnings = [] }: Omit<OwnPurchase, 'subject'>,
+  { independent = [], personal = [], beginnings = [] }: Omit<OwnPurchase, 'subject'>,
 ) {
   const route = () => navigation.getState().routes.find(({ key }) => key === purchase);
   const stack = () => route()?.state;
@@ -83,9 +85,15 @@ function stepsOf(
       navigation.dispatch({ ...restart, target });
     },
 
-    /** Back to the first, which is as he left it or as new. */
+    /** Back to the first, which is as he left it or, after his session, as new. */
     beginAgain(isNew: boolean) {
-      const { key: target, routes = [], routeNames = [] } = stack() ?? {};
+      const { key: target, index = 0, routes = [], routeNames = [] } = stack() ?? {};
+      const areas = navigation.getState();
+      if (isNew && isIn(personal, routes[index]?.name) && areas.routes[0]?.key !== purchase) {
+        // He was buying nothing here, so the whole stack closes.
+        navigation.dispatch({ ...StackActions.pop(), source: purchase, target: areas.key });
+        return;
+      }
       const beginning = routes.find((route) => isIn(beginnings, route.name));
       const name = beginning?.name ?? routeNames[0];
       if (!name) {

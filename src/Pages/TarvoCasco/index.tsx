@@ -24,12 +24,12 @@ const screens: PurchaseScreens<TarvoCascoRoutes> = {
   TarvoCascoMileage: {
     component: TarvoCascoMileage,
     title: 'Km Bildirimi Yap',
-    isIndependent: true,
+    isPersonal: true,
   },
-  TarvoCascoTakeMileagePhoto: { component: TarvoCascoTakeMileagePhoto, isIndependent: true },
-  TarvoCascoMileageSuccessPage: { component: TarvoCascoMileageSuccessPage, isIndependent: true },
-  LoyaltyTracker: { component: ComingSoon, title: 'Cüzdanım', isIndependent: true },
-  Home: { component: Home, isIndependent: true },
+  TarvoCascoTakeMileagePhoto: { component: TarvoCascoTakeMileagePhoto, isPersonal: true },
+  TarvoCascoMileageSuccessPage: { component: TarvoCascoMileageSuccessPage, isPersonal: true },
+  LoyaltyTracker: { component: ComingSoon, title: 'Cüzdanım', isPersonal: true },
+  Home: { component: Home, isPersonal: true },
   TarvoCascoInsurance: {
     component: TarvoCascoInsurance,
     ...START,
@@ -45,7 +45,7 @@ const screens: PurchaseScreens<TarvoCascoRoutes> = {
   KMNotificationDetailPage: {
     component: KmNotificationDetailPage,
     title: 'Sürüş Raporu',
-    isIndependent: true,
+    isPersonal: true,
   },
 };
 
