@@ -10,7 +10,7 @@ import {
   path,
   post,
   record,
-  upload,
+  uploadSignedIn,
 } from './client';
 import type { Refusal } from './client/backend.types';
 import type { IInsuredVehicle, IVehicleReferences } from './vehicle';
@@ -236,10 +236,10 @@ export async function saveMileageNotification(
   token: string,
 ) {
   const file = { name: `dial_photo_${new Date().toISOString()}`, base64: photo };
-  const answer = await upload(
+  const answer = await uploadSignedIn(
     path`/vehicle/casco/saveMileageNotification`,
     [...fileParts('file', [file]), { name: 'request', json: request }],
-    { Authorization: `Bearer ${token}` },
+    token,
   );
   return expected(record<IMileageReportAnswer>(answer.json()));
 }

@@ -6,7 +6,19 @@ import {
   getHeadersForAgencyAndSalesChannel,
   KORMO_BRANCH_SALES_CHANNEL,
 } from './agencyAndChannel';
-import { anything, boolean, del, get, list, path, post, put, record, text, upload } from './client';
+import {
+  anything,
+  boolean,
+  del,
+  get,
+  list,
+  path,
+  post,
+  put,
+  record,
+  text,
+  uploadSignedIn,
+} from './client';
 import { refusal } from './client/backend.types';
 import { OneSignalInit } from './pushRegistration';
 
@@ -223,13 +235,13 @@ export interface IPhoto {
 
 export async function saveProfilePhotoUrl({ uri, base64 }: IPhoto, tckn: string): Promise<string> {
   const fileName = uri.slice(Math.max(uri.lastIndexOf('/'), uri.lastIndexOf('\\')) + 1);
-  const answer = await upload(
+  const answer = await uploadSignedIn(
     path`/profile/saveProfilePhotoUrlWithTckn`,
     [
       { name: 'file', fileName, base64 },
       { name: 'payload', json: { tckn } },
     ],
-    { Authorization: `Bearer ${useAuth.getState().authToken}` },
+    useAuth.getState().authToken,
   );
   return answer.text;
 }

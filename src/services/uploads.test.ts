@@ -1,6 +1,7 @@
 import { upload } from '../platform/upload';
 import { useAuth, useContact } from '../stores';
 import { saveMileageNotification } from './casco';
+import { fakeNetwork } from './client/fakeNetwork';
 import { createCancelTrafficIssue } from './issueRequest';
 import { createIssue } from './issues';
 
@@ -124,5 +125,14 @@ describe('mileage report', () => {
   ])('answered with %d %s', async (status, text, expected) => {
     answerWith(status, text);
     expect(await outcome(report())).toEqual(expected);
+  });
+
+  test('goes once more with a new token when that has run out meanwhile', async () => {
+    useAuth.getState().login('token', 'renewal');
+    fakeNetwork({ '/login/refreshToken': { token: 'new token' } });
+    jest.mocked(upload).mockResolvedValueOnce({ status: 403, text: '{"exceptionCode":"GD1"}' });
+    answerWith(200, '{"data":{"statusCode":0}}');
+    expect(await outcome(report())).toEqual({ answer: { data: { statusCode: 0 } } });
+    expect(lastSent().headers).toEqual({ Authorization: 'Bearer new token' });
   });
 });

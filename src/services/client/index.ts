@@ -16,4 +16,4 @@ export {
 } from './answers';
 export { del, get, post, put } from './http';
 export { type Path, path } from './path';
-export { fileParts, type IUploadFile, upload } from './upload';
+export { fileParts, type IUploadFile, upload, uploadSignedIn } from './upload';

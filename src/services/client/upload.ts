@@ -1,6 +1,9 @@
 import { upload as send, type UploadPart } from '../../platform/upload';
+import { useAuth } from '../../stores';
 import { getBaseUrl } from './environment';
+import { sameSession } from './lateAnswers';
 import type { Path } from './path';
+import { refreshAuthLogic } from './tokenRefresh';
 
 /** A file as the forms hold it: its name and its content. */
 export interface IUploadFile {
@@ -30,3 +33,17 @@ export async function upload(
   const { status, text } = await send(getBaseUrl() + path, headers, parts);
   return { status, text, json: () => JSON.parse(text) };
 }
+
+/** The same with the customer's token, which may run out while he takes a photo. */
+export async function uploadSignedIn(path: Path, parts: UploadPart[], token: string) {
+  const isSameSession = sameSession();
+  const answer = await upload(path, parts, bearer(token));
+  if (answer.status !== 403) return answer;
+
+  await refreshAuthLogic(token);
+  const { authToken } = useAuth.getState();
+  const isRenewed = isSameSession() && authToken !== token;
+  return isRenewed ? upload(path, parts, bearer(authToken)) : answer;
+}
+
+const bearer = (token: string) => ({ Authorization: `Bearer ${token}` });
