@@ -143,14 +143,17 @@ insure(mehmet, {
   agency: branchOfMehmet,
 });
 
-/** Due for renewal, and so is the report of its eleventh month. */
+/** Due for renewal, and so is the report of its eleventh month: up to 52,379 km earn points. */
 insure(mehmet, {
   product: '762',
   starts: inMonths(1).subtract(2, 'day').subtract(1, 'year'),
   premium: 15_310,
   installments: 12,
   assets: { licencePlateCityCode: '06', licencePlate: 'MDK079' },
-});
+})
+  .mileages.set(0, 41_300)
+  .set(9, 50_250)
+  .set(10, 51_180);
 
 insure(can, {
   product: '410',
