@@ -12,7 +12,6 @@ import type {
   IScoreDecline,
   IScoreRequest,
 } from '../src/services/casco.ts';
-import type { IVehicleReferences } from '../src/services/vehicle.ts';
 import { sellerTo } from './data/agencies.ts';
 import { coversToAdd, offerCasco, offerCascoRenewal } from './data/cascoOffers.ts';
 import { askForScore, confirmQuery, declineQuery } from './data/creditBureau.ts';
@@ -23,7 +22,6 @@ import { vehicleModels, worthOf } from './data/vehicleModels.ts';
 import { refuse } from './refusal.ts';
 import {
   agencyAndChannel,
-  day,
   filledText,
   flag,
   json,
@@ -33,30 +31,11 @@ import {
   upload,
 } from './request.ts';
 import { signedIn } from './session.ts';
-import { referencePolicy } from './vehicle.ts';
+import { insuredVehicle, referencePolicy, vehicleReferences } from './vehicle.ts';
 
 const policyTerm = { policyNumber: filledText, renewalNumber: filledText };
 
-const references: Shape<IVehicleReferences> = {
-  makeVORef: filledText,
-  mainVehicleTypeVORef: filledText,
-  vehicleTypeVORef: filledText,
-  mainModelVORef: filledText,
-  modelVORef: filledText,
-};
-
-const cascoVehicle: Shape<ICascoVehicle> = {
-  ...references,
-  externalContactNumber: filledText,
-  purposeofUsageVORef: filledText,
-  modelYear: number,
-  motorNumber: filledText,
-  vinNumber: filledText,
-  ownershipDocumentDate: day,
-  plateCityCode: filledText,
-  plateNumber: filledText,
-  transportationFlag: flag,
-};
+const cascoVehicle: Shape<ICascoVehicle> = { ...insuredVehicle, transportationFlag: flag };
 
 const proposalRequest = json<ICreateCascoProposalsRequest>({
   ...cascoVehicle,
@@ -114,7 +93,7 @@ export const casco = new Hono()
     '/getKKBFindeksScore',
     agencyAndChannel,
     json<IScoreRequest>({
-      ...references,
+      ...vehicleReferences,
       externalContactNumber: filledText,
       purposeOfUsageVORef: filledText,
       policyTypeExtCode: z.literal('701'),

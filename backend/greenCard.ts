@@ -12,7 +12,8 @@ import { offerGreenCard } from './data/greenCard.ts';
 import { vehicleModels } from './data/vehicleModels.ts';
 import { vehicleWithPlate } from './data/vehicles.ts';
 import { refuse } from './refusal.ts';
-import { agencyAndChannel, day, filledText, flag, json, number, type Shape } from './request.ts';
+import { agencyAndChannel, day, filledText, flag, json, type Shape } from './request.ts';
+import { insuredVehicle } from './vehicle.ts';
 
 const cover: Shape<IGreenCardCover> = {
   velmiraAssistance: flag,
@@ -22,14 +23,16 @@ const cover: Shape<IGreenCardCover> = {
   productType: z.literal('1000031'),
 };
 
-const owner = { externalContactNumber: filledText };
-const plate = { plateCityCode: filledText, plateNumber: filledText };
-
 export const greenCard = new Hono()
   .post(
     '/getPolicyAssetDetails',
     agencyAndChannel,
-    json<IGreenCardVehicleRequest>({ ...owner, ...plate, ...cover }),
+    json<IGreenCardVehicleRequest>({
+      ...cover,
+      externalContactNumber: filledText,
+      plateCityCode: filledText,
+      plateNumber: filledText,
+    }),
     (c) => {
       const document = { asbisRefNo: '', registrySerialCode: '', registrySerialNumber: '' };
       return c.json(vehicleWithPlate({ ...c.req.valid('json'), ...document }));
@@ -40,19 +43,8 @@ export const greenCard = new Hono()
     '/createProposal',
     agencyAndChannel,
     json<ICreateGreenCardRequest>({
-      ...owner,
-      ...plate,
+      ...insuredVehicle,
       ...cover,
-      modelYear: number,
-      makeVORef: filledText,
-      mainVehicleTypeVORef: filledText,
-      vehicleTypeVORef: filledText,
-      mainModelVORef: filledText,
-      modelVORef: filledText,
-      purposeofUsageVORef: filledText,
-      motorNumber: filledText,
-      vinNumber: filledText,
-      ownershipDocumentDate: day,
       registrationDate: day,
       transportationFlag: z.literal(['true', 'false']),
       packageType: z.literal(0),
@@ -81,7 +73,7 @@ export const greenCard = new Hono()
   .post(
     '/saveGreenCardAddress',
     json<IGreenCardAddressRequest>({
-      ...owner,
+      externalContactNumber: filledText,
       address: filledText,
       city: filledText,
       county: filledText,

@@ -3,10 +3,12 @@ import { z } from 'zod';
 import type { IPolicyKey } from '../src/services/policy.ts';
 import type {
   ICreateTrafficProposalsRequest,
+  IInsuredVehicle,
   IPolicyAssetDetailsRequest,
   ISoldCarInfo,
   ISoldCarRequest,
   IVehicleMakeDetailsRequest,
+  IVehicleReferences,
 } from '../src/services/vehicle.ts';
 import { sellerTo } from './data/agencies.ts';
 import { customerWithNumber } from './data/customers.ts';
@@ -16,7 +18,17 @@ import { offerTraffic } from './data/trafficPackages.ts';
 import { nextChoices, vehicleModels } from './data/vehicleModels.ts';
 import { vehicleWithPlate } from './data/vehicles.ts';
 import { refuse } from './refusal.ts';
-import { agencyAndChannel, day, filledText, flag, json, number, tckn, text } from './request.ts';
+import {
+  agencyAndChannel,
+  day,
+  filledText,
+  flag,
+  json,
+  number,
+  type Shape,
+  tckn,
+  text,
+} from './request.ts';
 import { signedIn } from './session.ts';
 
 /** Goes back to the insurer as the look-up gave it. */
@@ -32,6 +44,28 @@ export const referencePolicy = z.object({
   subAgencyCode: text,
   insuranceCompanyCode: text,
 });
+
+/** What the insurer calls a vehicle. */
+export const vehicleReferences: Shape<IVehicleReferences> = {
+  makeVORef: filledText,
+  mainVehicleTypeVORef: filledText,
+  vehicleTypeVORef: filledText,
+  mainModelVORef: filledText,
+  modelVORef: filledText,
+};
+
+/** The vehicle in every request for a proposal. */
+export const insuredVehicle: Shape<IInsuredVehicle> = {
+  ...vehicleReferences,
+  externalContactNumber: filledText,
+  purposeofUsageVORef: filledText,
+  modelYear: number,
+  motorNumber: filledText,
+  vinNumber: filledText,
+  ownershipDocumentDate: day,
+  plateCityCode: filledText,
+  plateNumber: filledText,
+};
 
 const policyTerm = { policyNumber: filledText, renewalNumber: filledText };
 
@@ -69,18 +103,7 @@ export const vehicle = new Hono()
     '/traffic/createProposals',
     agencyAndChannel,
     json<ICreateTrafficProposalsRequest>({
-      externalContactNumber: filledText,
-      plateCityCode: filledText,
-      plateNumber: filledText,
-      modelYear: number,
-      makeVORef: filledText,
-      mainVehicleTypeVORef: filledText,
-      vehicleTypeVORef: filledText,
-      mainModelVORef: filledText,
-      modelVORef: filledText,
-      purposeofUsageVORef: filledText,
-      motorNumber: filledText,
-      vinNumber: filledText,
+      ...insuredVehicle,
       ownershipDocumentDate: filledText,
       registrationDate: filledText,
       transportationFlag: z.preprocess((value) => value === true || value === 'true', flag),
