@@ -22,6 +22,7 @@ serve({ fetch: server.fetch, port }, () => {
   say(`  http://localhost:${port}/files/registration/11111111110/35IZM35`);
   say('Cards to pay with: 4111 1111 1111 1111 also in instalments, 5555 5555 5555 4444 at once.');
   say('The campaign code is POLIKSA10.');
+  say('Who is 170 cm tall and weighs 170 kg gets no health insurance.');
 }).on('error', (error: NodeJS.ErrnoException) => {
   const taken = error.code === 'EADDRINUSE';
   say(

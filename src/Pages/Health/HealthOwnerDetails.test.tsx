@@ -23,10 +23,8 @@ const control = (name: string) => screen.getByTestId(`:${name}`);
 const pageInFront = () => navigationRef.getCurrentRoute()?.name;
 const arriveAt = (name: string) => waitFor(() => expect(pageInFront()).toBe(name));
 
-async function applyWith(answers: Record<string, unknown>) {
-  signInBuyer();
-  const sent = fakeNetwork(answers);
-  await render(
+const open = () =>
+  render(
     <NavigationContainer ref={navigationRef}>
       <TestStack.Navigator>
         <TestStack.Screen name="HealthOwnerDetails" component={HealthOwnerDetails} />
@@ -35,6 +33,11 @@ async function applyWith(answers: Record<string, unknown>) {
       </TestStack.Navigator>
     </NavigationContainer>,
   );
+
+async function applyWith(answers: Record<string, unknown>) {
+  signInBuyer();
+  const sent = fakeNetwork(answers);
+  await open();
   await fireEvent.changeText(control('height/0'), '170');
   await fireEvent.changeText(control('weight/0'), '0');
   await userEvent.press(control('checkBoxComponent/0/1'));
@@ -93,4 +96,20 @@ test.each([
   expect(sent).toHaveLength(1);
   await act(async () => buttons.find((button) => button.label === label)?.action());
   await arriveAt(page);
+});
+
+test('what a visitor has said of himself is not taken for that of another', async () => {
+  fakeNetwork({});
+  await open();
+  const type = (tckn: string) => fireEvent.changeText(control('tckn/0'), tckn);
+  await type('11111111110');
+  await fireEvent.changeText(control('height/0'), '170');
+  await userEvent.press(control('checkBoxComponent/0/1'));
+  await type('1111111111');
+  await type('11111111110');
+  expect(control('height/0')).toHaveDisplayValue('170');
+
+  await type('33333333330');
+  expect(control('height/0')).toHaveDisplayValue('');
+  expect(control('checkBoxComponent/0/1')).not.toBeChecked();
 });

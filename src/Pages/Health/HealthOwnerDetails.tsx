@@ -1,4 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
@@ -37,7 +38,20 @@ export function HealthOwnerDetails({
 }: StackScreenProps<HealthRoutes, 'HealthOwnerDetails'>) {
   const identify = useProductIdentifier();
   const form = useForm(rules, ownerFields);
-  const { isHealthy } = form.values;
+  const { tckn, isHealthy } = form.values;
+  const isLocked = form.fault('tckn') !== undefined;
+
+  const lastOwner = useRef('');
+  const changeOwner = useEffectEvent((tckn: string) => {
+    if (lastOwner.current && lastOwner.current !== tckn) {
+      form.set({ ...unknownSize(), isHealthy: false });
+    }
+    lastOwner.current = tckn;
+  });
+  // Who only corrects a digit finds what he has said of himself again, but nobody else does.
+  useEffect(() => {
+    if (!isLocked) changeOwner(tckn);
+  }, [tckn, isLocked]);
 
   const checkProposals = (goOn: () => unknown) => {
     const { tckn, name, lastName: surname } = form.now();
@@ -86,7 +100,7 @@ export function HealthOwnerDetails({
       action={handleNavigation}
       consentPosition={2}
     >
-      <BodyFields form={form} hasUnitsInLabels isLocked={form.fault('tckn') !== undefined} />
+      <BodyFields form={form} hasUnitsInLabels isLocked={isLocked} />
       <CheckBoxWithExplanation
         {...identify('checkBoxComponent', 1)}
         value={isHealthy}
