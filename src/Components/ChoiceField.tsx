@@ -11,6 +11,8 @@ interface ChoiceFieldProps<Item extends IPickerItem> {
   disabled?: boolean;
   /** What there is to choose from is still to come. */
   loading?: boolean;
+  /** For choices that could not be read: a press on the field asks for them once more. */
+  askAgain?: () => void;
 }
 
 /** For a purchase: chooses one of several things. Cannot be opened while there is none. */
@@ -22,6 +24,7 @@ export function ChoiceField<Item extends IPickerItem>({
   onChoose,
   disabled = false,
   loading,
+  askAgain,
 }: ChoiceFieldProps<Item>) {
   const identify = useProductIdentifier();
   return (
@@ -36,7 +39,8 @@ export function ChoiceField<Item extends IPickerItem>({
       onChangeText={() => undefined}
       onChangeData={onChoose}
       loading={loading}
-      forceDisabled={disabled || choices.length === 0}
+      onTouch={askAgain}
+      forceDisabled={disabled || (choices.length === 0 && !askAgain)}
     />
   );
 }

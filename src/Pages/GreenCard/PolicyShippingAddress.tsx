@@ -95,6 +95,7 @@ export function PolicyShippingAddress({
             choices={asChoices(cities.answer)}
             value={city.name}
             loading={cities.state === 'loading'}
+            askAgain={cities.state === 'failed' ? cities.again : undefined}
             onChoose={({ place }) => {
               if (place.code !== city.code) form.set({ city: place, county: nowhere });
             }}
@@ -107,6 +108,7 @@ export function PolicyShippingAddress({
             choices={asChoices(counties.answer)}
             value={county.name}
             loading={counties.state === 'loading'}
+            askAgain={counties.state === 'failed' ? counties.again : undefined}
             onChoose={({ place }) => form.set({ county: place })}
           />
         </View>
