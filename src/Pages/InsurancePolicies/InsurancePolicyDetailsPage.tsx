@@ -9,6 +9,7 @@ import { RadiusButton } from '../../Components/RadiusButton';
 import { TermRing } from '../../Components/TermRing';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
+import { useOwnPolicy } from '../../Components/useOwnPolicy';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { goBackOnce } from '../../navigation';
 import type { IPolicyDetailsParams, PolicyGroupRoutes } from '../../navigation/routes/policies';
@@ -17,7 +18,6 @@ import { type IPolicy, useContact } from '../../stores';
 import { GlobalFonts } from '../../theme';
 import { toTurkishTitleCase } from '../../toTurkishTitleCase';
 import { PolicyMenu } from './PolicyMenu';
-import { useOwnPolicy } from './useOwnPolicy';
 
 /** One policy, and what the customer can do with it. */
 export function InsurancePolicyDetailsPage({

@@ -12,6 +12,7 @@ import { Picture } from '../../Components/Picture';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
+import { useOwnPolicy } from '../../Components/useOwnPolicy';
 import { useReading } from '../../Components/useReading';
 import { LoadingController } from '../../controllers/overlayControllers';
 import { push } from '../../navigation';
@@ -20,7 +21,6 @@ import { getNotificationCalendar, type IMileageCalendar } from '../../services/c
 import { sameSession } from '../../services/client/lateAnswers';
 import { type IPolicy, useContact, useTarvoCascoKmNotifications } from '../../stores';
 import { askForReminders } from '../Home/TarvoCascoSheets/fillTarvoCascoKmNotifications';
-import { useOwnPolicy } from '../InsurancePolicies/useOwnPolicy';
 import { DrivePanel } from './DrivePanel';
 import { ComingReports, PastReports } from './MileageReports';
 import { openWallet } from './openWallet';

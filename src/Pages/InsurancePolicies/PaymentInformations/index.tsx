@@ -6,13 +6,13 @@ import { PolicyAssets } from '../../../Components/PolicyAssets';
 import { ReadingNotice } from '../../../Components/ReadingNotice';
 import { TermRing } from '../../../Components/TermRing';
 import { Text } from '../../../Components/Text';
+import { useOwnPolicy } from '../../../Components/useOwnPolicy';
 import { useReading } from '../../../Components/useReading';
 import { getPolicyDate } from '../../../GlobalFunctions';
 import type { PaymentInformationsParams } from '../../../navigation/routes/policies';
 import { getInstallmentsOf, type IPolicyInstallment } from '../../../services/policy';
 import { type IPolicy, useContact } from '../../../stores';
 import { CommonStyles } from '../../../theme';
-import { useOwnPolicy } from '../useOwnPolicy';
 import { Installments } from './Installments';
 import { payDebt } from './payDebt';
 

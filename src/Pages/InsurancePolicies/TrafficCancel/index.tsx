@@ -9,6 +9,7 @@ import { RadiusButton } from '../../../Components/RadiusButton';
 import { Text } from '../../../Components/Text';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useIdentifier } from '../../../Components/useIdentifier';
+import { useOwnPolicy } from '../../../Components/useOwnPolicy';
 import { fireBaseController } from '../../../controllers/fireBaseController';
 import { LoadingController } from '../../../controllers/overlayControllers';
 import { goHome } from '../../../navigation';
@@ -16,7 +17,6 @@ import type { PolicyGroupRoutes } from '../../../navigation/routes/policies';
 import { sendTrafficPolicyMail } from '../../../services/policyOperations';
 import { type IPolicy, useContact } from '../../../stores';
 import { CommonStyles } from '../../../theme';
-import { useOwnPolicy } from '../useOwnPolicy';
 import { tellRequested } from './tellRequested';
 
 const SOLD = 'Arabamı Sattım';

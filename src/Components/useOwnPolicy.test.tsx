@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { goHome } from '../../navigation';
-import { noPolicy, useAuth, usePolicies } from '../../stores';
+import { goHome } from '../navigation';
+import { noPolicy, useAuth, usePolicies } from '../stores';
 import { useOwnPolicy } from './useOwnPolicy';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
-jest.mock('../../navigation', () => ({ goHome: jest.fn() }));
+jest.mock('../navigation', () => ({ goHome: jest.fn() }));
 
 const select = (policyNumber: string) =>
   act(async () => usePolicies.getState().setPolicy({ ...noPolicy(), policyNumber }));

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { goHome } from '../../navigation';
-import { useAuth, usePolicies } from '../../stores';
+import { goHome } from '../navigation';
+import { useAuth, usePolicies } from '../stores';
+import { useOpeningCount } from './useOpeningCount';
 
 /**
  * A page about one policy keeps it, whatever the customer selects elsewhere in the meantime:
@@ -14,9 +15,10 @@ import { useAuth, usePolicies } from '../../stores';
  */
 export function useOwnPolicy(params: object, policy = usePolicies.getState().selectedPolicy) {
   const { sessionNumber } = useAuth();
-  const open = (opening: number) => ({ params, policy, session: sessionNumber, opening });
-  const [opened, setOpened] = useState(() => open(0));
-  if (opened.params !== params) setOpened(open(opened.opening + 1));
+  const opening = useOpeningCount(params);
+  const now = { policy, opening, session: sessionNumber };
+  const [opened, setOpened] = useState(now);
+  if (opened.opening !== opening) setOpened(now);
 
   const isOwn = opened.session === sessionNumber;
   useFocusEffect(
@@ -24,5 +26,5 @@ export function useOwnPolicy(params: object, policy = usePolicies.getState().sel
       if (!isOwn) goHome();
     }, [isOwn]),
   );
-  return { policy: isOwn ? opened.policy : undefined, opening: opened.opening };
+  return { policy: isOwn ? opened.policy : undefined, opening };
 }
