@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { lazyComponent } from '../../Components/lazyComponent';
+import { isDueForRenewal } from '../../products/usageBasedCasco';
 import { useAuth, usePolicies, useTarvoCascoKmNotifications } from '../../stores';
-import { isDueForRenewal } from './usageBasedCasco';
 
 const TarvoCascoSheets = lazyComponent(
   () => import('./TarvoCascoSheets'),

@@ -1,4 +1,5 @@
 import { convertActivePoliciesToArray } from '../../GlobalFunctions';
+import { isUsageBasedCasco } from '../../products/usageBasedCasco';
 import {
   type IPolicy,
   useCampaigns,
@@ -6,7 +7,6 @@ import {
   usePolicies,
   useTarvoCascoKmNotifications,
 } from '../../stores';
-import { isUsageBasedCasco } from './usageBasedCasco';
 
 /** What the customer's personal cards are about, and his active policies, the most urgent first. */
 export function useSpecialForMe() {

@@ -13,7 +13,7 @@ import { useOwnPolicy } from '../../Components/useOwnPolicy';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { goBackOnce } from '../../navigation';
 import type { IPolicyDetailsParams, PolicyGroupRoutes } from '../../navigation/routes/policies';
-import { products } from '../../products';
+import { isDueForRenewal } from '../../products/usageBasedCasco';
 import { type IPolicy, useContact } from '../../stores';
 import { GlobalFonts } from '../../theme';
 import { toTurkishTitleCase } from '../../toTurkishTitleCase';
@@ -36,8 +36,7 @@ function PolicyDetails({ policy, params }: PolicyDetailsProps) {
   const identify = useIdentifier();
   const { width } = useWindowDimensions();
   const { startDate, endDate, agentName, assets } = policy;
-  const isRenewedHere =
-    policy.inRenewalPeriod && Number(policy.policyType.extCode) === products.tarvoCasco.extCode;
+  const isRenewedHere = isDueForRenewal(policy);
 
   return (
     <PageContainer noHorizontalPadding>

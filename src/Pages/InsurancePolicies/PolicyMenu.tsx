@@ -10,7 +10,8 @@ import { fireBaseController } from '../../controllers/fireBaseController';
 import { go } from '../../navigation';
 import type { IPolicyDetailsParams, PolicyGroupRoutes } from '../../navigation/routes/policies';
 import { withoutFailing } from '../../platform/withoutFailing';
-import { isOneOf, products } from '../../products';
+import { isOneOf } from '../../products';
+import { isUsageBasedCasco } from '../../products/usageBasedCasco';
 import { settings } from '../../settings';
 import { type IPolicy, usePolicies } from '../../stores';
 import { GlobalShadows, useColors } from '../../theme';
@@ -46,7 +47,7 @@ export function PolicyMenu({ policy, params }: PolicyMenuProps) {
     {
       control: 'driveReport',
       title: 'Sürüş Raporuna Git',
-      isOffered: !isHealth && Number(policyType.extCode) === products.tarvoCasco.extCode,
+      isOffered: !isHealth && isUsageBasedCasco(policy),
       look: 'driveReport',
       open: () => {
         usePolicies.getState().setPolicy(policy);

@@ -1,6 +1,6 @@
 import { isOneOf, products } from '../../../products';
+import { isUsageBasedCasco } from '../../../products/usageBasedCasco';
 import type { IPolicy } from '../../../stores';
-import { isUsageBasedCasco } from '../usageBasedCasco';
 
 const isPet = ({ policyType }: IPolicy) => Number(policyType.extCode) === products.pet.extCode;
 

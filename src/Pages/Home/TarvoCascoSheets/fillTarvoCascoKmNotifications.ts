@@ -1,4 +1,5 @@
 import dayjs, { readDay } from '../../../dayjs';
+import { isUsageBasedCasco } from '../../../products/usageBasedCasco';
 import { type INotificationPeriod, isInNotificationPeriod } from '../../../services/casco';
 import { sameSession } from '../../../services/client/lateAnswers';
 import {
@@ -9,7 +10,6 @@ import {
   usePolicies,
   useTarvoCascoKmNotifications,
 } from '../../../stores';
-import { isUsageBasedCasco } from '../usageBasedCasco';
 
 /**
  * Asks anew for which usage-based casco policies the mileage is to be reported now. The reminders

@@ -3,6 +3,7 @@ import { Text } from '../../../Components/Text';
 import { fireBaseController } from '../../../controllers/fireBaseController';
 import { openPolicyDetails } from '../../../journeys/policyDetails';
 import { push } from '../../../navigation';
+import { isDueForRenewal } from '../../../products/usageBasedCasco';
 import {
   type IKmNotificationEntry,
   type IPolicy,
@@ -10,7 +11,6 @@ import {
   usePolicies,
   useTarvoCascoKmNotifications,
 } from '../../../stores';
-import { isDueForRenewal } from '../usageBasedCasco';
 import { HomeSheet } from './HomeSheet';
 
 /**

@@ -1,5 +1,5 @@
-import { products } from '../../products';
-import type { IPolicy } from '../../stores';
+import type { IPolicy } from '../stores';
+import { products } from '.';
 
 /** A casco insurance whose price follows the mileage that the customer reports. */
 export const isUsageBasedCasco = ({ policyType }: IPolicy) =>
