@@ -90,14 +90,20 @@ test.each([waitAllServices, waitGetContact])(
 );
 
 test('policies that could not be loaded are asked for again until they come', async () => {
+  useAuth.getState().login(token, 'refresh');
   fakeNetwork({ ...answers, [activePath]: '' });
   await waitAllServices(tckn);
+  // She buys for a relative in the meantime.
+  useContact.setState({ tckn: '33333333330' });
   const sent = fakeNetwork(answers);
   await loadMissingPolicies();
   await loadMissingPolicies();
 
   expect(usePolicies.getState().activePolicies.VEHICLE).toHaveLength(1);
-  expect(sent.map(({ path }) => path)).toEqual([activePath, passivePath]);
+  expect(sent).toEqual([
+    { path: activePath, body: { nationalId: tckn } },
+    { path: passivePath, body: { nationalId: tckn } },
+  ]);
 });
 
 test('a photo that cannot be looked up is known to be missing', async () => {

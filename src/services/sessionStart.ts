@@ -52,7 +52,7 @@ function tcknOf(token: string): string | undefined {
 }
 
 /** Whoever the contact store holds meanwhile. */
-export const signedInTckn = () => tcknOf(useAuth.getState().authToken);
+const signedInTckn = () => tcknOf(useAuth.getState().authToken);
 
 /** Loads everything about the customer who signed in. What cannot be loaded stays as it was. */
 export async function waitAllServices(tckn: string) {
@@ -88,10 +88,15 @@ export async function loadMissingCustomer() {
 
 /** Policies that could not be loaded before are asked for once more. */
 export async function loadMissingPolicies() {
-  if (!usePolicies.getState().isIncomplete) return;
+  if (usePolicies.getState().isIncomplete) await reloadPolicies();
+}
+
+/** Whoever buys at the moment: the lists are those of the customer who has signed in. */
+export async function reloadPolicies() {
   const isSameSession = sameSession();
-  const policies = await loadPolicies(useContact.getState().tckn);
+  const policies = await loadPolicies(signedInTckn() || useContact.getState().tckn);
   if (isSameSession()) keepPolicies(policies);
+  return policies;
 }
 
 const keepContact = (contact?: IContact) =>
@@ -115,7 +120,7 @@ function keepPhotoAndPolicies({
   keepPolicies(policies);
 }
 
-export async function loadPolicies(tckn: string) {
+async function loadPolicies(tckn: string) {
   const [current, others] = await Promise.all([
     answerOrNothing(getActivePolicies(tckn)),
     answerOrNothing(getPassivePolicies(tckn)),
@@ -124,7 +129,7 @@ export async function loadPolicies(tckn: string) {
 }
 
 /** A list that could not be loaded stays as it was. */
-export function keepPolicies({ current, others }: Awaited<ReturnType<typeof loadPolicies>>) {
+function keepPolicies({ current, others }: Awaited<ReturnType<typeof loadPolicies>>) {
   const { setActivePolicies, setPassivePolicies, setFuturePolicies, setIsIncomplete } =
     usePolicies.getState();
   if (current?.activePoliciesMap) setActivePolicies(current.activePoliciesMap);

@@ -7,9 +7,8 @@ import { ReadingNotice } from '../../Components/ReadingNotice';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import type { PolicyGroupRoutes } from '../../navigation/routes/policies';
-import { sameSession } from '../../services/client/lateAnswers';
-import { keepPolicies, loadPolicies } from '../../services/sessionStart';
-import { useContact, usePolicies } from '../../stores';
+import { reloadPolicies } from '../../services/sessionStart';
+import { usePolicies } from '../../stores';
 import { PolicyCard } from './PolicyCard';
 
 /** The policies of a group: those in force or to come, and those that have ended. */
@@ -65,20 +64,13 @@ function usePolicyLists() {
   const isSomethingHeld = [lists.activePolicies, lists.futurePolicies, lists.passivePolicies]
     .flatMap((groups) => Object.values(groups))
     .some((policies) => policies.length > 0);
-  const { state, again } = useReading(
-    readPolicies,
+  const { state, again } = useReading<object>(
+    reloadPolicies,
     '',
     isSomethingHeld && !lists.isIncomplete ? lists : undefined,
   );
   const known = lists.isIncomplete ? 'failed' : 'empty';
   return { ...lists, notice: { state: state === 'loading' ? state : known, again } as const };
-}
-
-async function readPolicies(): Promise<object> {
-  const isSameSession = sameSession();
-  const policies = await loadPolicies(useContact.getState().tckn);
-  if (isSameSession()) keepPolicies(policies);
-  return policies;
 }
 
 const styles = StyleSheet.create({

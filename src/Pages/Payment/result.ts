@@ -6,7 +6,7 @@ import { go, goHome } from '../../navigation';
 import { pause } from '../../platform/pause';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
 import type { IPaymentStatusResult } from '../../services/payment';
-import { keepPolicies, loadPolicies, signedInTckn } from '../../services/sessionStart';
+import { reloadPolicies } from '../../services/sessionStart';
 import {
   useAuth,
   useBrandCampaingLegalCheckbox,
@@ -176,8 +176,5 @@ async function leaveScreen(bill: Bill) {
 
 /** A visitor has no lists. */
 export async function updatePolicyList(bill: Bill) {
-  if (!useAuth.getState().isUserLoggedIn) return;
-  // What he has bought may insure a relative.
-  const policies = await loadPolicies(signedInTckn() ?? bill.customer.tckn);
-  if (isOpen(bill)) keepPolicies(policies);
+  if (useAuth.getState().isUserLoggedIn && isOpen(bill)) await reloadPolicies();
 }
