@@ -2,7 +2,8 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
 import { useForm } from '../../Components/useForm';
-import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { LoadingController } from '../../controllers/overlayControllers';
+import { tellUnavailable } from '../../controllers/tellUnavailable';
 import type { OtherInsuranceRoutes } from '../../navigation/routes/accident';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { UserFieldSchema, userFields } from '../../Purchase/userFields';
@@ -38,10 +39,7 @@ export function InsuranceDetails({
     });
     if (!navigation.isFocused()) return;
     if (proposals.length === 0) {
-      new AlertController().alert(
-        'Hata',
-        'Şu anda işleminizi gerçekleştiremiyoruz. Lütfen daha sonra tekrar deneyiniz',
-      );
+      tellUnavailable();
       return;
     }
     const offer = mapProposalObject(item, proposals);

@@ -4,10 +4,10 @@ import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLab
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { ValidatorProvider } from '../../../Components/ValidatorProvider';
 import { LoadingController } from '../../../controllers/overlayControllers';
+import { tellUnavailable } from '../../../controllers/tellUnavailable';
 import { mailSource, sendPolicyMail } from '../../../services/policyOperations';
 import { type IPolicy, useContact } from '../../../stores';
 import { logPolicyEvent } from '../logPolicyEvent';
-import { tellUnavailable } from '../tellUnavailable';
 import { isExpiredOrFuture } from './documents';
 
 interface SendPolicyMailModalProps {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ViewDoc } from '../../../Components/ViewDoc';
 import { LoadingController } from '../../../controllers/overlayControllers';
+import { tellUnavailable } from '../../../controllers/tellUnavailable';
 import { getPolicyPdf } from '../../../services/policyOperations';
 import { type IPolicy, useContact } from '../../../stores';
 import { PdfListModal } from '../PdfListModal';
-import { tellUnavailable } from '../tellUnavailable';
 import { endorsementsOf, isExpiredOrFuture } from './documents';
 
 const loading = new LoadingController();

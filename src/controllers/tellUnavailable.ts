@@ -1,6 +1,6 @@
-import { AlertController } from '../../controllers/overlayControllers';
+import { AlertController } from './overlayControllers';
 
-/** For calls whose failures the client does not announce by itself. */
+/** For failures that the client does not announce by itself. */
 export const tellUnavailable = (reason?: unknown) =>
   new AlertController().alert(
     'Hata',
