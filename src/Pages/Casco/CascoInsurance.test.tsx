@@ -5,6 +5,7 @@ import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { TestStack } from '../../navigation/TestStack';
 import { signInBuyer } from '../../Purchase/signInBuyer';
+import { knownCar } from '../../Purchase/Vehicle/knownCar';
 import { systemAlert } from '../../platform/systemAlert';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { emptyReferencePolicy, noPolicy, useAuth, useTempCascoStore } from '../../stores';
@@ -14,23 +15,9 @@ import { INVALID_AMOUNT } from './constants';
 jest.mock('../../platform/systemAlert');
 jest.mock('../../services/pushRegistration');
 
-const code = { extCode: '1380101', value: '1.5 VISION' };
-
 const vehicleOf = (policyEndDate: string) => ({
+  ...knownCar,
   referencePolicy: { ...emptyReferencePolicy(), policyNumber: '315', policyEndDate },
-  vehicleDetails: { modelYear: 2021, motorNumber: 'M1', vinNumber: 'V1' },
-  vehicleTechnicalDetails: {
-    mainModel: code,
-    mainVehicleType: code,
-    make: code,
-    model: code,
-    vehicleType: code,
-    purposeOfUsage: code,
-    ownershipDocumentDate: '22-11-2021',
-    standingPassengers: false,
-    transportationFlag: false,
-    vehicleAmount: 0,
-  },
 });
 
 const policy = {

@@ -2,8 +2,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { TestStack } from '../../navigation/TestStack';
+import { signInBuyer } from '../../Purchase/signInBuyer';
+import { knownCar } from '../../Purchase/Vehicle/knownCar';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { useAuth, useContact, useDataApproval, useTempGreenCardStore } from '../../stores';
+import { useTempGreenCardStore } from '../../stores';
 import { GreenCard } from './GreenCard';
 
 jest.mock('../../services/pushRegistration');
@@ -24,23 +26,6 @@ jest.mock('./greenCardFields', () => {
 
 const LOOK_UP = '/vehicle/greenCard/getPolicyAssetDetails';
 const PROPOSAL = '/vehicle/greenCard/createProposal';
-const code = { extCode: '1380101', value: '1.5 VISION' };
-const car = {
-  vehicleDetails: { modelYear: 2021, motorNumber: 'M1', vinNumber: 'V1' },
-  vehicleTechnicalDetails: {
-    mainModel: code,
-    mainVehicleType: code,
-    make: code,
-    model: code,
-    vehicleType: code,
-    purposeOfUsage: null,
-    ownershipDocumentDate: '22-11-2021',
-    standingPassengers: false,
-    transportationFlag: false,
-    vehicleAmount: 0,
-  },
-  vehicleRegistryDetails: { registrationDate: '23/11/2021' },
-};
 const NextPage = () => null;
 
 async function goOn(answers: Record<string, unknown>) {
@@ -61,25 +46,11 @@ async function goOn(answers: Record<string, unknown>) {
 const opened = (name: string) =>
   waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
 
-beforeEach(() => {
-  useAuth.getState().login('token', 'refresh');
-  useContact.setState({
-    tckn: '11111111110',
-    externalContactNumber: '1001',
-    dateOfBirth: '14-05-1986',
-    email: { email: 'ayse@ornek.com', emailType: '', updateDate: '', verified: true },
-    phoneNumber: { phoneNumber: '5301111111', type: '', updateDate: '', verified: true },
-  });
-  useDataApproval.getState().setApprovals({
-    externalContactNumber: '1001',
-    campaignApproval: true,
-    personalApproval: true,
-  });
-});
+beforeEach(signInBuyer);
 
 test('a car that the registries know is priced at once, for the chosen days', async () => {
   const sent = await goOn({
-    [LOOK_UP]: car,
+    [LOOK_UP]: { ...knownCar, vehicleRegistryDetails: { registrationDate: '23/11/2021' } },
     [PROPOSAL]: { proposalNumber: '870', grossPremiumTl: 1234.5, revisionNumber: '1' },
   });
   await opened('PolicyShippingAddress');
@@ -103,8 +74,10 @@ test('a car that the registries know is priced at once, for the chosen days', as
 });
 
 test('a car that is half known is completed first', async () => {
-  const sent = await goOn({ [LOOK_UP]: { ...car, vehicleDetails: null } });
+  const sent = await goOn({ [LOOK_UP]: { ...knownCar, vehicleDetails: null } });
   await opened('CarInfo');
   expect(sent.map(({ path }) => path)).not.toContain(PROPOSAL);
-  expect(useTempGreenCardStore.getState().policyAssetDetails.make).toEqual(code);
+  expect(useTempGreenCardStore.getState().policyAssetDetails.make).toEqual(
+    knownCar.vehicleTechnicalDetails.make,
+  );
 });

@@ -5,6 +5,7 @@ import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { TestStack } from '../../navigation/TestStack';
 import { signInBuyer } from '../../Purchase/signInBuyer';
+import { knownCar } from '../../Purchase/Vehicle/knownCar';
 import { systemAlert } from '../../platform/systemAlert';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import type { IPolicyAssetDetailsResponse } from '../../services/vehicle';
@@ -25,7 +26,6 @@ const LOOK_UP = '/vehicle/getPolicyAssetDetails';
 const RULES = '/policy/getAgentRules';
 const PROPOSALS = '/vehicle/traffic/createProposals';
 
-const code = { extCode: '01', value: 'OTOMOBİL' };
 const inDays = (days: number) => dayjs().add(days, 'day').format('DD-MM-YYYY');
 const lastPolicy = (daysLeft: number) => ({
   ...emptyReferencePolicy(),
@@ -34,25 +34,13 @@ const lastPolicy = (daysLeft: number) => ({
   insuranceCompanyCode: '007',
   agencyCode: '110113',
 });
-const technical = {
-  mainModel: code,
-  mainVehicleType: code,
-  make: code,
-  model: code,
-  vehicleType: code,
-  purposeOfUsage: null,
-  ownershipDocumentDate: '01-02-2020',
-  standingPassengers: false,
-  transportationFlag: true,
-  vehicleAmount: 0,
-};
+const technical = { ...knownCar.vehicleTechnicalDetails, transportationFlag: true };
 const minibus = { ...technical, mainVehicleType: { extCode: '09', value: 'MİNİBÜS' } };
 
 const car = (change: IPolicyAssetDetailsResponse = {}): IPolicyAssetDetailsResponse => ({
+  ...knownCar,
   referencePolicy: lastPolicy(12),
-  vehicleDetails: { modelYear: 2021, motorNumber: 'M1', vinNumber: 'V1' },
   vehicleTechnicalDetails: technical,
-  vehicleRegistryDetails: { registrationDate: '22/11/2021' },
   ...change,
 });
 
@@ -165,7 +153,7 @@ test('what is missing is asked for, and nothing is left of the car that was to b
   expect(sent[0]?.body).toMatchObject({ registrySerialCode: '', registrySerialNumber: '' });
   const { registryInfo, policyAssetDetails } = useTempTrafficStore.getState();
   expect(registryInfo).toEqual({ registrySerialCode: '', registrySerialNumber: '' });
-  expect(policyAssetDetails).toMatchObject({ make: code, modelYear: 0 });
+  expect(policyAssetDetails).toMatchObject({ make: technical.make, modelYear: 0 });
   expect(policyAssetDetails.referencePolicy).toBeUndefined();
 });
 

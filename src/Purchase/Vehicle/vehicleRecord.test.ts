@@ -1,20 +1,9 @@
 import type { IPolicyAssetDetailsResponse } from '../../services/vehicle';
+import { knownCar } from './knownCar';
 import { getPolicyAssetDetailsObject, isValidPolicyDetails } from './vehicleRecord';
 
-const code = { extCode: '7', value: 'COROLLA' };
-const technical = {
-  mainModel: code,
-  mainVehicleType: code,
-  make: code,
-  model: code,
-  vehicleType: code,
-  purposeOfUsage: null,
-  ownershipDocumentDate: '01-02-2020',
-  standingPassengers: false,
-  transportationFlag: false,
-  vehicleAmount: 900_000,
-};
-const vehicle = { modelYear: 2020, motorNumber: 'M1', vinNumber: 'V1' };
+const technical = knownCar.vehicleTechnicalDetails;
+const vehicle = { ...knownCar.vehicleDetails, modelYear: 2020 };
 
 const answer = (change: IPolicyAssetDetailsResponse = {}): IPolicyAssetDetailsResponse => ({
   referencePolicy: null,

@@ -1,0 +1,21 @@
+import type { IPolicyAssetDetailsResponse } from '../../services/vehicle';
+
+const code = { extCode: '1380101', value: '1.5 VISION' };
+
+/** For tests: a car of which the registries know all that a proposal needs. It has had no policy yet. */
+export const knownCar = {
+  vehicleDetails: { modelYear: 2021, motorNumber: 'M1', vinNumber: 'V1' },
+  vehicleTechnicalDetails: {
+    mainModel: code,
+    mainVehicleType: code,
+    make: code,
+    model: code,
+    vehicleType: code,
+    purposeOfUsage: null,
+    ownershipDocumentDate: '01-02-2020',
+    standingPassengers: false,
+    transportationFlag: false,
+    vehicleAmount: 0,
+  },
+  vehicleRegistryDetails: { registrationDate: '22/11/2021' },
+} satisfies IPolicyAssetDetailsResponse;
