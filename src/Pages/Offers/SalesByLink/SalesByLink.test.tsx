@@ -59,6 +59,7 @@ function Offers() {
       <TestStack.Screen name="ProposalUserDetails" component={ProposalUserDetails} />
       <TestStack.Screen name="GeneralOffers" component={GeneralOffers} />
       <TestStack.Screen name="Basket" component={Basket} />
+      <TestStack.Screen name="PaymentProcess" component={OtherPage} />
     </TestStack.Navigator>
   );
 }
@@ -232,6 +233,17 @@ describe('a customer who buys for a relative', () => {
     expect(useContact.getState()).toMatchObject(can);
     await act(async () => goBack());
     expect(seenAtHome.at(-1)).toBe('Ayşe');
+    expect(useContact.getState()).toMatchObject(ayse);
+  });
+
+  test('buys what has been offered to himself as himself, also in the middle of that', async () => {
+    await goOn();
+    const { tckn, externalContactNumber } = ayse;
+    const own = { type: 'fromApp', userCredentials: { tckn, externalContactNumber } } as const;
+    await act(async () => go('HomeToUserOffers', { screen: 'UserOffers' }));
+    await act(async () => go('HomeToUserOffers', { screen: 'Basket', params: own }));
+    expect(useContact.getState()).toMatchObject(ayse);
+    await act(async () => go('HomeToUserOffers', { screen: 'PaymentProcess' }));
     expect(useContact.getState()).toMatchObject(ayse);
   });
 

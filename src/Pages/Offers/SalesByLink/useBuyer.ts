@@ -1,4 +1,4 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, type NavigationState, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { subscribe } from '../../../controllers/eventBus';
 import { navigationRef } from '../../../navigation';
@@ -17,7 +17,8 @@ export function useBuyer() {
     const isSaleInFront = () => {
       const { routes, index } = navigation.getState();
       const isInOffers = navigation.getParent()?.isFocused() ?? true;
-      return isInOffers && routes[index]?.name !== 'UserOffers';
+      const isOwnPage = routes[index]?.name === 'UserOffers' || places.isCustomer(buyerIn(routes));
+      return isInOffers && !isOwnPage;
     };
     const stops = [
       // Both come before the next screen begins to load.
@@ -32,6 +33,14 @@ export function useBuyer() {
     };
   }, [navigation, places]);
   return places.setBuyer;
+}
+
+/** The TCKN that a proposal has been opened for. The customer may have turned to one of his own. */
+function buyerIn(routes: NavigationState<OffersRoutes>['routes']) {
+  const proposal = routes.findLast(({ name }) => name === 'Basket' || name === 'HeightAndWeight');
+  return proposal?.params && 'userCredentials' in proposal.params
+    ? proposal.params.userCredentials.tckn
+    : undefined;
 }
 
 function placesInStore() {
@@ -60,6 +69,7 @@ function placesInStore() {
   return {
     take,
     giveBack,
+    isCustomer: (tckn?: string) => tckn === (customer ?? useContact.getState()).tckn,
     setBuyer(record: IContact) {
       giveBack();
       buyer = record;
