@@ -1,6 +1,6 @@
 import type { IAgency, IPolicy, IPolicyGroupMap } from '../stores';
 import { DEFAULT_AGENCY } from './agencyAndChannel';
-import { get, list, path, record } from './client';
+import { get, list, path, record, recordWith } from './client';
 
 /** A city, or a town of it. */
 export interface IPlace {
@@ -17,10 +17,10 @@ export interface ITown extends IPlace {
 }
 
 export const getTurkishCities = () =>
-  get(path`/agency/getTurkishCities`, record<{ cities?: IPlace[] }>);
+  get(path`/agency/getTurkishCities`, recordWith<{ cities: IPlace[] }>('cities'));
 
 export const getCountyListByCity = (cityCode: string) =>
-  get(path`/agency/getTownListByCode/${cityCode}`, record<{ towns?: IPlace[] }>);
+  get(path`/agency/getTownListByCode/${cityCode}`, recordWith<{ towns: IPlace[] }>('towns'));
 
 export const getTownListByCode = (cityCode: string) =>
   get(

@@ -21,6 +21,7 @@ const choose = async (control: string, name: string) => {
 test('a customer whose city could not be looked up asks again, and has the policy sent there', async () => {
   useContact.setState({ externalContactNumber: '1001' });
   const answers: Record<string, unknown> = {
+    [CITIES]: {},
     [TOWNS]: { towns: [{ code: '1', name: 'Çankaya' }] },
     [ADDRESS]: {},
   };

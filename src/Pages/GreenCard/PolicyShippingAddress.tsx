@@ -133,10 +133,10 @@ export function PolicyShippingAddress({
 
 const asChoices = (places: IPlace[] = []) => places.map((place) => ({ value: place.name, place }));
 
-const readCities = async () => (await getTurkishCities()).cities ?? [];
+const readCities = async () => (await getTurkishCities()).cities;
 
 const readCounties = async (cityCode: string) =>
-  cityCode ? loading.during(async () => (await getCountyListByCity(cityCode)).towns ?? []) : [];
+  cityCode ? loading.during(async () => (await getCountyListByCity(cityCode)).towns) : [];
 
 const styles = StyleSheet.create({
   card: {
