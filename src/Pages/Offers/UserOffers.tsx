@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { DynamicTabsWithFlatlist } from '../../Components/DynamicTabs';
 import { Gradients } from '../../Components/Gradients';
@@ -28,7 +30,7 @@ const UNTIL_LOADING = 300;
 /** The customer's open proposals. */
 export function UserOffers() {
   const identify = useProductIdentifier();
-  const { tckn } = useContact();
+  const tckn = useOwnTckn();
   const { fromTulvarBank } = useUtilStore();
   const reading = useReading(() => readProposals(tckn), tckn);
 
@@ -70,6 +72,15 @@ export function UserOffers() {
       <Gradients bottom height={40} />
     </PageContainer>
   );
+}
+
+/** Over the list the customer may buy for a relative, whose TCKN is in the contact store until he is back. */
+function useOwnTckn() {
+  const { tckn } = useContact();
+  const isFocused = useIsFocused();
+  const [own, setOwn] = useState(tckn);
+  if (isFocused && own !== tckn) setOwn(tckn);
+  return own;
 }
 
 async function readProposals(tckn: string): Promise<IProposalMap> {
