@@ -24,11 +24,12 @@ test('names stand in the order of the Turkish alphabet, and of two equal ones no
   ]);
 });
 
-test('a dwelling is known by its door, and by its address code alone when it has none', async () => {
+test('a dwelling is known by its door, and by its address code alone when it has none; none is known without a code', async () => {
   answer({
     data: [
       { innerDoorNum: '5', addressNum: '3423002554', code: '1' },
       { innerDoorNum: null, addressNum: '1809011000', code: '2' },
+      { innerDoorNum: '6', addressNum: null, code: '3' },
     ],
   });
   expect(await getUavtCodes('342300255')).toEqual([

@@ -80,11 +80,16 @@ export async function getUavtCodes(buildingCode: string): Promise<(IChoice & { u
     path`/address/getUavtCodes?buildingCode=${buildingCode}`,
     innerList<IDwelling>,
   );
-  return dwellings.map(({ innerDoorNum, addressNum, code }) => ({
-    key: code,
-    value: `${innerDoorNum ? `İç Kapı: ${innerDoorNum},` : ''} Adres No: ${addressNum}`,
-    uavt: addressNum,
-  }));
+  return (
+    dwellings
+      // Without it, a dwelling cannot be insured.
+      .filter(({ addressNum }) => addressNum)
+      .map(({ innerDoorNum, addressNum, code }) => ({
+        key: code,
+        value: `${innerDoorNum ? `İç Kapı: ${innerDoorNum},` : ''} Adres No: ${addressNum}`,
+        uavt: addressNum,
+      }))
+  );
 }
 
 export const getAddressWithUavtCode = (uavtCode: string) =>
