@@ -198,13 +198,13 @@ describe("a branch's modular policy", () => {
     grossPremiumTL: 4985,
   };
 
-  async function renew(daskPolicyStatus: boolean) {
+  async function renew(daskPolicyStatus: boolean, daskPolicyNumber: unknown = 800123) {
     useContact.getState().setKormoBranch({ branchCode: '611042', branchName: '' });
     const policy = policyOf('315', String(MODULAR_HOUSING));
     usePolicies.getState().setActivePolicies({ RESIDENCE: [policy] });
     const sent = fakeNetwork({
       '/proposal/updateProposalModularBsmv': { ...offer, daskPolicyStatus },
-      '/address/get-policies-with-uavt-and-tckn': 800123,
+      '/address/get-policies-with-uavt-and-tckn': daskPolicyNumber,
     });
     await open(732, { policy, renewal: true });
     await choose('constructionBuildYear', YEAR);
@@ -232,5 +232,23 @@ describe("a branch's modular policy", () => {
     await waitFor(() => expect(begin).toHaveBeenCalledWith(800, '800123', true));
     expect(sent[1]?.body).toEqual({ uavtCode: '3423002554', tckn: '11111111110' });
     expect(shownPage()).toBe('GeneralInformation');
+  });
+
+  test('does not call back who has gone elsewhere before its earthquake insurance is found', async () => {
+    const begin = jest.fn();
+    jest
+      .mocked(RenewalRouter)
+      .mockReturnValue({ handleRenewalPressWithPolicyExtCodeAndNumber: begin });
+    let find = (_: number) => {};
+    const coming = new Promise<number>((resolve) => {
+      find = resolve;
+    });
+    const sent = await renew(true, coming);
+    await waitFor(() => expect(sent).toHaveLength(2));
+    await act(async () => {
+      navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'PacketService' } });
+      find(800123);
+    });
+    expect(begin).not.toHaveBeenCalled();
   });
 });

@@ -2,7 +2,6 @@ import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { MODULAR_HOUSING, products } from '../../products';
 import { getPoliciesWithUavtAndTckn } from '../../services/address';
 import { KORMO_SALES_CHANNEL } from '../../services/agencyAndChannel';
-import { sameSession } from '../../services/client/lateAnswers';
 import { convertToIProposalResidence } from '../../services/house';
 import { type IModularRepricing, updateProposalModularBsmv } from '../../services/proposal';
 import { type IPolicy, useContact, useHousingStore, useInsurance, usePayment } from '../../stores';
@@ -23,24 +22,24 @@ export async function renewModularHousing(
     salesChannelExtCode: KORMO_SALES_CHANNEL,
     buildingConstructionYear,
   });
+  const openNextStep = answer.daskPolicyStatus
+    ? await prepareDaskRenewal(assets.uavtAddressCode ?? '')
+    : () => payModularHousing(answer, navigation);
   return () => {
     useHousingStore.getState().setProposalResponse(convertToIProposalResidence(answer));
-    return answer.daskPolicyStatus
-      ? renewDaskFirst(assets.uavtAddressCode ?? '')
-      : payModularHousing(answer, navigation);
+    return openNextStep();
   };
 }
 
-async function renewDaskFirst(uavtCode: string) {
-  const isSameSession = sameSession();
+async function prepareDaskRenewal(uavtCode: string) {
   const { tckn } = useContact.getState();
-  const policyNumber = await getPoliciesWithUavtAndTckn({ uavtCode, tckn }).catch(() => undefined);
-  if (!policyNumber || !isSameSession()) return;
-  await RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(
-    products.dask.extCode,
-    policyNumber,
-    true,
-  );
+  const policyNumber = await getPoliciesWithUavtAndTckn({ uavtCode, tckn });
+  return () =>
+    RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(
+      products.dask.extCode,
+      policyNumber,
+      true,
+    );
 }
 
 function payModularHousing(
