@@ -114,4 +114,5 @@ test.each([
   ['9', "Brüt yüz ölçümü 10'dan az olamaz."],
   ['10000', "Brüt yüz ölçümü 10000'den az olmalıdır."],
   ['12,5', 'Brüt yüz ölçümü tam sayı olmalıdır.'],
+  ['1e3', 'Brüt yüz ölçümü tam sayı olmalıdır.'],
 ])('a home of %s m²: %s', (area, fault) => expect(faultOfArea(area)).toBe(fault));

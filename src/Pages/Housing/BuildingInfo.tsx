@@ -139,10 +139,9 @@ function forgetBuilding() {
 
 export function faultOfArea(typed: string): string | undefined {
   if (typed === '') return MISSING;
-  const area = Number(typed);
-  if (area < 10) return "Brüt yüz ölçümü 10'dan az olamaz.";
-  if (area > 9999) return "Brüt yüz ölçümü 10000'den az olmalıdır.";
-  if (!Number.isInteger(area)) return 'Brüt yüz ölçümü tam sayı olmalıdır.';
+  if (!/^\d+$/.test(typed)) return 'Brüt yüz ölçümü tam sayı olmalıdır.';
+  if (Number(typed) < 10) return "Brüt yüz ölçümü 10'dan az olamaz.";
+  if (Number(typed) > 9999) return "Brüt yüz ölçümü 10000'den az olmalıdır.";
 }
 
 const styles = StyleSheet.create({ note: { marginTop: 20 } });

@@ -18,7 +18,7 @@ export function PolicyNumber() {
       button="Yenile"
       control="renew"
       canContinue={policyNumber !== ''}
-      onContinue={() => renew(policyNumber.trim())}
+      onContinue={() => renew(policyNumber)}
     >
       <Text typography="h3" color="darkGreyBlue">
         Poliçenizi anında yenilemek için DASK Poliçe Numaranızı giriniz.
@@ -27,7 +27,7 @@ export function PolicyNumber() {
         {...identify('policyNumber')}
         label="Poliçe Numarası"
         value={policyNumber}
-        onChangeText={setPolicyNumber}
+        onChangeText={(text) => setPolicyNumber(text.replace(/\D/g, ''))}
         keyboardType="number-pad"
       />
       <Picture group="DaskAndHouse" name="illustration" style={styles.picture} />
