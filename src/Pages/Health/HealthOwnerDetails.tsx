@@ -11,7 +11,6 @@ import { FirstStep } from '../../Purchase/FirstStep';
 import { UserFieldSchema, type UserFields, userFields } from '../../Purchase/userFields';
 import { pause } from '../../platform/pause';
 import { products } from '../../products';
-import { unchanged } from '../../services/client/lateAnswers';
 import { calculateHealthPremium } from '../../services/health';
 import { useContact, useHealth } from '../../stores';
 
@@ -66,22 +65,23 @@ export function HealthOwnerDetails({
   };
 
   const handleNavigation = async () => {
-    const isSameOwner = unchanged(() => form.now().tckn);
-    await pause(WINDOW_DELAY);
     const { tckn, height, weight } = form.now();
+    const isStillHere = () => form.now().tckn === tckn && navigation.isFocused();
     const owner = {
       tckn,
       height: Number(height),
       weight: Number(weight),
       extContactNumber: useContact.getState().externalContactNumber,
     };
+    await pause(WINDOW_DELAY);
+    if (!isStillHere()) return;
     try {
       await loading.during(() => calculateHealthPremium(owner));
     } catch {
       // The customer has been told why.
       return;
     }
-    if (!isSameOwner() || !navigation.isFocused()) return;
+    if (!isStillHere()) return;
     const { healthRequest, setHealthRequest } = useHealth.getState();
     setHealthRequest({
       ...owner,
