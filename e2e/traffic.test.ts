@@ -46,9 +46,15 @@ test('the buyer of a second-hand car shows its document, and insures it', async 
   const buffer = await (await page.request.get(document)).body();
   await control(page, 'ProcessType:qrCode').click();
   await control(page, 'ProcessType:qrModalProceed').click();
-  const chooser = page.waitForEvent('filechooser');
-  await control(page, 'QRReader:choosePicture').click();
-  await (await chooser).setFiles({ name: 'ruhsat.png', mimeType: 'image/png', buffer });
+  const choosePicture = async (buffer: Buffer) => {
+    const chooser = page.waitForEvent('filechooser');
+    await control(page, 'QRReader:choosePicture').click();
+    await (await chooser).setFiles({ name: 'ruhsat.png', mimeType: 'image/png', buffer });
+  };
+  await choosePicture(Buffer.from('of a kind that the browser does not know'));
+  await expect(page.getByText('Seçtiğiniz resimde QR kod bulunamadı.')).toBeVisible();
+  await page.getByText('Tamam', { exact: true }).last().click();
+  await choosePicture(buffer);
 
   await expect(control(page, 'CarInfo:modelDetail')).toContainText('1.5 BLUEHDI ALLURE');
   await control(page, 'CarInfo:checkBoxComponent').click();

@@ -39,9 +39,10 @@ async function watch(view: HTMLVideoElement, tell: (text: string) => void, end: 
 const WIDEST_PICTURE = 2400;
 
 export const readQrPicture: typeof phone.readQrPicture = async () => {
-  const { assets } = await pickFromLibrary({ maxWidth: WIDEST_PICTURE });
+  const { assets, didCancel } = await pickFromLibrary({ maxWidth: WIDEST_PICTURE });
+  if (didCancel) return undefined;
   const [picture] = assets;
-  if (!picture) return undefined;
+  if (!picture) throw new Error('The browser does not know such pictures');
   const { decodeQR } = await import('qr/decode.js');
   const image = new Image();
   image.src = picture.uri;
