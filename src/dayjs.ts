@@ -13,6 +13,12 @@ export default dayjs;
 /** Reads "DD-MM-YYYY", as the insurer writes days: the day's first moment on this device. */
 export const readDay = (day: string) => dayjs(day, 'DD-MM-YYYY');
 
+/** The term of a policy that begins now. */
+export const yearFromToday = () => ({
+  policyStartDate: dayjs().format('DD-MM-YYYY'),
+  policyEndDate: dayjs().add(1, 'year').format('DD-MM-YYYY'),
+});
+
 /** "15 TEM", or nothing for a day that the insurer left open. */
 export function shortDay(day: string | null): string {
   const date = readDay(day ?? '');

@@ -1,4 +1,4 @@
-import dayjs from '../dayjs';
+import { yearFromToday } from '../dayjs';
 import type { IHousingQuote, IProposalResidence } from '../stores';
 import {
   branchCode,
@@ -110,7 +110,7 @@ export function createCalculatePremiumReq({
   residanceCalculatePremium: IHousingQuote;
 }) {
   const branch = branchCode();
-  const day = (date: dayjs.Dayjs) => date.format('DD-MM-YYYY');
+  const term = yearFromToday();
   return {
     renewal: false,
     bankInfo: home.bankInfo,
@@ -119,8 +119,8 @@ export function createCalculatePremiumReq({
     uavtCode: home.uavtCode,
     address: home.address,
     agencyCode: branch ?? (home.agencyCode || DEFAULT_AGENCY),
-    policyStartDate: home.policyStartDate || day(dayjs()),
-    policyEndDate: home.policyEndDate || day(dayjs().add(1, 'year')),
+    policyStartDate: home.policyStartDate || term.policyStartDate,
+    policyEndDate: home.policyEndDate || term.policyEndDate,
     salesChannel: branch ? KORMO_SALES_CHANNEL : DEFAULT_SALES_CHANNEL,
     goodSumInsured: home.goodSumInsured,
     buildingSumInsured: home.buildingSumInsured,

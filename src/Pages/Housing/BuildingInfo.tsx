@@ -10,13 +10,13 @@ import { MISSING } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import { LoadingController } from '../../controllers/overlayControllers';
+import { yearFromToday } from '../../dayjs';
 import type { DaskRoutes } from '../../navigation/routes/dask';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { getBuildingInfo } from '../../services/daskOperation';
 import { noTitleDeed, useContact, useDaskStore } from '../../stores';
 import { TitleDeed } from './TitleDeed';
 import { useWayToDaskOffer } from './useWayToOffer';
-import { yearFromToday } from './yearFromToday';
 
 const questions = [
   {

@@ -1,5 +1,6 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { LoadingController } from '../../controllers/overlayControllers';
+import { yearFromToday } from '../../dayjs';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import type { IPaymentRequestData } from '../../navigation/routes/payment';
 import { products } from '../../products';
@@ -18,7 +19,6 @@ import {
 } from '../../stores';
 import { pledgeTo } from './creditor';
 import { agencyOfHome, kindOfPurchase } from './handOver';
-import { yearFromToday } from './yearFromToday';
 
 /** The insurer's codes for the age of a building and its number of floors. */
 export type Building = Pick<IDaskPremiumRequest, 'constructionDates' | 'constractionFloor'>;
