@@ -31,7 +31,17 @@ const comingPurchases = [
 export default function InsuranceDetailsNavigator() {
   const { insurance, product } = useInsurance();
   useEffect(() => {
-    fetchAhead(CascoInsuranceStack);
+    fetchAhead(
+      CascoInsuranceStack,
+      TrafficInsuranceStack,
+      HousingNavigator,
+      DaskNavigator,
+      HealthStackNavigator,
+      TravelStack,
+      OtherInsuranceStack,
+      GreenCardStack,
+      TarvoCascoInsuranceStack,
+    );
   }, []);
   return (
     <Stack.Navigator {...appStack}>
