@@ -2,6 +2,7 @@ import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../../controllers/eventBus';
 import { go, goBack, navigationRef } from '../../../navigation';
+import { goBackToOpenRoute } from '../../../navigation/goBackToOpenRoute';
 import type { IProposalLinkParams, OffersRoutes } from '../../../navigation/routes/offers';
 import { TestStack } from '../../../navigation/TestStack';
 import { useOwnPurchase } from '../../../Purchase/useOwnPurchase';
@@ -54,7 +55,7 @@ function Basket() {
 function Offers() {
   const screenListeners = useOwnPurchase({ subject: () => undefined });
   return (
-    <TestStack.Navigator screenListeners={screenListeners}>
+    <TestStack.Navigator UNSTABLE_router={goBackToOpenRoute} screenListeners={screenListeners}>
       <TestStack.Screen name="UserOffers" component={OtherPage} />
       <TestStack.Screen name="ProposalUserDetails" component={ProposalUserDetails} />
       <TestStack.Screen name="GeneralOffers" component={GeneralOffers} />
@@ -236,10 +237,22 @@ describe('a customer who buys for a relative', () => {
     expect(useContact.getState()).toMatchObject(ayse);
   });
 
+  const { tckn, externalContactNumber } = ayse;
+  const own = { type: 'fromApp', userCredentials: { tckn, externalContactNumber } } as const;
+
+  test('buys as that relative also when a proposal of his own has been open before', async () => {
+    await act(async () => goBack());
+    await act(async () => go('HomeToUserOffers', { screen: 'Basket', params: own }));
+    await follow(operatorLink('7'));
+    await type(can.tckn);
+    await canGoOn();
+    await goOn();
+    expect(basket).toMatchObject({ userCredentials: { tckn: can.tckn } });
+    expect(useContact.getState()).toMatchObject(can);
+  });
+
   test('buys what has been offered to himself as himself, also in the middle of that', async () => {
     await goOn();
-    const { tckn, externalContactNumber } = ayse;
-    const own = { type: 'fromApp', userCredentials: { tckn, externalContactNumber } } as const;
     await act(async () => go('HomeToUserOffers', { screen: 'UserOffers' }));
     await act(async () => go('HomeToUserOffers', { screen: 'Basket', params: own }));
     expect(useContact.getState()).toMatchObject(ayse);

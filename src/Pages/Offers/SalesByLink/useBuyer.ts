@@ -1,4 +1,9 @@
-import { type NavigationProp, type NavigationState, useNavigation } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationProp,
+  type NavigationState,
+  useNavigation,
+} from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { subscribe } from '../../../controllers/eventBus';
 import { navigationRef } from '../../../navigation';
@@ -32,8 +37,20 @@ export function useBuyer() {
       for (const stop of stops) stop();
     };
   }, [navigation, places]);
-  return places.setBuyer;
+  return (record: IContact) => {
+    closeOtherProposals(navigation);
+    places.setBuyer(record);
+  };
 }
+
+/** Stacks go back to a page that is open. That of another proposal would end the sale on the way. */
+const closeOtherProposals = (navigation: NavigationProp<OffersRoutes>) =>
+  navigation.dispatch((state) => {
+    const routes = state.routes.filter(
+      ({ name }, position) => name === 'UserOffers' || position === state.index,
+    );
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+  });
 
 /** The TCKN that a proposal has been opened for. The customer may have turned to one of his own. */
 function buyerIn(routes: NavigationState<OffersRoutes>['routes']) {
