@@ -82,7 +82,7 @@ offer(ayse, {
   premium: 18_350,
   covers: [
     ['3000201', 'Yatarak Tedavi', unlimited],
-    ['3000202', 'Ayakta Tedavi', 10],
+    ['3000202', 'Ayakta Tedavi', 15_000],
     ['3000203', 'Check-up', 0],
   ],
   hasStatusAttrId: true,
