@@ -1,9 +1,10 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckBoxWithExplanation } from '../Components/CheckBoxWithExplanation';
 import { Icon } from '../Components/Icon';
 import { Picture } from '../Components/Picture';
 import { Text } from '../Components/Text';
-import { useIdentifier } from '../Components/useIdentifier';
+import { type Identifier, useIdentifier } from '../Components/useIdentifier';
 import { useInsurance } from '../stores';
 import { CommonStyles, type PictureName, useColors } from '../theme';
 
@@ -30,43 +31,78 @@ export function AdditionalGuarantees({ data, onSelectedGuarantees }: AdditionalG
   const { primary } = useColors();
   return (
     <View {...identify(`additionalGuaranteesFlatlist/${extCode}`)}>
-      <Text typography="h2" color="navyBlue" role="heading">
-        Ek Teminatlar
-      </Text>
-      <Text color="blueGrey" style={styles.introduction}>
-        Poliçenize ekleyeceğiniz ek teminatlarla beklenmedik diğer aksiliklere karşı önlem
-        alabilirsiniz.
-      </Text>
+      <GuaranteesHeading />
       {data.map(
-        ({ id, title, description, icon, image, visible, checked }, index) =>
+        ({ id, visible, icon, image, ...guarantee }, index) =>
           visible && (
-            <View key={id} style={[CommonStyles.shadow, styles.card]}>
-              <View style={styles.choice}>
-                <CheckBoxWithExplanation
-                  {...identify(`checkBoxComponent/${extCode}/${index}`)}
-                  value={checked}
-                  handleValue={() => onSelectedGuarantees(index)}
-                  color={primary}
-                  explanation={
-                    <>
-                      {title && (
-                        <Text typography="h3" color="darkGreyBlue">
-                          {title}
-                        </Text>
-                      )}
-                      <Text color="blueGrey">{description}</Text>
-                    </>
-                  }
-                />
-              </View>
+            <GuaranteeCard
+              key={id}
+              {...guarantee}
+              {...identify(`checkBoxComponent/${extCode}/${index}`)}
+              color={primary}
+              onTouch={() => onSelectedGuarantees(index)}
+            >
               {icon && <Icon name={icon} size={20} color={primary} strokeWidth={12} />}
               {image && <Picture group="Guarantees" name={image} style={styles.image} />}
-            </View>
+            </GuaranteeCard>
           ),
       )}
     </View>
   );
 }
+
+export const GuaranteesHeading = () => (
+  <>
+    <Text typography="h2" color="navyBlue" role="heading">
+      Ek Teminatlar
+    </Text>
+    <Text color="blueGrey" style={styles.introduction}>
+      Poliçenize ekleyeceğiniz ek teminatlarla beklenmedik diğer aksiliklere karşı önlem
+      alabilirsiniz.
+    </Text>
+  </>
+);
+
+interface GuaranteeCardProps extends PropsWithChildren, Identifier {
+  title?: string;
+  description: string;
+  checked: boolean;
+  onTouch: () => void;
+  color?: string;
+}
+
+/** One of them, with its picture. */
+export const GuaranteeCard = ({
+  title,
+  description,
+  checked,
+  onTouch,
+  color,
+  children,
+  ...identifier
+}: GuaranteeCardProps) => (
+  <View style={[CommonStyles.shadow, styles.card]}>
+    <View style={styles.choice}>
+      <CheckBoxWithExplanation
+        {...identifier}
+        value={checked}
+        handleValue={onTouch}
+        color={color}
+        explanation={
+          <>
+            {title && (
+              <Text typography="h3" color="darkGreyBlue">
+                {title}
+              </Text>
+            )}
+            <Text color="blueGrey">{description}</Text>
+          </>
+        }
+      />
+    </View>
+    {children}
+  </View>
+);
 
 const styles = StyleSheet.create({
   introduction: { marginTop: 4 },

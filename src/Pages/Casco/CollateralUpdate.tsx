@@ -1,12 +1,11 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { StyleSheet, View } from 'react-native';
-import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
+import { StyleSheet } from 'react-native';
 import { Picture } from '../../Components/Picture';
-import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type { CascoRoutes } from '../../navigation/routes/casco';
+import { GuaranteeCard, GuaranteesHeading } from '../../Purchase/AdditionalGuarantees';
 import { handOver } from '../../Purchase/handOver';
 import { PackagePrice } from '../../Purchase/PackagePrice';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
@@ -14,7 +13,6 @@ import { cascoKinds } from '../../products';
 import { createCascoProposal } from '../../services/casco';
 import { unchanged } from '../../services/client/lateAnswers';
 import { type IAddedCovers, useTempCascoStore } from '../../stores';
-import { CommonStyles } from '../../theme';
 import { proposalRequest } from './cascoRequests';
 
 const loading = new LoadingController();
@@ -23,13 +21,13 @@ const covers = [
   {
     name: 'glassDamage',
     title: 'Cam Hasarsızlık Koruma Teminatı',
-    hint: 'Cam hasarsızlık koruma teminatı eklemek için dokununuz.',
+    description: 'Cam hasarsızlık koruma teminatı eklemek için dokununuz.',
     picture: 'CarAccident',
   },
   {
     name: 'financialResponsibility',
     title: 'Artan Mali Sorumluluk Teminatı',
-    hint: 'Artan Mali sorumluluk teminatını sınırsız yapmak için dokununuz.',
+    description: 'Artan Mali sorumluluk teminatını sınırsız yapmak için dokununuz.',
     picture: 'Analytics',
   },
 ] as const;
@@ -82,32 +80,18 @@ export function CollateralUpdate({
   return (
     <PurchaseStep onContinue={pay}>
       <PackagePrice title="Birleşik Kasko" price={proposal?.grossPremiumTl} />
-      <Text typography="h2" color="navyBlue" role="heading">
-        Ek Teminatlar
-      </Text>
-      <Text color="blueGrey" style={styles.introduction}>
-        Poliçenize ekleyeceğiniz ek teminatlarla beklenmedik diğer aksiliklere karşı önlem
-        alabilirsiniz.
-      </Text>
-      {covers.map(({ name, title, hint, picture }) => (
-        <View key={name} style={[CommonStyles.shadow, styles.cover]}>
-          <View style={styles.choice}>
-            <CheckBoxWithExplanation
-              {...identify(name)}
-              value={added[name]}
-              handleValue={() => run(() => quote({ ...added, [name]: !added[name] }))}
-              explanation={
-                <>
-                  <Text typography="h3" color="darkGreyBlue">
-                    {title}
-                  </Text>
-                  <Text color="blueGrey">{hint}</Text>
-                </>
-              }
-            />
-          </View>
+      <GuaranteesHeading />
+      {covers.map(({ name, title, description, picture }) => (
+        <GuaranteeCard
+          key={name}
+          {...identify(name)}
+          title={title}
+          description={description}
+          checked={added[name]}
+          onTouch={() => run(() => quote({ ...added, [name]: !added[name] }))}
+        >
           <Picture group={picture} name="illustration" style={styles.picture} />
-        </View>
+        </GuaranteeCard>
       ))}
     </PurchaseStep>
   );
@@ -115,18 +99,4 @@ export function CollateralUpdate({
 
 const noCovers: IAddedCovers = { glassDamage: false, financialResponsibility: false };
 
-const styles = StyleSheet.create({
-  introduction: { marginTop: 4 },
-  cover: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    marginTop: 16,
-    padding: 16,
-    paddingTop: 1,
-    backgroundColor: 'white',
-    borderRadius: 12,
-  },
-  choice: { flex: 1 },
-  picture: { width: 72, height: 56 },
-});
+const styles = StyleSheet.create({ picture: { width: 72, height: 56 } });
