@@ -71,17 +71,18 @@ export function UavtCard({ beginChoice }: UavtCardProps) {
         {awaited === code && code !== '' && (
           <ActivityIndicator size={30} color={primary} style={styles.wait} />
         )}
+        {/* Below the button, a small screen or the keyboard would hide it. */}
+        {fault !== '' && (
+          <Text role="alert" center style={styles.fault}>
+            {fault}
+          </Text>
+        )}
         <RadiusButton
           {...identify('applyUavt')}
           innerText="Uygula"
           disabled={code.length === CODE_LENGTH && awaited !== code}
           onPress={find}
         />
-        {fault !== '' && (
-          <Text role="alert" center style={styles.fault}>
-            {fault}
-          </Text>
-        )}
       </View>
     </FoldingCard>
   );
