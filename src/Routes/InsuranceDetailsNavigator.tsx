@@ -17,13 +17,13 @@ const DaskNavigator = lazyScreen(() => import('../Pages/Housing/DaskNavigator'))
 const GreenCardStack = lazyScreen(() => import('../Pages/GreenCard'));
 const HealthStackNavigator = lazyScreen(() => import('../Pages/Health'));
 const OtherInsuranceStack = lazyScreen(() => import('../Pages/OtherInsurance'));
+const PhoneInsuranceStack = lazyScreen(() => import('../Pages/Phone'));
 const TrafficInsuranceStack = lazyScreen(() => import('../Pages/Traffic'));
 const TravelStack = lazyScreen(() => import('../Pages/Travel'));
 const TarvoCascoInsuranceStack = lazyScreen(() => import('../Pages/TarvoCasco'));
 
 /** Purchases that are not built yet. Each leaves this list when a `lazyScreen` takes its place. */
 const comingPurchases = [
-  'PhoneInsuranceStack',
   'PetInsuranceNavigator',
 ] as const satisfies (keyof InsuranceDetailsRoutes)[];
 
@@ -60,6 +60,7 @@ export default function InsuranceDetailsNavigator() {
       <Stack.Screen name="GreenCardStack" component={GreenCardStack} />
       <Stack.Screen name="HealthStackNavigator" component={HealthStackNavigator} />
       <Stack.Screen name="OtherInsuranceStack" component={OtherInsuranceStack} />
+      <Stack.Screen name="PhoneInsuranceStack" component={PhoneInsuranceStack} />
       <Stack.Screen name="TrafficInsuranceStack" component={TrafficInsuranceStack} />
       <Stack.Screen name="TravelStack" component={TravelStack} />
       {comingPurchases.map((name) => (
