@@ -21,6 +21,7 @@ const OfferNavigator = lazyScreen(() => import('../Pages/Offers'));
 const Notifications = lazyScreen(() => import('../Pages/Notifications'));
 const CampaignCodeCards = lazyScreen(() => import('../Pages/GiftCodes/CampaignCodeCards'));
 const GetCampaignCode = lazyScreen(() => import('../Pages/GiftCodes/GetCampaignCode'));
+const ProfileNavigator = lazyScreen(() => import('../Pages/Profile'));
 const ContactCampaignsStack = lazyScreen(() => import('../Pages/ContactCampaigns'));
 const ListAllCampaigns = lazyScreen(() => import('../Pages/Campaigns/ListAllCampaigns'));
 const CampaignStories = lazyScreen(() => import('../Components/CampaignsModal/CampaignStories'));
@@ -51,6 +52,7 @@ export function HomeNavigator() {
       OfferNavigator,
       InsurancePoliciesNavigator,
       Notifications,
+      ProfileNavigator,
       ListAllCampaigns,
       SpecialForMePage,
       ContactCampaignsStack,
@@ -91,6 +93,7 @@ export function HomeNavigator() {
         // The menu's campaigns and those of the profile are two pages, not one to go back to.
         getId={({ params }) => params?.pageType ?? 'profile'}
       />
+      <Stack.Screen name="ProfileNavigator" component={ProfileNavigator} />
       <Stack.Screen
         name="FrequentlyAskedQuestions"
         component={FAQPage}

@@ -1,0 +1,1 @@
+export { ComingSoon as MainProfile } from '../../Components/ComingSoon';

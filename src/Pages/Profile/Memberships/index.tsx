@@ -1,0 +1,24 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { appStack } from '../../../Components/appStack';
+import { ComingSoon } from '../../../Components/ComingSoon';
+import { HeaderWithBackTitleProfile } from '../../../Components/Headers/HeaderWithBackTitle';
+import type { MembershipInfoRoutes } from '../../../navigation/routes/profile';
+
+const Stack = createStackNavigator<MembershipInfoRoutes>();
+
+/** The customer's memberships, and his relatives at the partner bank. */
+export function MembershipInfoNavigator() {
+  return (
+    <Stack.Navigator
+      {...appStack}
+      screenOptions={{
+        ...appStack.screenOptions,
+        headerShown: true,
+        ...HeaderWithBackTitleProfile('Profil'),
+      }}
+    >
+      <Stack.Screen name="MembershipInfo" component={ComingSoon} />
+      <Stack.Screen name="TulvarBankMembership" component={ComingSoon} />
+    </Stack.Navigator>
+  );
+}

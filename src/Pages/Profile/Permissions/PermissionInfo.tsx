@@ -1,0 +1,1 @@
+export { ComingSoon as PermissionInfo } from '../../../Components/ComingSoon';

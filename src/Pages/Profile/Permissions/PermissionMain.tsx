@@ -1,0 +1,1 @@
+export { ComingSoon as PermissionMain } from '../../../Components/ComingSoon';

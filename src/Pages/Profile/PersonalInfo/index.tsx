@@ -1,0 +1,23 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { appStack } from '../../../Components/appStack';
+import { ComingSoon } from '../../../Components/ComingSoon';
+import { HeaderWithBackTitleProfile } from '../../../Components/Headers/HeaderWithBackTitle';
+import type { PersonalInfoRoutes } from '../../../navigation/routes/profile';
+
+const Stack = createStackNavigator<PersonalInfoRoutes>();
+
+/** The customer's birth date, birth place and profession. */
+export function PersonalInfoNavigator() {
+  return (
+    <Stack.Navigator
+      {...appStack}
+      screenOptions={{
+        ...appStack.screenOptions,
+        headerShown: true,
+        ...HeaderWithBackTitleProfile('Profil'),
+      }}
+    >
+      <Stack.Screen name="PersonalInfoDetail" component={ComingSoon} />
+    </Stack.Navigator>
+  );
+}

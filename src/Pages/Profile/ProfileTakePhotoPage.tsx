@@ -1,0 +1,1 @@
+export { ComingSoon as ProfileTakePhotoPage } from '../../Components/ComingSoon';

@@ -1,0 +1,1 @@
+export { ComingSoon as ConvertPoints } from '../../../Components/ComingSoon';

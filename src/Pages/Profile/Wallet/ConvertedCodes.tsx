@@ -1,0 +1,1 @@
+export { ComingSoon as ConvertedCodes } from '../../../Components/ComingSoon';

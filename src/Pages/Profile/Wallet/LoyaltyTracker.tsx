@@ -1,0 +1,1 @@
+export { ComingSoon as LoyaltyTracker } from '../../../Components/ComingSoon';

@@ -1,0 +1,50 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { appStack } from '../../Components/appStack';
+import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
+import type { ProfileRoutes } from '../../navigation/routes/profile';
+import { ContactInfoNavigator } from './ContactInfo';
+import { FinancalInformationsNavigator } from './FinancialInformation';
+import { MainProfile } from './MainProfile';
+import { MembershipInfoNavigator } from './Memberships';
+import { PermissionsNavigator } from './Permissions';
+import { PersonalInfoNavigator } from './PersonalInfo';
+import { ProfileTakePhotoPage } from './ProfileTakePhotoPage';
+import { SavedCreditCardsInfoNavigator } from './SavedCards';
+import { ConvertedCodes } from './Wallet/ConvertedCodes';
+import { ConvertPoints } from './Wallet/ConvertPoints';
+import { LoyaltyTracker } from './Wallet/LoyaltyTracker';
+
+const Stack = createStackNavigator<ProfileRoutes>();
+
+const withTitle = (title: string) => ({ headerShown: true, ...HeaderWithBackTitle(title) });
+
+/** Where a signed-in customer looks after his own data, his permissions and his points. */
+export default function ProfileNavigator() {
+  return (
+    <Stack.Navigator {...appStack}>
+      <Stack.Screen name="MainProfile" component={MainProfile} options={withTitle('Profil')} />
+      <Stack.Screen
+        name="LoyaltyTracker"
+        component={LoyaltyTracker}
+        options={withTitle('Cüzdanım')}
+      />
+      <Stack.Screen name="TakePhoto" component={ProfileTakePhotoPage} />
+      <Stack.Screen name="ContactInfo" component={ContactInfoNavigator} />
+      <Stack.Screen name="PersonalInfo" component={PersonalInfoNavigator} />
+      <Stack.Screen name="FinancalInformations" component={FinancalInformationsNavigator} />
+      <Stack.Screen name="MembershipInfo" component={MembershipInfoNavigator} />
+      <Stack.Screen name="PermissionsInfo" component={PermissionsNavigator} />
+      <Stack.Screen name="SavedCreditCardInfoPage" component={SavedCreditCardsInfoNavigator} />
+      <Stack.Screen
+        name="ConvertPoints"
+        component={ConvertPoints}
+        options={withTitle('Puanımı Dönüştür')}
+      />
+      <Stack.Screen
+        name="ConvertedCodes"
+        component={ConvertedCodes}
+        options={withTitle('Dönüştürülen Kodlar')}
+      />
+    </Stack.Navigator>
+  );
+}
