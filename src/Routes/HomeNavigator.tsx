@@ -26,6 +26,7 @@ const ContactCampaignsStack = lazyScreen(() => import('../Pages/ContactCampaigns
 const ListAllCampaigns = lazyScreen(() => import('../Pages/Campaigns/ListAllCampaigns'));
 const CampaignStories = lazyScreen(() => import('../Components/CampaignsModal/CampaignStories'));
 const Story = lazyScreen(() => import('../Pages/Campaigns/Story'));
+const DamageOperationsStack = lazyScreen(() => import('../Pages/DamageOperations'));
 const FAQPage = lazyScreen(() => import('../Pages/FrequentlyAskedQuestions'));
 const FlightInfoOffer = lazyScreen(() => import('../Pages/FlightInfoOffer'));
 const PaymentInformations = lazyScreen(
@@ -55,6 +56,7 @@ export function HomeNavigator() {
       ProfileNavigator,
       ListAllCampaigns,
       SpecialForMePage,
+      DamageOperationsStack,
       ContactCampaignsStack,
       FAQPage,
       CampaignCodeCards,
@@ -94,6 +96,7 @@ export function HomeNavigator() {
         getId={({ params }) => params?.pageType ?? 'profile'}
       />
       <Stack.Screen name="ProfileNavigator" component={ProfileNavigator} />
+      <Stack.Screen name="DamageOperationsStack" component={DamageOperationsStack} />
       <Stack.Screen
         name="FrequentlyAskedQuestions"
         component={FAQPage}

@@ -11,6 +11,7 @@ import TrafficCancel from './TrafficCancel';
 import SoldCardInfo from './TrafficCancel/SoldCardInfo';
 import { ViewInsurancePolicyPage } from './ViewInsurancePolicyPage';
 
+const DamageOperationsStack = lazyScreen(() => import('../DamageOperations'));
 const KmNotificationStack = lazyScreen(() => import('../TarvoCasco/KmNotificationStack'));
 
 const Stack = createStackNavigator<PolicyGroupRoutes>();
@@ -60,8 +61,8 @@ export function InsuranceDetailsStack({
       />
       <Stack.Screen
         name="DamageOperations"
-        component={ComingSoon}
-        options={HeaderWithBackTitle('Hasar Dosyalarım')}
+        component={DamageOperationsStack}
+        options={{ headerShown: false }}
       />
       <Stack.Screen
         name="KmNotifications"

@@ -12,6 +12,7 @@ import { ServiceRequestsPage } from './ServiceRequestsPage';
 
 const Stack = createStackNavigator<PoliciesRoutes>();
 
+const DamageOperationsStack = lazyScreen(() => import('../DamageOperations'));
 const Payment = lazyScreen(() => import('../Payment/Payment'));
 
 /** Where customers look after the insurances that they have. */
@@ -39,8 +40,8 @@ export default function InsurancePoliciesNavigator() {
       />
       <Stack.Screen
         name="DamageOperations"
-        component={ComingSoon}
-        options={HeaderWithBackTitle('')}
+        component={DamageOperationsStack}
+        options={{ headerShown: false }}
       />
       <Stack.Screen
         name="VehicleDamageStack"
