@@ -35,6 +35,9 @@ const PaymentInformations = lazyScreen(
 const TarvoCascoInsuranceStack = lazyScreen(() => import('../Pages/TarvoCasco'));
 const HomePayment = lazyScreen(() => import('../Pages/Payment/Payment'));
 const AddCreditCard = lazyScreen(() => import('../Pages/Payment/AddCreditCard'));
+const MessageSuccessOrFail = lazyScreen(
+  () => import('../Pages/DamageOperations/MessageSuccessOrFail'),
+);
 const DeveloperMenu = lazyScreen(() => import('../Pages/DeveloperMenu'));
 const CarouselExample = lazyScreen(() => import('../Pages/CarouselExample'));
 
@@ -117,6 +120,11 @@ export function HomeNavigator() {
         name="AddCreditCard"
         component={AddCreditCard}
         options={{ headerShown: true, ...HeaderWithBackTitle('Yeni kart ekle') }}
+      />
+      <Stack.Screen
+        name="MessageSuccessOrFail"
+        component={MessageSuccessOrFail}
+        options={{ gestureEnabled: false }}
       />
       <Stack.Screen name="SerdoAfterBuyTravel" component={FlightInfoOffer} />
       <Stack.Screen

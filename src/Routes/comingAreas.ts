@@ -18,7 +18,6 @@ export const comingAreas: ComingArea[] = [
   { name: 'DetailedDamageMissingFile', title: 'Hasar İşlemleri ve Hizmetler' },
   { name: 'AddMissingFile', title: 'Talep Oluştur' },
   { name: 'VehicleAssistanceInfo', title: 'İkame Araç Bilgileri' },
-  { name: 'MessageSuccessOrFail' },
   { name: 'EPostaTeyitlemeStack' },
   { name: 'SmsKvkkTeyitStack' },
   { name: 'mainPermissionsPage', title: 'Yasal İzinler' },

@@ -1,0 +1,80 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GlobalShadows, useColors } from '../theme';
+import { Text } from './Text';
+
+interface RequestCardProps extends PropsWithChildren {
+  title: string;
+  /** How far the insurer is with it. */
+  progress?: string;
+  lines: Line[];
+}
+
+/** A label and its value. A line without a value is left out. */
+type Line = [label: string, value: string | number | null | undefined];
+
+/** A damage, or something else that the customer wants from the insurer. Its children stand below a rule. */
+export function RequestCard({ title, progress, lines, children }: RequestCardProps) {
+  const { primary } = useColors();
+  const color = progress === 'Kapatıldı' ? '#e02f2f' : primary;
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Text typography="h3" color="darkGreyBlue" style={styles.title}>
+          {title}
+        </Text>
+        {progress && (
+          <View style={[styles.progressBox, { borderColor: color }]}>
+            <Text typography="h5" center style={{ color }}>
+              {progress}
+            </Text>
+          </View>
+        )}
+      </View>
+      {lines.map(
+        ([label, value]) =>
+          value != null &&
+          value !== '' && (
+            <Text key={label} color="blueGrey">
+              <Text typography="h5" color="darkGreyBlue">
+                {label}
+              </Text>{' '}
+              {value}
+            </Text>
+          ),
+      )}
+      <View style={styles.hr} />
+      {children}
+    </View>
+  );
+}
+
+interface NoteProps {
+  label: string;
+  text?: string | null;
+}
+
+/** What the customer has written. */
+export const Note = ({ label, text }: NoteProps) => (
+  <View>
+    <Text typography="h5" color="darkGreyBlue">
+      {label}
+    </Text>
+    <Text color="blueGrey">{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 6,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: 'white',
+    ...GlobalShadows[5],
+    shadowOpacity: 0.12,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { flexShrink: 1 },
+  progressBox: { paddingVertical: 4, paddingHorizontal: 10, borderWidth: 1, borderRadius: 8 },
+  hr: { marginVertical: 4, borderBottomWidth: 1, borderBottomColor: 'grey', opacity: 0.2 },
+});

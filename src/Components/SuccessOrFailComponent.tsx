@@ -1,0 +1,70 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { goBackOnce } from '../navigation';
+import type { PictureGroup, PictureName } from '../theme';
+import { useColors } from '../theme';
+import { Icon } from './Icon';
+import { CloseButton } from './Overlays/CloseButton';
+import { Picture } from './Picture';
+import { Text } from './Text';
+import { useIdentifier } from './useIdentifier';
+
+interface SuccessOrFailProps<Group extends PictureGroup> {
+  iconName: string;
+  iconSize?: number;
+  title: string;
+  text: string;
+  assetGroup: Group;
+  assetName: PictureName<Group>;
+  /** Leads to the previous screen, if missing. */
+  onCrossPress?: () => void;
+}
+
+/** Fills the screen with how something ended that the customer has sent. */
+export function SuccessOrFailComponent<Group extends PictureGroup>({
+  iconName,
+  iconSize = 30,
+  title,
+  text,
+  assetGroup,
+  assetName,
+  onCrossPress = goBackOnce,
+}: SuccessOrFailProps<Group>) {
+  const identify = useIdentifier();
+  const { primary } = useColors();
+  return (
+    <SafeAreaView style={[styles.page, { backgroundColor: primary }]}>
+      <CloseButton {...identify('closeButton')} color="white" onPress={onCrossPress} />
+      <ScrollView contentContainerStyle={styles.content}>
+        {title !== '' && text !== '' && (
+          <>
+            <View style={styles.badge}>
+              <Icon name={iconName} size={iconSize} color={primary} strokeWidth={15} />
+            </View>
+            <Text role="heading" typography="h1" color="white" center>
+              {title}
+            </Text>
+            <Text typography="h2semiBold" color="white" center>
+              {text}
+            </Text>
+          </>
+        )}
+      </ScrollView>
+      <Picture group={assetGroup} name={assetName} style={styles.picture} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, padding: 16 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 16 },
+  badge: {
+    width: 96,
+    height: 96,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 48,
+    backgroundColor: 'white',
+  },
+  picture: { alignSelf: 'center', marginVertical: 16 },
+});

@@ -1,0 +1,14 @@
+import { render, screen } from '@testing-library/react-native';
+import MessageSuccessOrFail from './MessageSuccessOrFail';
+
+test.each([
+  [{ success: true, issueId: 452 }, '452 numaralı bildiriminiz başarıyla oluşturulmuştur.'],
+  [{ success: false }, 'İşleminizi şuan gerçekleştiremiyoruz. Lütfen daha sonra tekrar deneyiniz.'],
+  [{ success: false, issueId: 7, message: 'Dosya okunamadı.' }, '7 Dosya okunamadı.'],
+])('%j reads "%s"', async (params, text) => {
+  await render(<MessageSuccessOrFail route={{ params }} />);
+  expect(
+    screen.getByText(params.success ? 'İşlem Başarıyla Tamamlandı!' : 'İşlem Başarısız Oldu!'),
+  ).toBeVisible();
+  expect(screen.getByText(text)).toBeVisible();
+});

@@ -1,0 +1,33 @@
+import { SuccessOrFailComponent } from '../../Components/SuccessOrFailComponent';
+import { goHome } from '../../navigation';
+import type { IRequestResultParams } from '../../navigation/routes/damageReport';
+
+interface MessageSuccessOrFailProps {
+  route: { params: IRequestResultParams };
+}
+
+/** Tells the customer whether the insurer has his request or document. Several areas end with it. */
+export default function MessageSuccessOrFail({ route }: MessageSuccessOrFailProps) {
+  const { success, issueId = '', message } = route.params;
+  const result = success
+    ? {
+        iconName: 'Checkmark',
+        iconSize: 48,
+        title: 'İşlem Başarıyla Tamamlandı!',
+        text: `${issueId} numaralı bildiriminiz başarıyla oluşturulmuştur.`,
+      }
+    : {
+        iconName: 'Warning',
+        title: 'İşlem Başarısız Oldu!',
+        text: 'İşleminizi şuan gerçekleştiremiyoruz. Lütfen daha sonra tekrar deneyiniz.',
+      };
+  return (
+    <SuccessOrFailComponent
+      {...result}
+      text={message ? `${issueId} ${message}` : result.text}
+      assetGroup="RequestCreated"
+      assetName="logo"
+      onCrossPress={goHome}
+    />
+  );
+}
