@@ -3,7 +3,10 @@ import { appStack } from '../../Components/appStack';
 import { ComingSoon } from '../../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import { HeaderWithProgressArray } from '../../Components/Headers/HeaderWithProgressArray';
+import { lazyScreen } from '../../Components/lazyScreen';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
+
+const VehicleDamageStack = lazyScreen(() => import('../DamageReport'));
 
 const Stack = createStackNavigator<DamageOperationsRoutes>();
 
@@ -25,7 +28,11 @@ export default function DamageOperationsStack() {
         component={ComingSoon}
         options={HeaderWithBackTitle('Hasar İşlemleri')}
       />
-      <Stack.Screen name="VehicleDamageStack" component={ComingSoon} options={WITHOUT_HEADER} />
+      <Stack.Screen
+        name="VehicleDamageStack"
+        component={VehicleDamageStack}
+        options={WITHOUT_HEADER}
+      />
       <Stack.Screen
         name="DeliveryAddress"
         component={ComingSoon}

@@ -1,6 +1,5 @@
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
-import { ComingSoon } from '../../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import { lazyScreen } from '../../Components/lazyScreen';
 import type { PoliciesRoutes, PolicyGroupRoutes } from '../../navigation/routes/policies';
@@ -12,6 +11,7 @@ import SoldCardInfo from './TrafficCancel/SoldCardInfo';
 import { ViewInsurancePolicyPage } from './ViewInsurancePolicyPage';
 
 const DamageOperationsStack = lazyScreen(() => import('../DamageOperations'));
+const VehicleDamageStack = lazyScreen(() => import('../DamageReport'));
 const KmNotificationStack = lazyScreen(() => import('../TarvoCasco/KmNotificationStack'));
 
 const Stack = createStackNavigator<PolicyGroupRoutes>();
@@ -56,8 +56,8 @@ export function InsuranceDetailsStack({
       />
       <Stack.Screen
         name="VehicleDamageStack"
-        component={ComingSoon}
-        options={HeaderWithBackTitle('')}
+        component={VehicleDamageStack}
+        options={{ headerShown: false }}
       />
       <Stack.Screen
         name="DamageOperations"

@@ -13,6 +13,7 @@ import { ServiceRequestsPage } from './ServiceRequestsPage';
 const Stack = createStackNavigator<PoliciesRoutes>();
 
 const DamageOperationsStack = lazyScreen(() => import('../DamageOperations'));
+const VehicleDamageStack = lazyScreen(() => import('../DamageReport'));
 const Payment = lazyScreen(() => import('../Payment/Payment'));
 
 /** Where customers look after the insurances that they have. */
@@ -45,8 +46,8 @@ export default function InsurancePoliciesNavigator() {
       />
       <Stack.Screen
         name="VehicleDamageStack"
-        component={ComingSoon}
-        options={HeaderWithBackTitle('')}
+        component={VehicleDamageStack}
+        options={{ headerShown: false }}
       />
       <Stack.Screen
         name="PaymentInformations"

@@ -1,0 +1,109 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { appStack } from '../../Components/appStack';
+import { ComingSoon } from '../../Components/ComingSoon';
+import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
+import { HeaderWithProgressArray } from '../../Components/Headers/HeaderWithProgressArray';
+import type { DamageReportRoutes } from '../../navigation/routes/damageReport';
+
+const DAMAGE_ROAD = ['Hasar Bildirimi', 'Onarım Bilgisi', 'Fatura İşlemleri', 'Hasar Takibi'];
+
+const Stack = createStackNavigator<DamageReportRoutes>();
+
+/** Where the owner of a vehicle or housing policy reports a damage or asks for a service. */
+export default function VehicleDamageStack() {
+  return (
+    <Stack.Navigator {...appStack}>
+      <Stack.Group screenOptions={{ headerShown: true }}>
+        <Stack.Screen
+          name="OpenDemands"
+          component={ComingSoon}
+          options={HeaderWithBackTitle('Hasar İşlemleri')}
+        />
+        <Stack.Screen
+          name="NewDemand"
+          component={ComingSoon}
+          options={HeaderWithBackTitle('Hasar İşlemleri ve Hizmetler')}
+        />
+        <Stack.Screen
+          name="DemandMap"
+          component={ComingSoon}
+          options={HeaderWithBackTitle('Servis Arıyorum')}
+        />
+        <Stack.Screen
+          name="AddFile"
+          component={ComingSoon}
+          options={HeaderWithBackTitle('Talep Oluştur')}
+        />
+        <Stack.Screen
+          name="AutoServiceMap"
+          component={ComingSoon}
+          options={HeaderWithBackTitle('Servis Arıyorum')}
+        />
+        <Stack.Screen
+          name="AutoServiceMapDate"
+          component={ComingSoon}
+          options={HeaderWithBackTitle('Hasar Bildirimi')}
+        />
+        <Stack.Screen
+          name="AutoServiceDate"
+          component={ComingSoon}
+          options={HeaderWithBackTitle('Araç Onarım')}
+        />
+        <Stack.Screen
+          name="ExpertiseQuestion"
+          component={ComingSoon}
+          options={HeaderWithProgressArray('Hasar Bildirimi', 3, DAMAGE_ROAD)}
+        />
+        <Stack.Screen
+          name="ExpertiseDate"
+          component={ComingSoon}
+          options={HeaderWithProgressArray('Hasar Bildirimi', 3, DAMAGE_ROAD)}
+        />
+        <Stack.Screen
+          name="ExpertiseInfo"
+          component={ComingSoon}
+          options={HeaderWithBackTitle('Hasar Bildirimi')}
+        />
+        <Stack.Screen
+          name="DamagePhotos"
+          component={ComingSoon}
+          options={HeaderWithBackTitle('Hasar İşlemleri ve Hizmetler')}
+        />
+        <Stack.Screen
+          name="NoReceiptDamageInfo"
+          component={ComingSoon}
+          options={HeaderWithBackTitle('Hasar Bildirimi')}
+        />
+        <Stack.Screen
+          name="SpecialRepair"
+          component={ComingSoon}
+          options={HeaderWithBackTitle('Özel Onarım Çözümleri')}
+        />
+        <Stack.Screen
+          name="CarDelivery"
+          component={ComingSoon}
+          options={HeaderWithBackTitle('Yedek Araç Teslimatı')}
+        />
+        <Stack.Screen
+          name="OperationType"
+          component={ComingSoon}
+          options={HeaderWithBackTitle('Hasar İşlemleri')}
+        />
+      </Stack.Group>
+      <Stack.Screen name="TakeCarPhoto" component={ComingSoon} />
+      <Stack.Screen name="PhotoSuccess" component={ComingSoon} />
+      <Stack.Screen name="RateCarDeliveryService" component={ComingSoon} />
+      <Stack.Screen name="SuccessOrFail" component={ComingSoon} />
+      <Stack.Screen name="CarSuccess" component={ComingSoon} />
+      <Stack.Screen name="RateSuccess" component={ComingSoon} />
+      <Stack.Screen name="FileCreated" component={ComingSoon} />
+      <Stack.Screen name="ExpertiseSuccess" component={ComingSoon} />
+      <Stack.Screen name="VehicleAndHousingProgressStack" component={ComingSoon} />
+      <Stack.Screen
+        name="MessageSuccessOrFail"
+        component={ComingSoon}
+        options={{ gestureEnabled: false }}
+      />
+    </Stack.Navigator>
+  );
+}
