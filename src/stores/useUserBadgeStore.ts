@@ -36,7 +36,7 @@ export interface ILoyaltyStatus {
 export interface ICampaignMatchItem {
   campaignName: string;
   campaignDescription: string;
-  rewardEarningList: { processOrderList: { point: number }[] }[];
+  rewardEarningList?: { processOrderList?: { point: number }[] | null }[] | null;
 }
 
 export interface IUserLevel {

@@ -1,0 +1,104 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { CloseButton } from '../../../Components/Overlays/CloseButton';
+import { Picture } from '../../../Components/Picture';
+import { ReadingNotice } from '../../../Components/ReadingNotice';
+import { Text } from '../../../Components/Text';
+import type { Identifier } from '../../../Components/useIdentifier';
+import { useReading } from '../../../Components/useReading';
+import { OverlayWindow } from '../../../platform/overlayWindow';
+import { getCampaignMatchItems } from '../../../services/userpoint';
+import { type ICampaignMatchItem, useUserBadgeStore } from '../../../stores';
+
+/** By the picture of the customer's level. */
+const levelPictures = {
+  bronze: { cup: 'starter', circle: 'blueCircle' },
+  silver: { cup: 'intermediate', circle: 'redCircle' },
+  gold: { cup: 'advanced', circle: 'goldCircle' },
+} as const;
+
+interface TaskModalProps extends Identifier {
+  visible: boolean;
+  setVisible: (visible: boolean) => void;
+}
+
+/** The customer's level, and the tasks that earn him points. It reads them while it is still hidden. */
+export function TaskModal({ visible, setVisible, testID, accessibilityLabel }: TaskModalProps) {
+  const { userLevel, campaignMatchItems } = useUserBadgeStore();
+  const reading = useReading(getCampaignMatchItems);
+  const { cup, circle } = levelPictures[userLevel.image];
+  const close = () => setVisible(false);
+  return (
+    <OverlayWindow isOpen={visible} slides label={userLevel.title} onBrowserBack={close}>
+      <SafeAreaView style={styles.window}>
+        <View style={styles.level}>
+          <CloseButton
+            testID={`${testID}:CloseButton`}
+            accessibilityLabel={`${accessibilityLabel}:CloseButton`}
+            size={30}
+            onPress={close}
+            style={styles.cross}
+          />
+          <Picture group="cups" name={cup} style={styles.cup} />
+          <Text typography="h1" color="darkGreyBlue" center role="heading">
+            {userLevel.title}
+          </Text>
+        </View>
+        <FlatList
+          data={campaignMatchItems}
+          keyExtractor={(_, position) => String(position)}
+          renderItem={({ item }) => <Task task={item} circle={circle} />}
+          ItemSeparatorComponent={Line}
+          ListEmptyComponent={
+            <ReadingNotice
+              of={reading}
+              nothing="Şu anda puan kazandıran bir görev bulunmamaktadır."
+            />
+          }
+          style={styles.list}
+          contentContainerStyle={styles.tasks}
+        />
+      </SafeAreaView>
+    </OverlayWindow>
+  );
+}
+
+interface TaskProps {
+  task: ICampaignMatchItem;
+  circle: (typeof levelPictures)[keyof typeof levelPictures]['circle'];
+}
+
+const Task = ({
+  task: { campaignName, campaignDescription, rewardEarningList },
+  circle,
+}: TaskProps) => (
+  <View style={styles.task}>
+    <View style={styles.circle}>
+      <Picture group="cups" name={circle} style={StyleSheet.absoluteFill} />
+      <Text typography="h2" color="white">
+        {rewardEarningList?.[0]?.processOrderList?.[0]?.point}
+      </Text>
+    </View>
+    <View style={styles.texts}>
+      <Text typography="h3" color="darkGreyBlue">
+        {campaignName}
+      </Text>
+      <Text color="blueGrey">{campaignDescription}</Text>
+    </View>
+  </View>
+);
+
+const Line = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  window: { flex: 1, backgroundColor: 'white' },
+  level: { flex: 1, alignItems: 'center', paddingBottom: 12 },
+  cross: { marginTop: 12, marginRight: 20 },
+  cup: { flex: 1, width: '100%', marginBottom: 12 },
+  list: { flex: 3 },
+  tasks: { flexGrow: 1, paddingVertical: 16 },
+  task: { flexDirection: 'row', alignItems: 'center', gap: 24, paddingHorizontal: 24 },
+  circle: { width: 64, height: 64, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, gap: 4 },
+  line: { height: 1, marginVertical: 16, backgroundColor: '#eaeaea' },
+});
