@@ -215,6 +215,7 @@ export const pictures: Picture[] = [
   scene('ItemPriceImage', wide, the.sofa, { left: the.television }),
   scene('ucak', wide, the.plane, { right: the.luggage }),
   scene('tulvarbankUcak', wide, the.bankPlane, { right: the.luggage, ground: bank.soft }),
+  scene('petCard', wide, the.petCard, { right: the.cat, ground: soft(groups.pet, 0.12) }),
 
   // Covers
   plain('water', guarantee, the.drops),

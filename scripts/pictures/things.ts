@@ -236,6 +236,7 @@ export const tooth = take('tooth');
 export const pill = take('pill');
 export const apple = take('red-apple');
 export const brain = take('brain');
+export const petCard = take('credit-card', { '#00a6ed': groups.pet });
 export const dog = take('dog');
 export const cat = mirrored(
   take('cat', { '#f3ad61': '#b4bbd0', '#d3883e': '#8a92ad', '#ffdea7': '#e9ecf5' }),

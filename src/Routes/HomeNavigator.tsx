@@ -33,6 +33,7 @@ const PaymentInformations = lazyScreen(
   () => import('../Pages/InsurancePolicies/PaymentInformations'),
 );
 const TarvoCascoInsuranceStack = lazyScreen(() => import('../Pages/TarvoCasco'));
+const PetInsurance = lazyScreen(() => import('../Pages/Pet'));
 const HomePayment = lazyScreen(() => import('../Pages/Payment/Payment'));
 const AddCreditCard = lazyScreen(() => import('../Pages/Payment/AddCreditCard'));
 const MessageSuccessOrFail = lazyScreen(
@@ -106,6 +107,7 @@ export function HomeNavigator() {
         options={{ headerShown: true, ...HeaderWithBackTitle('Sıkça Sorulan Sorular') }}
       />
       <Stack.Screen name="TarvoCascoInsuranceStack" component={TarvoCascoInsuranceStack} />
+      <Stack.Screen name="PetInsurance" component={PetInsurance} />
       <Stack.Screen
         name="PaymentInformations"
         component={PaymentInformations}

@@ -1,7 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { appStack } from '../Components/appStack';
-import { ComingSoon } from '../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../Components/Headers/HeaderWithBackTitle';
 import { lazyScreen } from '../Components/lazyScreen';
 import type { InsuranceDetailsRoutes } from '../navigation/routes';
@@ -18,18 +17,14 @@ const GreenCardStack = lazyScreen(() => import('../Pages/GreenCard'));
 const HealthStackNavigator = lazyScreen(() => import('../Pages/Health'));
 const OtherInsuranceStack = lazyScreen(() => import('../Pages/OtherInsurance'));
 const PhoneInsuranceStack = lazyScreen(() => import('../Pages/Phone'));
+const PetInsuranceNavigator = lazyScreen(() => import('../Pages/Pet'));
 const TrafficInsuranceStack = lazyScreen(() => import('../Pages/Traffic'));
 const TravelStack = lazyScreen(() => import('../Pages/Travel'));
 const TarvoCascoInsuranceStack = lazyScreen(() => import('../Pages/TarvoCasco'));
 
-/** Purchases that are not built yet. Each leaves this list when a `lazyScreen` takes its place. */
-const comingPurchases = [
-  'PetInsuranceNavigator',
-] as const satisfies (keyof InsuranceDetailsRoutes)[];
-
 /** The products of a category, and the purchase of each. */
 export default function InsuranceDetailsNavigator() {
-  const { insurance, product } = useInsurance();
+  const { insurance } = useInsurance();
   useEffect(() => {
     fetchAhead(
       CascoInsuranceStack,
@@ -41,6 +36,7 @@ export default function InsuranceDetailsNavigator() {
       OtherInsuranceStack,
       GreenCardStack,
       TarvoCascoInsuranceStack,
+      PetInsuranceNavigator,
     );
   }, []);
   return (
@@ -61,16 +57,9 @@ export default function InsuranceDetailsNavigator() {
       <Stack.Screen name="HealthStackNavigator" component={HealthStackNavigator} />
       <Stack.Screen name="OtherInsuranceStack" component={OtherInsuranceStack} />
       <Stack.Screen name="PhoneInsuranceStack" component={PhoneInsuranceStack} />
+      <Stack.Screen name="PetInsuranceNavigator" component={PetInsuranceNavigator} />
       <Stack.Screen name="TrafficInsuranceStack" component={TrafficInsuranceStack} />
       <Stack.Screen name="TravelStack" component={TravelStack} />
-      {comingPurchases.map((name) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={ComingSoon}
-          options={{ headerShown: true, ...HeaderWithBackTitle(product.name) }}
-        />
-      ))}
     </Stack.Navigator>
   );
 }

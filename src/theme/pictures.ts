@@ -52,6 +52,9 @@ export const fixedPictures = {
   Dravo: {
     illustration: require('../assets/imgs/securePhone.png'),
   },
+  Lumvo: {
+    card: require('../assets/imgs/petCard.png'),
+  },
   PhoneModel: {
     illustration: require('../assets/imgs/iphone.png'),
   },

@@ -1,0 +1,35 @@
+import { ComingSoon } from '../../Components/ComingSoon';
+import type { PetRoutes } from '../../navigation/routes/pet';
+import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
+import { useTempPetStore } from '../../stores';
+import Payment from '../Payment/Payment';
+import { PetCardSelection } from './PetCardSelection';
+import { PetOwnerInformation } from './PetOwnerInformation';
+import { PET_INSURANCE } from './plans';
+
+const road = ['Genel Bilgiler', 'Evcil Hayvan Bilgileri', 'Poliçe Seçimi', 'Ödeme İşlemi'];
+
+const screens: PurchaseScreens<PetRoutes> = {
+  PetInsuranceInfo: { component: PetOwnerInformation, title: PET_INSURANCE, isBeginning: true },
+  PetOwnerInformation: {
+    component: PetOwnerInformation,
+    title: PET_INSURANCE,
+    step: 0,
+    isBeginning: true,
+  },
+  PetCardSelection: { component: PetCardSelection, title: 'Genel Bilgiler', step: 0 },
+  PetDetails: { component: ComingSoon, title: 'Evcil Hayvan Bilgileri', step: 1 },
+  PetPacketOffers: { component: ComingSoon, title: 'Poliçe Seçimi', step: 2 },
+  PetInsurancePayment: { component: Payment, title: 'Ödeme İşlemi', step: 3 },
+};
+
+/** The purchase of an insurance for a cat or a dog. */
+export default function PetInsuranceNavigator() {
+  return (
+    <PurchaseStack
+      subject={() => useTempPetStore.getState().petDetails}
+      road={road}
+      screens={screens}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export const PET_INSURANCE = 'Lumvo Sigortası';
