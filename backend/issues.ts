@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import type { ICreateIssueRequest } from '../src/services/issues.ts';
 import { customerWithTckn } from './data/customers.ts';
-import { issuesOf, messageCategories, relations, report } from './data/issues.ts';
+import { extensionReasons, issuesOf, messageCategories, relations, report } from './data/issues.ts';
 import { refuse } from './refusal.ts';
 import { agencyAndChannel, filledText, json, number, tckn, text, upload } from './request.ts';
 import { signedIn } from './session.ts';
@@ -52,4 +52,6 @@ export const issues = new Hono()
 
   .get('/main-categories', (c) => c.json(messageCategories))
 
-  .get('/issue-relations', (c) => c.json(relations));
+  .get('/issue-relations', (c) => c.json(relations))
+
+  .get('/vehicle-issue-relations/', (c) => c.json({ data: extensionReasons }));

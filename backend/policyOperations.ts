@@ -2,7 +2,8 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import type { IPolicyMailRequest, IPolicyPdfRequest } from '../src/services/policyOperations.ts';
 import type { ILinkVisit } from '../src/services/profile.ts';
-import { policyDocument } from './data/documents.ts';
+import { claimNumbered } from './data/claims.ts';
+import { denialLetter, policyDocument } from './data/documents.ts';
 import { keepFile } from './data/files.ts';
 import { policyOf } from './data/policies.ts';
 import { sentAs } from './data/sentProposals.ts';
@@ -68,6 +69,13 @@ export const policyOperations = new Hono()
   .get('/getProposalBySmsId/:smsId', (c) => {
     const proposalList = sentAs(c.req.param('smsId')).map(({ record }) => record.proposalNumber);
     return c.json({ data: { proposalList } });
+  })
+
+  .get('/getDenialLetterByClaimNumber/:claimNumber', (c) => {
+    const claim = claimNumbered(c.req.param('claimNumber'));
+    if (!claim.denial) return c.json({ data: '' });
+    const letter = keepFile({ type: 'application/pdf', content: denialLetter(claim) });
+    return c.json({ data: new URL(letter, c.req.url).href });
   })
 
   .post(

@@ -10,6 +10,7 @@ import { callOperator } from './callOperator.ts';
 import { campaign } from './campaign.ts';
 import { campusManagement } from './campusManagement.ts';
 import { casco } from './casco.ts';
+import { claim } from './claim.ts';
 import './data/samples.ts';
 import { cyberRisk } from './cyberRisk.ts';
 import { daskOperation } from './daskOperation.ts';
@@ -64,6 +65,7 @@ export const server = new Hono()
   .route('/callOperator', callOperator)
   .route('/campaign', campaign)
   .route('/campus-management', campusManagement)
+  .route('/claim', claim)
   .route('/contact-us', contactUs)
   .route('/cyber-risk', cyberRisk)
   .route('/daskoperation', daskOperation)

@@ -1,13 +1,12 @@
 import type { IPaymentReceipt, IPolicyInstallment } from '../../src/services/policy.ts';
 import type { IPolicy } from '../../src/stores/usePolicies.ts';
 import type { IProposal } from '../../src/stores/useProposal.ts';
+import type { Claim } from './claims.ts';
 import { read, today, written } from './dates.ts';
 import { pdf } from './pdf.ts';
 import { isPaid, type Policy } from './policies.ts';
+import { money } from './products.ts';
 import { unlimited } from './proposals.ts';
-
-const money = (amount: number) =>
-  `${amount.toLocaleString('tr-TR', { minimumFractionDigits: 2 })} TL`;
 
 export function policyDocument({ owner, record }: Policy, endorsementNumber: string) {
   const endorsement = Number(endorsementNumber);
@@ -52,6 +51,15 @@ export const proposalDocument = (proposal: IProposal) =>
       const amount = Number(coverInsuranceAmountSystem);
       return [coverExtCode.value, coverText(amount)];
     }),
+  ]);
+
+export const denialLetter = ({ claimNumber, policy, happened, denial = '' }: Claim) =>
+  pdf('HASAR RET YAZISI', [
+    ['Dosya No', claimNumber],
+    ['Sigortalı', `${policy.owner.record.name} ${policy.owner.record.lastName}`],
+    ['Poliçe No', policy.record.policyNumber],
+    ['Hasar Tarihi', written(happened)],
+    ['Ret Nedeni', denial],
   ]);
 
 const coverText = (amount: number) => {

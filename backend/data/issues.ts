@@ -1,3 +1,4 @@
+import type { IVehicleIssueRelation } from '../../src/services/claim.ts';
 import type { IIssue, IIssueCategory } from '../../src/services/issues.ts';
 import { refuse } from '../refusal.ts';
 import type { Customer } from './customers.ts';
@@ -44,6 +45,14 @@ export const relations: Record<string, string> = {
   4: 'Annesi / Babası',
   5: 'Diğer',
 };
+
+/** Why a replacement car is needed for longer. */
+export const extensionReasons: IVehicleIssueRelation[] = [
+  { code: '9104', value: 'Yedek parça bekleniyor' },
+  { code: '9101', value: 'Onarım devam ediyor' },
+  { code: '9107', value: 'Ek hasar tespit edildi' },
+  { code: '9102', value: 'Eksper incelemesi sürüyor' },
+];
 
 const open = {
   customerResolutionStatusName: 'Açık',

@@ -4,6 +4,7 @@ import { notify } from './notifications.ts';
 import { policiesOf } from './policies.ts';
 import type { ProductCode } from './products.ts';
 import { proposalsOf } from './proposals.ts';
+import { collision } from './sampleClaims.ts';
 import { dueCasco, dueModularHousing } from './samplePolicies.ts';
 
 const policyNumber = (owner: Customer, product: ProductCode) =>
@@ -41,7 +42,7 @@ notify(ayse, {
   classType: 'MISSING_DOC',
   text: 'Hasar dosyanızda eksik belge var: onarım faturası ve ruhsat fotokopisi.',
   createdAt: daysAgo(3),
-  claimNumber: '20418837',
+  claimNumber: collision.claimNumber,
   category: 'OTO',
 });
 notify(ayse, {

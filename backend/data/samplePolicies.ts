@@ -13,7 +13,7 @@ const addressOf = ({ record }: Customer): IPolicyAssets => ({
   uavtAddressCode: record.addresses?.[0]?.uavtCode ?? undefined,
 });
 
-const firstCasco = insure(ayse, {
+export const firstCasco = insure(ayse, {
   product: '701',
   starts: inDays(18).subtract(2, 'year'),
   premium: 14_850,
@@ -38,7 +38,7 @@ insure(ayse, {
   agency: agencyOfAyse,
 });
 
-const tarvoCasco = insure(ayse, {
+export const tarvoCasco = insure(ayse, {
   product: '762',
   starts: inMonths(-3).subtract(2, 'day'),
   premium: 18_732,
@@ -56,7 +56,7 @@ insure(ayse, {
   assets: clio,
   soldOn: inDays(-3),
 });
-insure(ayse, {
+export const housing = insure(ayse, {
   product: '732',
   starts: inDays(24).subtract(1, 'year'),
   premium: 5_430,
@@ -111,7 +111,7 @@ insure(ayse, {
   assets: addressOf(ayse),
   agency: closedAgency,
 });
-insure(ayse, {
+export const pastJourney = insure(ayse, {
   product: '710',
   starts: inMonths(-10),
   ends: inMonths(-10).add(8, 'day'),

@@ -1,6 +1,7 @@
 import { upload } from '../platform/upload';
 import { useAuth, useContact } from '../stores';
 import { saveMileageNotification } from './casco';
+import { uploadMissingFile } from './claim';
 import { fakeNetwork } from './client/fakeNetwork';
 import { createCancelTrafficIssue } from './issueRequest';
 import { createIssue } from './issues';
@@ -98,6 +99,35 @@ describe('a request to the insurer', () => {
   ])('answered with %d %s', async (status, text, expected) => {
     answerWith(status, text);
     expect(await outcome(createIssue([], request))).toEqual(expected);
+  });
+});
+
+describe('a document that a claim lacks', () => {
+  const request = { fileNoteId: '7', docName: 'Fatura', description: 'Onarım faturası' };
+  const send = (token: string) =>
+    uploadMissingFile([{ name: 'fatura.pdf', base64: 'QQ==' }], request, token);
+
+  test.each([
+    [200, '{"status":true}', { answer: { status: true } }],
+    [200, '{"status":"true"}', { failure: { status: 'true' } }],
+    [500, '{"exceptionMsg":"Hata"}', { failure: { exceptionMsg: 'Hata' } }],
+    [502, '<html>', unreadable],
+  ])('answered with %d %s', async (status, text, expected) => {
+    answerWith(status, text);
+    expect(await outcome(send('token'))).toEqual(expected);
+  });
+
+  test('can come from a visitor, who has no token', async () => {
+    answerWith(200, '{"status":true}');
+    await send('');
+    expect(lastSent()).toEqual({
+      url: expect.stringMatching(/\/claim\/addMissingDocument$/),
+      headers: {},
+      parts: [
+        { name: 'file', fileName: 'fatura.pdf', base64: 'QQ==' },
+        { name: 'request', json: request },
+      ],
+    });
   });
 });
 

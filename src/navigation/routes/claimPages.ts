@@ -1,3 +1,10 @@
+import type {
+  IClaimPayment,
+  IClaimPaymentItem,
+  IExpertFirm,
+  IMissingDocument,
+  IMissingDocuments,
+} from '../../services/claim';
 import type { IRequestResultParams } from './damageReport';
 
 /** The pages about a claim that open over the home screen. */
@@ -25,19 +32,6 @@ export interface INotifiedClaim {
   category?: string;
 }
 
-/** What the insurer still needs to settle a claim. */
-export interface IMissingDocuments {
-  claimNumber: string;
-  missingDocumentDtoList: IMissingDocument[];
-}
-
-export interface IMissingDocument {
-  /** The note in the claim file that asks for the document. */
-  fileNoteID: string | number;
-  docName: string;
-  description: string;
-}
-
 /** All that the insurer has on record about a claim. */
 export interface IClaimAllDetails {
   claimNumber: string;
@@ -52,7 +46,7 @@ export interface IClaimAllDetails {
   claimExpertServiceDetails?: { expertServiceDetails?: IExpertFirm[] };
   claimExtendedPaymentDetails?: {
     paymentGrandTotalAmount?: string | number;
-    claimAllPaymentDetails?: IClaimPayment[];
+    claimAllPaymentDetails?: IRecordedPayment[];
   };
   /** The car that replaces the damaged one. */
   claimAssistanceDetails?: {
@@ -72,28 +66,13 @@ export interface IDamageLine {
   legalRelationship?: boolean;
 }
 
-export interface IExpertFirm {
-  /** What the firm does for the claim. */
-  organizationType?: string;
-  organizationName?: string;
-  organizationPhone?: string;
-  organizationEmail?: string;
-  organizationAddress?: string;
-}
-
-export interface IClaimPayment {
+export interface IRecordedPayment extends IClaimPayment {
   lossReason?: string;
   payeeRole?: string;
-  payeeName?: string;
-  /** An IBAN. */
-  bankAccountNumber?: string;
-  paymentPostDate?: string;
-  paymentStatus?: string;
-  paymentTotalAmount?: string | number;
-  claimPaymentDetails?: {
-    /** "Ödeme" for what is paid; anything else is held back. */
-    paymentDetailType?: string;
-    paymentDetailAmount?: string | number;
-    paymentDetailReason?: string;
-  }[];
+  claimPaymentDetails?: IRecordedPaymentItem[];
+}
+
+export interface IRecordedPaymentItem extends IClaimPaymentItem {
+  /** "Ödeme" for what is paid; anything else is held back. */
+  paymentDetailType?: string;
 }

@@ -46,4 +46,6 @@ export async function uploadSignedIn(path: Path, parts: UploadPart[], token: str
   return isRenewed ? upload(path, parts, bearer(authToken)) : answer;
 }
 
-const bearer = (token: string) => ({ Authorization: `Bearer ${token}` });
+/** Who came by a link may have none. */
+const bearer = (token: string): Record<string, string> =>
+  token ? { Authorization: `Bearer ${token}` } : {};
