@@ -19,6 +19,14 @@ export const site = new Hono()
     c.html(page('Medora', ['Sağlık poliçenizle ilgili tüm işlemleriniz için Medora’yı indirin.'])),
   )
 
+  .get('/damage-center', (c) =>
+    c.html(
+      page('Hasar Merkezi', [
+        'Anlaşmalı oto servislerimizi il ve ilçeye göre bu sayfada bulabilirsiniz.',
+      ]),
+    ),
+  )
+
   .get('/*', (c) =>
     c.html(
       page('Bilgilendirme Formu', [

@@ -109,6 +109,9 @@ export const settings = {
   /** The public web sites of the insurer and of the earthquake pool: what the products cover. */
   sites: {
     insurer: process.env.EXPO_PUBLIC_INSURER_SITE ?? `${developmentBackend}/site`,
+    /** Where the insurer lists the garages that repair a damage for it. */
+    damageCenter:
+      process.env.EXPO_PUBLIC_DAMAGE_CENTER_PAGE ?? `${developmentBackend}/site/damage-center`,
     daskPool: process.env.EXPO_PUBLIC_DASK_POOL_SITE ?? `${developmentBackend}/site`,
   },
 

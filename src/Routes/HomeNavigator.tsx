@@ -27,6 +27,8 @@ const ListAllCampaigns = lazyScreen(() => import('../Pages/Campaigns/ListAllCamp
 const CampaignStories = lazyScreen(() => import('../Components/CampaignsModal/CampaignStories'));
 const Story = lazyScreen(() => import('../Pages/Campaigns/Story'));
 const DamageOperationsStack = lazyScreen(() => import('../Pages/DamageOperations'));
+const TheNearestNavigator = lazyScreen(() => import('../Pages/Nearest'));
+const ReachUs = lazyScreen(() => import('../Pages/ReachUs'));
 const FAQPage = lazyScreen(() => import('../Pages/FrequentlyAskedQuestions'));
 const FlightInfoOffer = lazyScreen(() => import('../Pages/FlightInfoOffer'));
 const PaymentInformations = lazyScreen(
@@ -62,6 +64,8 @@ export function HomeNavigator() {
       SpecialForMePage,
       DamageOperationsStack,
       ContactCampaignsStack,
+      TheNearestNavigator,
+      ReachUs,
       FAQPage,
       CampaignCodeCards,
     );
@@ -101,6 +105,8 @@ export function HomeNavigator() {
       />
       <Stack.Screen name="ProfileNavigator" component={ProfileNavigator} />
       <Stack.Screen name="DamageOperationsStack" component={DamageOperationsStack} />
+      <Stack.Screen name="TheNearest" component={TheNearestNavigator} />
+      <Stack.Screen name="ReachUs" component={ReachUs} />
       <Stack.Screen
         name="FrequentlyAskedQuestions"
         component={FAQPage}

@@ -8,8 +8,6 @@ interface ComingArea {
 
 /** The areas that are not built yet. Each leaves this list when a `lazyScreen` of its own takes its place. */
 export const comingAreas: ComingArea[] = [
-  { name: 'ReachUs' },
-  { name: 'TheNearest' },
   { name: 'DetailedDamageFile', title: 'Dosya Detayı' },
   { name: 'AutoDamagedFileDetailsMenu', title: 'Kaza Yaptım Hasar Dosyası' },
   { name: 'DamageFileDetails', title: 'Kaza Yaptım Hasar Dosyası' },

@@ -1,0 +1,36 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { appStack } from '../../Components/appStack';
+import { ComingSoon } from '../../Components/ComingSoon';
+import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
+import type { NearestRoutes } from '../../navigation/routes/nearest';
+import { TheNearest } from './TheNearest';
+
+const Stack = createStackNavigator<NearestRoutes>();
+
+/** Where anybody finds who serves him in his neighbourhood. */
+export default function TheNearestNavigator() {
+  return (
+    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+      <Stack.Screen
+        name="TheNearest"
+        component={TheNearest}
+        options={HeaderWithBackTitle('En Yakın')}
+      />
+      <Stack.Screen
+        name="Agency"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('En Yakın Acente')}
+      />
+      <Stack.Screen
+        name="ContractedAutoServices"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('En Yakın Oto Servis')}
+      />
+      <Stack.Screen
+        name="AutoServices"
+        component={ComingSoon}
+        options={HeaderWithBackTitle('En Yakın Oto Servis')}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,49 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { appStack } from '../../Components/appStack';
+import { ComingSoon } from '../../Components/ComingSoon';
+import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
+import { lazyScreen } from '../../Components/lazyScreen';
+import type { ReachUsRoutes } from '../../navigation/routes/reachUs';
+import { ReachUsScreen } from './ReachUsScreen';
+
+const Stack = createStackNavigator<ReachUsRoutes>();
+
+const MessageSuccessOrFail = lazyScreen(() => import('../DamageOperations/MessageSuccessOrFail'));
+
+const SENDING = 'Mesaj Gönder';
+const EARLIER_MESSAGES = 'Geçmiş Mesajlarım';
+
+/** Where anybody writes to the insurer, reads what he wrote before, or calls. */
+export default function ReachUs() {
+  return (
+    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+      <Stack.Screen
+        name="ReachUs"
+        component={ReachUsScreen}
+        options={HeaderWithBackTitle('Bize Ulaşın')}
+      />
+      <Stack.Screen
+        name="SendMessage"
+        component={ComingSoon}
+        options={({ route }) =>
+          HeaderWithBackTitle(route.params?.forPreviousMessages ? EARLIER_MESSAGES : SENDING)
+        }
+      />
+      <Stack.Screen
+        name="SendMessageDetails"
+        component={ComingSoon}
+        options={HeaderWithBackTitle(SENDING)}
+      />
+      <Stack.Screen
+        name="PreviousMessages"
+        component={ComingSoon}
+        options={HeaderWithBackTitle(EARLIER_MESSAGES)}
+      />
+      <Stack.Screen
+        name="MessageSuccessOrFail"
+        component={MessageSuccessOrFail}
+        options={{ headerShown: false, gestureEnabled: false }}
+      />
+    </Stack.Navigator>
+  );
+}
