@@ -5,6 +5,8 @@ import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitl
 import { HeaderWithProgressArray } from '../../Components/Headers/HeaderWithProgressArray';
 import { lazyScreen } from '../../Components/lazyScreen';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
+import { DamageOperationsPage } from './DamageOperationsPage';
+import MessageSuccessOrFail from './MessageSuccessOrFail';
 
 const VehicleDamageStack = lazyScreen(() => import('../DamageReport'));
 
@@ -20,7 +22,7 @@ export default function DamageOperationsStack() {
     <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
       <Stack.Screen
         name="DamageOperationsPage"
-        component={ComingSoon}
+        component={DamageOperationsPage}
         options={HeaderWithBackTitle('Hasar İşlemleri')}
       />
       <Stack.Screen
@@ -80,7 +82,7 @@ export default function DamageOperationsStack() {
         component={ComingSoon}
         options={HeaderWithBackTitle('Talep Oluştur')}
       />
-      <Stack.Screen name="MessageSuccessOrFail" component={ComingSoon} options={RESULT} />
+      <Stack.Screen name="MessageSuccessOrFail" component={MessageSuccessOrFail} options={RESULT} />
       <Stack.Screen
         name="TrackFileSituation"
         component={ComingSoon}

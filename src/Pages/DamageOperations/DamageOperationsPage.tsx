@@ -1,0 +1,144 @@
+import type { StackNavigationProp, StackScreenProps } from '@react-navigation/stack';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { EmptyList } from '../../Components/EmptyList';
+import { PageContainer } from '../../Components/PageContainer';
+import { Picture } from '../../Components/Picture';
+import { Text } from '../../Components/Text';
+import { useOwnPage } from '../../Components/useOwnPage';
+import type {
+  DamageOperationsRoutes,
+  IDamageOperationsParams,
+} from '../../navigation/routes/damageOperations';
+import { products } from '../../products';
+import {
+  type IPolicy,
+  type IPolicyGroupMap,
+  useContact,
+  useGeneralDamageStore,
+  usePolicies,
+} from '../../stores';
+import { DamagePolicyCard, type IDamagePolicyCardItem } from './DamagePolicyCard';
+
+/** The customer chooses the policy that he wants a service from, or that a damage falls under. */
+export function DamageOperationsPage({
+  navigation,
+  route: { params },
+}: StackScreenProps<DamageOperationsRoutes, 'DamageOperationsPage'>) {
+  const { name, lastName } = useContact();
+  const { activePolicies } = usePolicies();
+  const { isOwn } = useOwnPage(params);
+  if (!isOwn) return null;
+
+  const policies = params.fromDamageCard
+    ? policiesWithDamages(activePolicies)
+    : (params.policies ?? []);
+  return (
+    <PageContainer noHorizontalPadding edges={['bottom']}>
+      <FlatList
+        data={policies.map((policy) => toCardItem(policy, params, navigation))}
+        keyExtractor={({ policyNo }) => policyNo}
+        renderItem={({ item }) => (
+          <DamagePolicyCard item={item} firstName={name} lastName={lastName} />
+        )}
+        ListHeaderComponent={
+          <Text typography="h3" color="darkGreyBlue">
+            Size sunacağımız hizmetleri özelleştirebilmemiz için lütfen bir poliçe seçiniz.
+          </Text>
+        }
+        ListHeaderComponentStyle={styles.heading}
+        ListEmptyComponent={
+          <EmptyList
+            picture={<Picture group="insurancePolicy" name="noItemsFound" />}
+            text="Güncel poliçeniz bulunmamaktadır."
+          />
+        }
+        ItemSeparatorComponent={Gap}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      />
+    </PageContainer>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+type DamageType = 'vehicle' | 'housing' | 'phone';
+
+/** Whatever is neither a home nor a phone counts as a car. */
+function damageTypeOf({ policyType }: IPolicy): DamageType {
+  const type = Number(policyType.extCode);
+  if (products.housing.policyTypes?.withServices?.includes(type)) return 'housing';
+  return type === products.phone.extCode ? 'phone' : 'vehicle';
+}
+
+const policiesWithDamages = ({ VEHICLE, RESIDENCE, MOBILE_PHONE = [] }: IPolicyGroupMap) => [
+  ...VEHICLE,
+  ...RESIDENCE.filter((policy) => damageTypeOf(policy) === 'housing'),
+  ...MOBILE_PHONE,
+];
+
+const colors = { vehicle: 'rgb(242, 194, 119)', housing: 'rgb(217, 123, 122)', phone: '#75339b' };
+
+function toCardItem(
+  policy: IPolicy,
+  params: IDamageOperationsParams,
+  navigation: StackNavigationProp<DamageOperationsRoutes>,
+): IDamagePolicyCardItem {
+  const { policyType, policyNumber, startDate, endDate } = policy;
+  const type = damageTypeOf(policy);
+  return {
+    title: policyType.value,
+    startDate,
+    endDate,
+    policyNo: policyNumber,
+    color: colors[type],
+    assets: assetsOf(type, policy),
+    navigate: () => openWith(policy, type, params, navigation),
+  };
+}
+
+function assetsOf(type: DamageType, { assets, information }: IPolicy) {
+  const { licencePlateCityCode = '', licencePlate = '' } = assets;
+  switch (type) {
+    case 'vehicle':
+      return [{ label: 'Plaka:', value: `${licencePlateCityCode} ${licencePlate}` }];
+    case 'housing':
+      return [{ label: 'Adres:', value: information }];
+    case 'phone':
+      return [
+        { label: 'IMEI:', value: 'PALCEHOLDER IMEI' },
+        { label: 'Telefon Modeli:', value: 'PALCEHOLDER MODEL' },
+      ];
+  }
+}
+
+/** The services that come to where the car stands. */
+const servicesOnSite = ['ÖZEL ŞOFÖR TALEBİ', 'İKAME ARAÇ', 'ÇEKİCİ TALEBİ'];
+
+function openWith(
+  policy: IPolicy,
+  type: DamageType,
+  { fromSpecial, demand }: IDamageOperationsParams,
+  { navigate }: StackNavigationProp<DamageOperationsRoutes>,
+) {
+  const { setDamageType } = useGeneralDamageStore.getState();
+  if (type === 'phone') {
+    setDamageType('phone');
+    navigate('PhoneDamageStack');
+  } else if (!fromSpecial) {
+    setDamageType(type);
+    navigate('VehicleDamageStack', { screen: 'NewDemand', params: { selected: policy } });
+  } else {
+    const isOnSite = type === 'vehicle' && servicesOnSite.includes(demand.title);
+    navigate('VehicleDamageStack', {
+      screen: isOnSite ? 'DemandMap' : 'AddFile',
+      params: { demand, policyNo: policy.policyNumber },
+    });
+  }
+}
+
+const styles = StyleSheet.create({
+  heading: { marginBottom: 20 },
+  cards: { flexGrow: 1, padding: 24 },
+  gap: { height: 16 },
+});
