@@ -10,9 +10,14 @@ export interface PickedDocument {
   size: number;
 }
 
-/** Lets the customer choose a PDF document or a picture. Nothing comes back if he chooses none. */
-export async function pickDocument(): Promise<PickedDocument | undefined> {
-  const { assets } = await getDocumentAsync({ type: ['application/pdf', 'image/*'] });
+const PAPERS = ['application/pdf', 'image/*'];
+
+/**
+ * Lets the customer choose a PDF document or a picture, unless other types are asked for. Nothing
+ * comes back if he chooses none.
+ */
+export async function pickDocument(type = PAPERS): Promise<PickedDocument | undefined> {
+  const { assets } = await getDocumentAsync({ type });
   const [file] = assets ?? [];
   return (
     file && { name: file.name, type: file.mimeType ?? '', uri: file.uri, size: file.size ?? 0 }

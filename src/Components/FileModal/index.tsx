@@ -20,6 +20,8 @@ interface FileModalProps {
   deleteFile: (name: string) => void;
   /** Without it the button only closes the window, and the files stay for later. */
   uploadAction?: () => unknown;
+  /** One file answers the request. */
+  takesOne?: boolean;
   /** What is asked for, as long as there is no file. */
   text?: string;
   /** The condition under which the files can be uploaded, as the button has it: false forbids it. */
@@ -43,7 +45,8 @@ export function FileModal({
   pickFile,
   deleteFile,
   uploadAction,
-  text = 'Birden fazla dosya ekleyebilirsiniz.',
+  takesOne = false,
+  text = takesOne ? 'Sadece bir dosya ekleyebilirsiniz.' : 'Birden fazla dosya ekleyebilirsiniz.',
   disabled = true,
   closeAction,
   testId = '',
@@ -96,13 +99,13 @@ export function FileModal({
               <PressableOpacity {...identify('Upload')} onPress={pickFile} style={styles.empty}>
                 <Picture group="VehicleAndHousingDamageStack" name="file2" />
                 <Text typography="text14" color="blueGrey" center>
-                  Dosya yükleme üst limiti 8 MB’dır.
+                  Dosya yükleme üst limiti {takesOne ? 5 : 8} MB’dır.
                 </Text>
               </PressableOpacity>
             </>
           )}
         </View>
-        {newest && (
+        {newest && !takesOne && (
           <PressableOpacity {...identify('AddFile')} onPress={pickFile} style={styles.add}>
             <Text typography="h3" color="primary">
               Dosya Ekle

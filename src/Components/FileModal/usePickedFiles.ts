@@ -11,12 +11,15 @@ export interface IPickedFile extends PickedDocument {
 /** In bytes, of all files together. */
 const LIMIT = 8_000_000;
 
-/** The documents that the customer gathers for one request, the newest last. */
-export function usePickedFiles() {
+/**
+ * The documents that the customer gathers for one request, the newest last: PDF documents and
+ * pictures, unless other types are asked for.
+ */
+export function usePickedFiles(types?: string[]) {
   const { values, set, now } = useForm({}, (): { files: IPickedFile[] } => ({ files: [] }));
 
   const pickFile = async () => {
-    const file = await pickDocument().catch(() => undefined);
+    const file = await pickDocument(types).catch(() => undefined);
     if (!file) return;
     const { files } = now();
     if (files.reduce((total, { size }) => total + size, file.size) > LIMIT) {
