@@ -8,6 +8,7 @@ import type { DamageOperationsRoutes } from '../../navigation/routes/damageOpera
 import { DamageOperationsPage } from './DamageOperationsPage';
 import MessageSuccessOrFail from './MessageSuccessOrFail';
 
+const ClaimFileStack = lazyScreen(() => import('../ClaimFile'));
 const VehicleDamageStack = lazyScreen(() => import('../DamageReport'));
 
 const Stack = createStackNavigator<DamageOperationsRoutes>();
@@ -66,7 +67,7 @@ export default function DamageOperationsStack() {
         component={ComingSoon}
         options={HeaderWithBackTitle('Hasar İşlemlerim')}
       />
-      <Stack.Screen name="ClaimFileStack" component={ComingSoon} options={WITHOUT_HEADER} />
+      <Stack.Screen name="ClaimFileStack" component={ClaimFileStack} options={WITHOUT_HEADER} />
       <Stack.Screen
         name="DetailedDamageFile"
         component={ComingSoon}
