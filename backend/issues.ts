@@ -20,7 +20,7 @@ export const contactUs = new Hono().post(
       customerName: filledText,
       customerSurname: filledText,
       customerEmail: text.optional(),
-      customerPhoneNumber: filledText,
+      customerPhoneNumber: text.optional(),
       issueDescription: filledText,
       externalContactNumber: text.optional(),
       contactDetailId: text.optional(),

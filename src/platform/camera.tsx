@@ -16,10 +16,13 @@ interface CameraProps {
   ref: Ref<Shutter>;
   format: 'png' | 'jpeg';
   flash?: 'on' | 'off';
+  /** The camera beside the screen, or the one at the phone's back. */
+  facing?: 'front' | 'back';
+  onReady?: () => void;
 }
 
-/** What the camera at the phone's back sees. Fills its parent, which needs a height of its own. */
-export function Camera({ ref, format, flash = 'off' }: CameraProps) {
+/** What the phone's camera sees. Fills its parent, which needs a height of its own. */
+export function Camera({ ref, format, flash = 'off', facing = 'back', onReady }: CameraProps) {
   const view = useRef<CameraView>(null);
 
   useImperativeHandle(
@@ -36,7 +39,15 @@ export function Camera({ ref, format, flash = 'off' }: CameraProps) {
     [format],
   );
 
-  return <CameraView ref={view} facing="back" flash={flash} style={StyleSheet.absoluteFill} />;
+  return (
+    <CameraView
+      ref={view}
+      facing={facing}
+      flash={flash}
+      onCameraReady={onReady}
+      style={StyleSheet.absoluteFill}
+    />
+  );
 }
 
 async function scaledDown(uri: string, format: SaveFormat): Promise<string> {

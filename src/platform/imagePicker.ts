@@ -9,8 +9,9 @@ import {
 } from 'expo-image-picker';
 
 interface PhotoOptions {
-  /** In pixels. Wider photos are scaled down. */
+  /** In pixels. Larger photos are scaled down. */
   maxWidth: number;
+  maxHeight?: number;
   /** From 0 to 1. */
   quality?: number;
   /** How many photos may be taken from the library: one, or any number with 0. */
@@ -76,11 +77,11 @@ async function answerOf(
 
 async function prepared(
   { uri, fileName, mimeType }: ImagePickerAsset,
-  { maxWidth, quality }: PhotoOptions,
+  { maxWidth, maxHeight, quality }: PhotoOptions,
 ): Promise<PickedPhoto> {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
   const isPng = mimeType === 'image/png';
-  const original = ImageManipulator.manipulate(uri, { maxWidth });
+  const original = ImageManipulator.manipulate(uri, { maxWidth, maxHeight });
   const image = await original.renderAsync();
   const saved = await image.saveAsync({
     format: isPng ? SaveFormat.PNG : SaveFormat.JPEG,

@@ -29,7 +29,7 @@ export interface ICreateIssueRequest {
   customerName: string;
   customerSurname: string;
   customerEmail?: string;
-  customerPhoneNumber: string;
+  customerPhoneNumber?: string;
   issueDescription: string;
   externalContactNumber?: string;
 

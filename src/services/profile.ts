@@ -227,18 +227,16 @@ export const getProfilePhotoUrl = (customer: { tckn: string }) =>
     getHeadersForAgencyAndSalesChannel(),
   );
 
-/** A picture as the camera and the gallery give it. */
 export interface IPhoto {
-  uri: string;
+  fileName: string;
   base64: string;
 }
 
-export async function saveProfilePhotoUrl({ uri, base64 }: IPhoto, tckn: string): Promise<string> {
-  const fileName = uri.slice(Math.max(uri.lastIndexOf('/'), uri.lastIndexOf('\\')) + 1);
+export async function saveProfilePhotoUrl(photo: IPhoto, tckn: string): Promise<string> {
   const answer = await uploadSignedIn(
     path`/profile/saveProfilePhotoUrlWithTckn`,
     [
-      { name: 'file', fileName, base64 },
+      { name: 'file', ...photo },
       { name: 'payload', json: { tckn } },
     ],
     useAuth.getState().authToken,

@@ -24,6 +24,8 @@ interface DialogCardProps {
   picture?: ReactNode;
   title?: string;
   message?: string;
+  /** What is suggested cannot be taken back. */
+  isGrave?: boolean;
   /** Between the message and the buttons. */
   children?: ReactNode;
   /** The first three are shown, the first of them as the one that the dialog suggests. */
@@ -41,6 +43,7 @@ export function DialogCard({
   picture,
   title,
   message,
+  isGrave = false,
   children,
   buttons = [],
   canContinue = true,
@@ -50,7 +53,7 @@ export function DialogCard({
 }: DialogCardProps) {
   const phoneWidth = usePhoneWidth();
   const insets = useSafeAreaInsets();
-  const { primary } = useColors();
+  const { primary, coral } = useColors();
   const [first, ...others] = buttons.slice(0, 3);
   return (
     <View
@@ -61,7 +64,7 @@ export function DialogCard({
         <CloseButton {...identifiers.close} onPress={onClose} style={styles.cross} />
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
           {picture}
-          <Text role="heading" center style={styles.title}>
+          <Text role="heading" center style={[styles.title, isGrave && { color: coral }]}>
             {title}
           </Text>
           {!!message && (
@@ -80,6 +83,7 @@ export function DialogCard({
             {...identifiers.buttons[0]}
             innerText={first?.label}
             disabled={canContinue}
+            backGroundColor={isGrave ? coral : undefined}
             onPress={() => onButton(first, 0)}
           />
           {others.map((button, index) => (

@@ -1,1 +1,171 @@
-export { ComingSoon as MainProfile } from '../../Components/ComingSoon';
+import { useFocusEffect } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
+import { PageContainer } from '../../Components/PageContainer';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { go } from '../../navigation';
+import type { ProfileRoutes } from '../../navigation/routes/profile';
+import { withoutFailing } from '../../platform/withoutFailing';
+import { loadMissingCustomer } from '../../services/sessionStart';
+import { getCustomerLoyaltyDetailPoints, getUserBadgeStatus } from '../../services/userpoint';
+import { useContact, useUserBadgeStore } from '../../stores';
+import { CommonStyles, useColors } from '../../theme';
+import { DeletePersonalInfo } from './DeletePersonalInfo';
+import { ProfilePhoto } from './ProfilePhoto';
+import { TicketIcon } from './TicketIcon';
+import { TaskModal } from './Wallet/TaskModal';
+
+/** What the customer looks after, from the top. */
+const pages = [
+  {
+    control: 'contactInfo',
+    title: 'Kişisel Bilgiler',
+    description: 'Doğum Yeri, Doğum Tarihi, Meslek',
+    route: 'PersonalInfo',
+  },
+  {
+    control: 'registrationInfo',
+    title: 'İletişim Bilgileri',
+    description: 'E-Posta Adresi, Cep Telefonu, Adres',
+    route: 'ContactInfo',
+  },
+  {
+    control: 'registrationInfo',
+    title: 'Üyelik Bilgileri',
+    description: 'Kontakt Üyelik, Kurum Bağlantısı',
+    route: 'MembershipInfo',
+  },
+  {
+    control: 'permissions',
+    title: 'İzinler',
+    description: 'İzinlerinizi burada düzenleyebilirsiniz',
+    route: 'PermissionsInfo',
+  },
+] as const;
+
+/** The customer's photo, his points, and the way to all that the insurer knows of him. */
+export function MainProfile({ navigation }: StackScreenProps<ProfileRoutes, 'MainProfile'>) {
+  const identify = useIdentifier();
+  const [areTasksShown, setAreTasksShown] = useState(false);
+  useFreshPoints();
+
+  return (
+    <PageContainer edges={['bottom']}>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        style={styles.scroller}
+        contentContainerStyle={styles.page}
+      >
+        <ProfilePhoto onTakePhoto={() => navigation.navigate('TakePhoto')} />
+        <UserPointCard onPress={() => navigation.navigate('LoyaltyTracker')} />
+        <MenuCard
+          control="couponCodes"
+          icon={<TicketIcon />}
+          title="Kupon Kodlarım"
+          description="Size özel kupon kodlarını görüntüleyin"
+          onPress={() => go('ContactCampaignsStack')}
+        />
+        {pages.map(({ route, ...card }) => (
+          <MenuCard key={route} {...card} onPress={() => navigation.navigate(route)} />
+        ))}
+        <DeletePersonalInfo />
+      </ScrollView>
+      <TaskModal
+        {...identify('userLevelPointModal')}
+        visible={areTasksShown}
+        setVisible={setAreTasksShown}
+      />
+    </PageContainer>
+  );
+}
+
+/** The customer may come back from where he has just spent some. */
+function useFreshPoints() {
+  const { externalContactNumber } = useContact();
+  useEffect(() => {
+    if (externalContactNumber) withoutFailing(() => getUserBadgeStatus(externalContactNumber));
+  }, [externalContactNumber]);
+
+  useFocusEffect(
+    useCallback(() => {
+      withoutFailing(externalContactNumber ? getCustomerLoyaltyDetailPoints : loadMissingCustomer);
+    }, [externalContactNumber]),
+  );
+}
+
+function UserPointCard({ onPress }: { onPress: () => void }) {
+  const identify = useIdentifier();
+  const { loyaltyPoints } = useUserBadgeStore();
+  return (
+    <PressableOpacity
+      {...identify('userLevel')}
+      onPress={onPress}
+      style={[CommonStyles.shadow, styles.card]}
+    >
+      <View style={styles.texts}>
+        <Text typography="h2" color="darkGreyBlue">
+          Cüzdanım
+        </Text>
+        <Text color="blueGrey">Detayları görüntüle</Text>
+      </View>
+      <View>
+        <Text typography="h1" color="primary" center>
+          {loyaltyPoints}
+        </Text>
+        <Text color="blueGrey" center>
+          Puan
+        </Text>
+      </View>
+    </PressableOpacity>
+  );
+}
+
+interface MenuCardProps {
+  control: string;
+  icon?: ReactNode;
+  title: string;
+  description: string;
+  onPress: () => void;
+}
+
+function MenuCard({ control, icon, title, description, onPress }: MenuCardProps) {
+  const identify = useIdentifier();
+  const { primary } = useColors();
+  return (
+    <PressableOpacity
+      {...identify(control)}
+      onPress={onPress}
+      style={[CommonStyles.shadow, styles.card]}
+    >
+      {icon}
+      <View style={styles.texts}>
+        <Text typography="h2" color="darkGreyBlue">
+          {title}
+        </Text>
+        <Text color="blueGrey">{description}</Text>
+      </View>
+      <Icon name="Arrow-1-Right" size={20} color={primary} strokeWidth={12} />
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Lets the shadows of the cards be seen.
+  scroller: { marginHorizontal: -24 },
+  page: { gap: 14, paddingHorizontal: 24, paddingVertical: 8, paddingBottom: 32 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingVertical: 14,
+    paddingHorizontal: 18,
+    borderRadius: 12,
+    backgroundColor: '#fff',
+  },
+  texts: { flex: 1, gap: 2 },
+});
