@@ -1,7 +1,7 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MapCanvas, MapCircle } from '../../platform/map';
-import type { MapHandle, MapRegion } from '../../platform/map.types';
+import type { MapHandle, MapPoint, MapRegion } from '../../platform/map.types';
 import { dayStyle } from './dayStyle';
 
 export { MapLine, MapMarker } from '../../platform/map';
@@ -13,6 +13,8 @@ interface CustomMapViewProps {
   center: IMapCenter;
   /** Of a circle around the centre, in kilometres. */
   radius?: number;
+  /** A press on the map itself, not on a marker. */
+  onPress?: (point: MapPoint) => void;
   /** Markers and lines. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -28,6 +30,7 @@ const ZOOM = 13;
 export function CustomMapView({
   center,
   radius,
+  onPress,
   children,
   style,
   customRef,
@@ -56,6 +59,7 @@ export function CustomMapView({
         region={center}
         mapStyle={dayStyle}
         onReady={() => setIsReady(true)}
+        onPress={onPress}
         style={StyleSheet.absoluteFill}
         testID={testID}
         accessibilityLabel={accessibilityLabel}

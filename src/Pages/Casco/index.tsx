@@ -1,4 +1,3 @@
-import { ComingSoon } from '../../Components/ComingSoon';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
 import { useTempCascoStore } from '../../stores';
@@ -12,13 +11,14 @@ import { KKBScoreInfoPage } from './KKBScoreInfoPage';
 import { KKBScoreOtp } from './KKBScoreOtp';
 import { KKBScorePage } from './KKBScorePage';
 import { ProcessChannelSelection, ProcessChannelSelectionNew } from './ProcessChannelSelection';
+import { RenewPolicy } from './RenewPolicy';
 
 const CAR = { title: 'Araç Bilgileri', step: 1 };
 const OFFER = { title: 'Poliçe İşlemleri', step: 2 };
 
 const screens: PurchaseScreens<CascoRoutes> = {
   CascoInsurance: { component: CascoInsurance, title: 'Kasko Sigortası', step: 0 },
-  RenewPolicy: { component: ComingSoon, title: 'Kasko Sigortası', step: 0 },
+  RenewPolicy: { component: RenewPolicy, title: 'Kasko Sigortası', step: 0 },
   ActiveCascoPolicy: { component: ActiveCascoPolicy, ...CAR },
   CarInfo: { component: CarInfo, ...CAR },
   ProcessChannelSelection: { component: ProcessChannelSelection, ...CAR },

@@ -1,4 +1,3 @@
-import { ComingSoon } from '../../Components/ComingSoon';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
 import Payment from '../Payment/Payment';
@@ -9,11 +8,13 @@ import { Brut } from './Brut';
 import { BuildingInfo } from './BuildingInfo';
 import { BuildingShortInfo } from './BuildingShortInfo';
 import { CalculateBonus } from './CalculateBonus';
+import DASK from './DASK';
 import { GeneralInformation } from './GeneralInformation';
 import { Guarantees } from './Guarantees';
 import { HousingAdditionalGuarentees } from './HousingAdditionalGuarentees';
 import { HousingDetails } from './HousingDetails';
 import { PacketService } from './PacketService';
+import { PolicyInfo } from './PolicyInfo';
 import { ProcessChannel, ProcessChannelNew } from './ProcessChannel';
 import { purchaseOfHome } from './purchaseOfHome';
 import { RenewalPolicyInfo } from './RenewalPolicyInfo';
@@ -34,9 +35,9 @@ const screens: PurchaseScreens<HousingRoutes> = {
   HousingAdditionalGuarentees: { component: HousingAdditionalGuarentees, ...OFFER },
   AdressUAVT: { component: AdressUAVT, title: TITLE },
   AddressInfo: { component: AddressInfo, ...ADDRESS },
-  PolicyInfo: { component: ComingSoon, title: TITLE },
+  PolicyInfo: { component: PolicyInfo, title: TITLE },
   Brut: { component: Brut, ...ADDRESS },
-  DASK: { component: ComingSoon, title: TITLE },
+  DASK: { component: DASK, title: TITLE },
   BankOrFinance: { component: BankOrFinance, ...ADDRESS },
   ProcessChannel: { component: ProcessChannel, ...OFFER },
   ProcessChannelNew: { component: ProcessChannelNew, ...OFFER },

@@ -14,6 +14,8 @@ const Stack = createStackNavigator<PoliciesRoutes>();
 
 const DamageOperationsStack = lazyScreen(() => import('../DamageOperations'));
 const VehicleDamageStack = lazyScreen(() => import('../DamageReport'));
+const MipAddressFormPage = lazyScreen(() => import('./RequestAddress/MipAddressFormPage'));
+const MipAddressMapPage = lazyScreen(() => import('./RequestAddress/MipAddressMapPage'));
 const Payment = lazyScreen(() => import('../Payment/Payment'));
 
 /** Where customers look after the insurances that they have. */
@@ -61,12 +63,12 @@ export default function InsurancePoliciesNavigator() {
       />
       <Stack.Screen
         name="MipAddressFormPage"
-        component={ComingSoon}
+        component={MipAddressFormPage}
         options={HeaderWithBackTitle('Adres Seçimi')}
       />
       <Stack.Screen
         name="MipAddressMapPage"
-        component={ComingSoon}
+        component={MipAddressMapPage}
         options={HeaderWithBackTitle('Bize Ulaşın')}
       />
       <Stack.Screen name="Payment" component={Payment} options={HeaderWithBackTitle('Ödeme')} />

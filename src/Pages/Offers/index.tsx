@@ -1,6 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
-import { ComingSoon } from '../../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import { lazyScreen } from '../../Components/lazyScreen';
 import type { OffersRoutes } from '../../navigation/routes/offers';
@@ -18,6 +17,7 @@ import { UserOffers } from './UserOffers';
 
 const Stack = createStackNavigator<OffersRoutes>();
 
+const DASK = lazyScreen(() => import('../Housing/DASK'));
 const HousingNavigator = lazyScreen(() => import('../Housing/HousingNavigator'));
 
 /** Each page keeps the proposal that it is about. */
@@ -70,11 +70,7 @@ export default function OfferNavigator() {
         component={PdfPage}
         options={HeaderWithBackTitle('Poliçe Dokümanı')}
       />
-      <Stack.Screen
-        name="DASK"
-        component={ComingSoon}
-        options={HeaderWithBackTitle('Dask Satın Al')}
-      />
+      <Stack.Screen name="DASK" component={DASK} options={HeaderWithBackTitle('Dask Satın Al')} />
       <Stack.Screen
         name="PaymentProcess"
         component={Payment}

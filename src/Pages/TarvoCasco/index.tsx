@@ -6,6 +6,7 @@ import { ActiveCascoPolicy } from '../Casco/ActiveCascoPolicy';
 import { CarInfo } from '../Casco/CarInfo';
 import { ChoosePolicy } from '../Casco/ChoosePolicy';
 import { CollateralUpdate } from '../Casco/CollateralUpdate';
+import { RenewPolicy } from '../Casco/RenewPolicy';
 import { Home } from '../Home';
 import Payment from '../Payment/Payment';
 import { KmNotificationDetailPage } from './KmNotificationDetailPage';
@@ -36,7 +37,7 @@ const screens: PurchaseScreens<TarvoCascoRoutes> = {
     backTo: 'Offer',
     isIndependent: true,
   },
-  RenewPolicy: { component: ComingSoon, ...START },
+  RenewPolicy: { component: RenewPolicy, ...START },
   ActiveCascoPolicy: { component: ActiveCascoPolicy, ...CAR },
   CarInfo: { component: CarInfo, ...CAR },
   ChoosePolicy: { component: ChoosePolicy, ...OFFER },

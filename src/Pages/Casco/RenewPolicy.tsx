@@ -1,0 +1,61 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ChoiceField } from '../../Components/ChoiceField';
+import { Picture } from '../../Components/Picture';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { MISSING, useForm } from '../../Components/useForm';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { WarningModal } from '../../Components/WarningModal';
+import type { CascoRoutes } from '../../navigation/routes/casco';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+
+const campaigns = ['Kampanya 1', 'Kampanya 2', 'Kampanya 3', 'Diğer'].map((value) => ({ value }));
+
+/** Asks for a campaign to renew a casco with. No campaign brings a car along, so the next step asks for it. */
+export function RenewPolicy() {
+  const navigation = useNavigation<NavigationProp<CascoRoutes>>();
+  const identify = useProductIdentifier();
+  const [isWarned, setIsWarned] = useState(false);
+  const form = useForm(
+    {
+      campaign: ({ campaign }) => !campaign && MISSING,
+      campaignCode: ({ campaignCode }) => !campaignCode.trim() && MISSING,
+    },
+    () => ({ campaign: '', campaignCode: '' }),
+  );
+  return (
+    <PurchaseStep canContinue={form.isValid} onContinue={() => setIsWarned(true)}>
+      <ChoiceField
+        control="campaign"
+        label="Kampanya"
+        choices={campaigns}
+        value={form.values.campaign}
+        onChoose={({ value }) => form.set({ campaign: value })}
+      />
+      <TextInputHoveringLabel
+        {...identify('campaignCode')}
+        label="Kampanya Kodu"
+        {...form.field('campaignCode')}
+      />
+      <Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.picture} />
+      <WarningModal
+        {...identify('noCar')}
+        visible={isWarned}
+        setIsVisible={setIsWarned}
+        header="Uyarı"
+        text="Araç bilgilerinize ulaşamadık. Araç bilgilerinizi doldurarak fiyat teklifinizi görebilirsiniz."
+        buttonText="Devam Et"
+        onPress={() => {
+          setIsWarned(false);
+          navigation.navigate('ActiveCascoPolicy');
+        }}
+        backToMainPage="Geri"
+      />
+    </PurchaseStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', width: 209, height: 128, marginTop: 32 },
+});

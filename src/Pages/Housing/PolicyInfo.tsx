@@ -1,0 +1,114 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
+import { ScrollPageContainer } from '../../Components/PageContainer';
+import { Pressable } from '../../Components/Pressable';
+import { Text } from '../../Components/Text';
+import { type Identifier, useProductIdentifier } from '../../Components/useIdentifier';
+import type { HousingRoutes } from '../../navigation/routes/housing';
+import { ProgressRing } from '../../platform/progressRing';
+import { useContact } from '../../stores';
+import { GlobalShadows } from '../../theme';
+
+/** Reminds the customer of a housing policy that ends soon, by its address and by its number. */
+export function PolicyInfo({ navigation }: StackScreenProps<HousingRoutes, 'PolicyInfo'>) {
+  const identify = useProductIdentifier();
+  const address = useContact().addresses?.[0]?.freeFormatAddress;
+  const handleAddressPress = () => navigation.navigate('Brut');
+  return (
+    <ScrollPageContainer style={styles.page}>
+      <RenewalCard
+        {...identify('renewalAdressPolicy')}
+        title="Kayıtlı Adresiniz"
+        share={0.22}
+        reminder="Adrese ait yenilenmesi gereken poliçeniz bulunuyor!"
+        onPress={handleAddressPress}
+      >
+        <Text color="blueGrey" style={styles.address}>
+          {address ?? 'Kayıtlı adresiniz bulunmamaktadır.'}
+        </Text>
+      </RenewalCard>
+      <RenewalCard
+        {...identify('renewalPolicy')}
+        title="Konut Sigorta Poliçesi"
+        share={0.72}
+        reminder="Poliçeye ait yenilenmesi gereken poliçeniz bulunuyor!"
+        onPress={handleAddressPress}
+      >
+        <Text color="blueGrey">Poliçe No: 10000000001</Text>
+        <Text color="blueGrey">Poliçe Tarihi: 11 Oca. 2026 - 11 Oca. 2027</Text>
+      </RenewalCard>
+    </ScrollPageContainer>
+  );
+}
+
+interface RenewalCardProps extends PropsWithChildren, Identifier {
+  title: string;
+  /** How full the ring is, from 0 to 1. */
+  share: number;
+  reminder: string;
+  onPress: () => void;
+}
+
+const RenewalCard = ({
+  title,
+  share,
+  reminder,
+  onPress,
+  children,
+  ...identifier
+}: RenewalCardProps) => (
+  <View style={styles.card}>
+    <View style={styles.head}>
+      <View style={styles.texts}>
+        <Text typography="h3" color="navyBlue">
+          {title}
+        </Text>
+        {children}
+      </View>
+      <View style={styles.ring}>
+        <View style={StyleSheet.absoluteFill}>
+          <ProgressRing
+            size={60}
+            stroke={4}
+            share={share}
+            color="#4b98ef"
+            trackColor="rgba(215, 216, 224, 0.4)"
+          />
+        </View>
+        <Text typography="h5" color="navyBlue" center style={styles.daysLeft}>
+          10 gün kaldı
+        </Text>
+      </View>
+    </View>
+    <Pressable role="button" {...identifier} onPress={onPress} style={styles.band}>
+      <Icon name="Info" color="white" />
+      <View style={styles.texts}>
+        <Text typography="h5" color="white">
+          {reminder}
+        </Text>
+        <Text color="white">Yenilemek için bu alana dokunun</Text>
+      </View>
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: 30 },
+  card: { borderRadius: 12, backgroundColor: 'white', ...GlobalShadows[5], shadowOpacity: 0.12 },
+  head: { flexDirection: 'row', gap: 12, padding: 16 },
+  texts: { flex: 1, gap: 4 },
+  address: { maxWidth: '80%' },
+  ring: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
+  daysLeft: { maxWidth: 40, fontSize: 11, lineHeight: 13 },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderBottomLeftRadius: 12,
+    borderBottomRightRadius: 12,
+    backgroundColor: 'rgb(16,153,255)',
+  },
+});
