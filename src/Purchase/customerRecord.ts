@@ -1,7 +1,7 @@
-import { sameSession, unchanged } from '../services/client/lateAnswers';
+import { sameSession } from '../services/client/lateAnswers';
 import {
-  getContactByIdentifier,
   getContactDataApprovalStatus,
+  reloadContact,
   saveContactProfession,
   savePolicyLogFromLink,
   updateContactCampaignStatus,
@@ -37,13 +37,6 @@ export async function saveOccupation(fields: UserFields) {
   } catch {
     // The purchase needs no occupation. The next one asks again.
   }
-}
-
-async function reloadContact(tckn: string) {
-  const isSameSession = sameSession();
-  const isSameContact = unchanged(() => useContact.getState().tckn);
-  const record = await getContactByIdentifier({ tckn });
-  if (isSameSession() && isSameContact()) useContact.getState().setContactDetails(record);
 }
 
 export async function recordConsent({ contactNumber, marketingAuth2 }: UserFields) {

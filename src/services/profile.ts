@@ -20,6 +20,7 @@ import {
   uploadSignedIn,
 } from './client';
 import { refusal } from './client/backend.types';
+import { sameSession, unchanged } from './client/lateAnswers';
 import { OneSignalInit } from './pushRegistration';
 
 export interface IContactRequest {
@@ -41,6 +42,14 @@ export async function getContactByIdentifier(
   );
   OneSignalInit();
   return contact;
+}
+
+/** Shows the customer's record as it has become at the insurer. */
+export async function reloadContact(tckn: string, agencyCodeList?: string[]) {
+  const isSameSession = sameSession();
+  const isSameContact = unchanged(() => useContact.getState().tckn);
+  const record = await getContactByIdentifier({ tckn, agencyCodeList });
+  if (isSameSession() && isSameContact()) useContact.getState().setContactDetails(record);
 }
 
 /** Whether the look-up has failed because there is no customer with the identity number. */

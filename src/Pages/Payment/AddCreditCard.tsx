@@ -15,10 +15,10 @@ import { useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type { HomeRoutes } from '../../navigation/routes';
+import { withoutFailing } from '../../platform/withoutFailing';
 import { DEFAULT_AGENCY } from '../../services/agencyAndChannel';
-import { sameSession } from '../../services/client/lateAnswers';
 import { saveNewCard } from '../../services/payment';
-import { getContactByIdentifier } from '../../services/profile';
+import { reloadContact } from '../../services/profile';
 import { useContact } from '../../stores';
 import { CommonStyles } from '../../theme';
 
@@ -55,7 +55,8 @@ export default function AddCreditCard({
       encryptAgain();
       return;
     }
-    refreshCards(agencyCode);
+    // The cards are part of his record. This one shows after the next sign-in, if not now.
+    withoutFailing(() => reloadContact(tckn, [agencyCode]));
     if (navigation.isFocused()) navigation.goBack();
   };
 
@@ -75,18 +76,6 @@ export default function AddCreditCard({
       />
     </ScrollPageContainer>
   );
-}
-
-/** The cards are part of the customer's record. */
-async function refreshCards(agencyCode: string) {
-  const { tckn, setContactDetails } = useContact.getState();
-  const isSameSession = sameSession();
-  try {
-    const contact = await getContactByIdentifier({ tckn, agencyCodeList: [agencyCode] });
-    if (isSameSession()) setContactDetails(contact);
-  } catch {
-    // The card is stored all the same, and shows after the next sign-in.
-  }
 }
 
 const styles = StyleSheet.create({

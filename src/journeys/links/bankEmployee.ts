@@ -1,6 +1,6 @@
 import { openOverHome } from '../../navigation';
 import { sameSession } from '../../services/client/lateAnswers';
-import { addAffinityToContact, getContactByIdentifier } from '../../services/profile';
+import { addAffinityToContact, reloadContact } from '../../services/profile';
 import { useAuth, useContact } from '../../stores';
 import { openForCustomer } from './openForCustomer';
 
@@ -23,10 +23,8 @@ export async function joinAsBankEmployee() {
   const isSameSession = sameSession();
   try {
     await addAffinityToContact({ ...membership, tckn });
-    const contact = await getContactByIdentifier({ tckn });
-    if (!isSameSession()) return;
-    useContact.getState().setContactDetails(contact);
-    openOverHome('ProfileNavigator', memberships);
+    await reloadContact(tckn);
+    if (isSameSession()) openOverHome('ProfileNavigator', memberships);
   } catch {
     // The client has told the customer why.
   }

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
+import { DialogWindow } from '../../Components/Overlays/DialogWindow';
+import type { Identifier } from '../../Components/useIdentifier';
+import { goHome } from '../../navigation';
+import { useColors } from '../../theme';
+
+interface SuccessDialogProps extends Identifier {
+  isOpen: boolean;
+  title: string;
+  onClose: () => void;
+  /** For "Tamam", where that does more than to close it. */
+  onContinue?: () => void;
+}
+
+/** Confirms what has been saved. */
+export function SuccessDialog({
+  isOpen,
+  title,
+  onClose,
+  onContinue,
+  testID,
+  accessibilityLabel,
+}: SuccessDialogProps) {
+  const part = (name: string) => ({
+    testID: testID + name,
+    accessibilityLabel: accessibilityLabel + name,
+  });
+  const proceed = () => {
+    onClose();
+    onContinue?.();
+  };
+  return (
+    <DialogWindow
+      isOpen={isOpen}
+      picture={<Badge />}
+      title={title}
+      buttons={[{ label: 'Tamam', action: proceed }]}
+      onClose={onClose}
+      identifiers={{ close: part('CloseButton'), buttons: [part('Continue')] }}
+    />
+  );
+}
+
+function Badge() {
+  const { primary } = useColors();
+  return (
+    <View style={styles.ring}>
+      <View style={[styles.circle, { backgroundColor: primary }]}>
+        <Icon name="Checkmark" size={44} color="white" strokeWidth={20} />
+      </View>
+    </View>
+  );
+}
+
+interface SuccessModalProps extends Identifier {
+  showSuccessModal: boolean;
+  setShowSuccessModal: (isShown: boolean) => void;
+}
+
+/** Tells the customer that his data have been changed. "Tamam" takes him home, the cross does not. */
+export const SuccessModal = ({
+  showSuccessModal,
+  setShowSuccessModal,
+  ...identifier
+}: SuccessModalProps) => (
+  <SuccessDialog
+    {...identifier}
+    isOpen={showSuccessModal}
+    title="Bilgileriniz Başarıyla Güncellenmiştir!"
+    onClose={() => setShowSuccessModal(false)}
+    onContinue={goHome}
+  />
+);
+
+const styles = StyleSheet.create({
+  ring: {
+    alignSelf: 'center',
+    marginBottom: 16,
+    padding: 10,
+    borderRadius: 60,
+    backgroundColor: '#dbf1ff',
+  },
+  circle: {
+    width: 72,
+    height: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 36,
+  },
+});
