@@ -9,6 +9,7 @@ import { CollateralUpdate } from '../Casco/CollateralUpdate';
 import { RenewPolicy } from '../Casco/RenewPolicy';
 import { Home } from '../Home';
 import Payment from '../Payment/Payment';
+import { LoyaltyTracker } from '../Profile/Wallet/LoyaltyTracker';
 import { KmNotificationDetailPage } from './KmNotificationDetailPage';
 import { TarvoCascoCarousal } from './TarvoCascoCarousal';
 import { TarvoCascoInsurance } from './TarvoCascoInsurance';
@@ -29,7 +30,7 @@ const screens: PurchaseScreens<TarvoCascoRoutes> = {
   },
   TarvoCascoTakeMileagePhoto: { component: TarvoCascoTakeMileagePhoto, isPersonal: true },
   TarvoCascoMileageSuccessPage: { component: TarvoCascoMileageSuccessPage, isPersonal: true },
-  LoyaltyTracker: { component: ComingSoon, title: 'Cüzdanım', isPersonal: true },
+  LoyaltyTracker: { component: LoyaltyTracker, title: 'Cüzdanım', isPersonal: true },
   Home: { component: Home, isPersonal: true },
   TarvoCascoInsurance: {
     component: TarvoCascoInsurance,

@@ -5,7 +5,7 @@ import type { PdfPageParams } from './pdfPage';
 /** Where a signed-in customer looks after his own data, his permissions and his points. */
 export type ProfileRoutes = {
   MainProfile: undefined;
-  LoyaltyTracker: undefined;
+  LoyaltyTracker: IWalletParams | undefined;
   TakePhoto: undefined;
   ContactInfo: NavigatorScreenParams<ContactInfoRoutes> | undefined;
   PersonalInfo: NavigatorScreenParams<PersonalInfoRoutes> | undefined;
@@ -16,6 +16,11 @@ export type ProfileRoutes = {
   ConvertPoints: IConvertPointsParams;
   ConvertedCodes: { giftList: IContactGift[] };
 };
+
+export interface IWalletParams {
+  /** Another moment than before: what the open wallet shows may no longer hold, and is read anew. */
+  asOf?: number;
+}
 
 export interface IConvertPointsParams {
   totalPoints: number;

@@ -1,5 +1,6 @@
 import type { IMileageReportAnswer, IPolicyTerm } from '../../services/casco';
 import type { CascoRoutes } from './casco';
+import type { ProfileRoutes } from './profile';
 
 /** Where customers buy a casco that is priced by use, and report the mileage of their cars for it. */
 export type TarvoCascoRoutes = {
@@ -10,7 +11,7 @@ export type TarvoCascoRoutes = {
   };
   TarvoCascoTakeMileagePhoto: IReportedCar;
   TarvoCascoMileageSuccessPage: IReportedCar & { mileageResponse: IMileageReportAnswer };
-  LoyaltyTracker: undefined;
+  LoyaltyTracker: ProfileRoutes['LoyaltyTracker'];
   Home: undefined;
   TarvoCascoInsurance: { insuranceType: 'TarvoCasco' } | undefined;
   RenewPolicy: CascoRoutes['RenewPolicy'];

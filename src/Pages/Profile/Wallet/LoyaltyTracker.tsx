@@ -1,1 +1,156 @@
-export { ComingSoon as LoyaltyTracker } from '../../../Components/ComingSoon';
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Handle } from '../../../Components/CustomHandle';
+import { PageContainer } from '../../../Components/PageContainer';
+import { ReadingNotice } from '../../../Components/ReadingNotice';
+import { Text } from '../../../Components/Text';
+import { useIdentifier } from '../../../Components/useIdentifier';
+import { useReading } from '../../../Components/useReading';
+import { fireBaseController } from '../../../controllers/fireBaseController';
+import { LoadingController } from '../../../controllers/overlayControllers';
+import { go } from '../../../navigation';
+import type { ProfileRoutes } from '../../../navigation/routes/profile';
+import { Sheet, SheetList } from '../../../platform/sheet';
+import { getContactGifts, getCustomerLoyaltyDetailPoints } from '../../../services/userpoint';
+import { useContact, useUserBadgeStore } from '../../../stores';
+import { LevelCard } from './LevelCard';
+import { PointHistoryItem } from './PointHistoryItem';
+import { TaskModal } from './TaskModal';
+import { UserPointBadge } from './UserPointBadge';
+import { useWalletLayout } from './walletLayout';
+
+const loading = new LoadingController();
+
+interface LoyaltyTrackerProps {
+  route: RouteProp<ProfileRoutes, 'LoyaltyTracker'>;
+}
+
+/** The wallet: what the customer's points are worth, where they came from and what they went into. */
+export function LoyaltyTracker({ route }: LoyaltyTrackerProps) {
+  const { totalPoints, loyaltyPoints, tarvoCascoLoyaltyPoints, userLevel, pointsDetail } =
+    useUserBadgeStore();
+  const { externalContactNumber } = useContact();
+  const identify = useIdentifier();
+  const { sheetHeights } = useWalletLayout();
+  const [rise] = useState(() => new Animated.Value(0));
+  const [showsTasks, setShowsTasks] = useState(false);
+  const toast = useToast();
+
+  useEffect(logWalletView, []);
+  const visit = `${externalContactNumber}/${route.params?.asOf}`;
+  const points = useReading(readPoints, visit);
+  const gifts = useReading(() => readGifts(externalContactNumber), visit);
+  const isUnknown = points.state !== 'ready' && pointsDetail.length === 0;
+
+  const convertPoints = () => {
+    fireBaseController().logEvents('money_point_click', {});
+    go('ProfileNavigator', {
+      screen: 'ConvertPoints',
+      params: { totalPoints, tarvoCascoLoyaltyPoints, vsPoints: loyaltyPoints },
+    });
+  };
+  const showCodes = () =>
+    go('ProfileNavigator', {
+      screen: 'ConvertedCodes',
+      params: { giftList: gifts.answer ?? [] },
+    });
+
+  return (
+    <PageContainer noHorizontalPadding edges={['bottom']}>
+      <UserPointBadge
+        totalPoints={isUnknown ? undefined : totalPoints}
+        onConvert={convertPoints}
+        onShowCodes={gifts.state === 'ready' ? showCodes : undefined}
+        rise={rise}
+      />
+      <LevelCard level={userLevel} onPress={() => setShowsTasks(true)} rise={rise} />
+      <Sheet
+        snapPoints={sheetHeights}
+        position={rise}
+        handle={<Handle style={styles.handle} animatedIndex={rise} />}
+        style={styles.sheet}
+      >
+        <SheetList
+          data={pointsDetail}
+          keyExtractor={(_, position) => String(position)}
+          ListHeaderComponent={
+            <Text typography="h2" color="darkGreyBlue" role="heading" style={styles.heading}>
+              Puan Geçmişi
+            </Text>
+          }
+          renderItem={({ item, index }) => (
+            <PointHistoryItem
+              movement={item}
+              onInfo={toast.show}
+              identifier={identify(`pointInfo/${index}`)}
+            />
+          )}
+          ListEmptyComponent={
+            points.state === 'failed' ? <ReadingNotice of={points} nothing="" isLow /> : undefined
+          }
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.history}
+        />
+      </Sheet>
+      {toast.text && (
+        <View role="status" style={styles.toast}>
+          <Text color="darkGreyBlue" numberOfLines={2}>
+            {toast.text}
+          </Text>
+        </View>
+      )}
+      <TaskModal {...identify('userLevelModal')} visible={showsTasks} setVisible={setShowsTasks} />
+    </PageContainer>
+  );
+}
+
+/** What the customer sees of his points before they are read anew. */
+function logWalletView() {
+  const { totalPoints, userLevel } = useUserBadgeStore.getState();
+  fireBaseController().logEvents('wallet_viewed', { amount: totalPoints, status: userLevel.title });
+}
+
+function readPoints() {
+  loading.present();
+  return getCustomerLoyaltyDetailPoints();
+}
+
+async function readGifts(externalContactNumber: string) {
+  const { data } = await loading.during(() => getContactGifts(externalContactNumber));
+  return data?.items ?? [];
+}
+
+/** A text that goes by itself. Another one takes its place. */
+function useToast() {
+  const [toast, setToast] = useState<{ text: string }>();
+  useEffect(() => {
+    if (!toast) return;
+    const timer = setTimeout(() => setToast(undefined), 3000);
+    return () => clearTimeout(timer);
+  }, [toast]);
+  return { text: toast?.text, show: (text: string) => setToast({ text }) };
+}
+
+const GROUND = '#FAFAFA';
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: GROUND },
+  handle: { backgroundColor: GROUND, borderTopLeftRadius: 26, borderTopRightRadius: 26 },
+  heading: { marginBottom: 16 },
+  history: { paddingHorizontal: 36, paddingBottom: 50 },
+  toast: {
+    position: 'absolute',
+    right: 12,
+    bottom: 12,
+    left: 12,
+    height: 50,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: '#018FEC',
+    borderRadius: 10,
+    backgroundColor: 'white',
+  },
+});

@@ -1,0 +1,124 @@
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { RadiusButton } from '../../../Components/RadiusButton';
+import { Text } from '../../../Components/Text';
+import { useIdentifier } from '../../../Components/useIdentifier';
+import { GlobalFonts, useColors } from '../../../theme';
+import { alongRise, useWalletLayout } from './walletLayout';
+
+interface UserPointBadgeProps {
+  /** Missing while nobody knows. */
+  totalPoints?: number;
+  onConvert: () => void;
+  /** Missing for a customer who has no codes. */
+  onShowCodes?: () => void;
+  /** Follows the history's sheet on its way up. */
+  rise: Animated.Value;
+}
+
+/** The customer's balance. It makes itself small above the risen sheet. */
+export function UserPointBadge({ totalPoints, onConvert, onShowCodes, rise }: UserPointBadgeProps) {
+  const identify = useIdentifier();
+  const { width } = useWindowDimensions();
+  const { primary } = useColors();
+  const { isSmall } = useWalletLayout();
+  const along = alongRise(rise);
+  const spacing = isSmall && styles.spaced;
+  const buttonWidth = isSmall ? 200 : 250;
+  const above = isSmall ? 0 : 10;
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[
+        styles.block,
+        {
+          top: along(80, -21),
+          width: along(width, width - 123),
+          transform: [{ scale: along(1, 1, 1.2) }],
+        },
+      ]}
+    >
+      <Animated.View
+        style={{
+          transform: [{ translateX: along(0, -0.11 * width) }, { translateY: along(15, 0) }],
+        }}
+      >
+        <Text typography="text16" color="blueGrey" style={spacing}>
+          Güncel Bakiyeniz
+        </Text>
+      </Animated.View>
+      <Animated.Text
+        allowFontScaling={false}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.5}
+        style={[
+          styles.points,
+          spacing,
+          {
+            color: primary,
+            fontSize: isSmall ? along(46, 18) : along(86, 32),
+            marginLeft: along(0, isSmall ? 18 : 24),
+            transform: [
+              { translateX: along(0, -0.2 * width) },
+              { translateY: along(0, isSmall ? 0 : -7) },
+            ],
+          },
+        ]}
+      >
+        {totalPoints ?? '–'}
+      </Animated.Text>
+      <Animated.View
+        pointerEvents="box-none"
+        style={[
+          styles.foot,
+          {
+            transform: [
+              { translateX: along(0, -0.003 * width) },
+              { translateY: along(-20, -20 - 130 / 9) },
+            ],
+          },
+        ]}
+      >
+        <Animated.Text
+          allowFontScaling={false}
+          style={[
+            styles.unit,
+            spacing,
+            { fontSize: along(20, 16), marginLeft: along(0, isSmall ? -16 : 24) },
+          ]}
+        >
+          Puan
+        </Animated.Text>
+        <RadiusButton
+          {...identify('convertPoints')}
+          width={buttonWidth}
+          style={{ marginTop: above }}
+          innerText="Puan Dönüştür"
+          disabled
+          onPress={onConvert}
+        />
+        {onShowCodes && (
+          <RadiusButton
+            {...identify('convertedCodes')}
+            width={buttonWidth}
+            style={{ marginTop: above + 10 }}
+            innerText="Dönüştürülen Kodlar"
+            disabled
+            backGroundColor="white"
+            borderColor="#1099FF"
+            color="#1099FF"
+            onPress={onShowCodes}
+          />
+        )}
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { position: 'absolute', alignItems: 'center', paddingVertical: 32 },
+  spaced: { padding: 5 },
+  points: { ...GlobalFonts.bold },
+  foot: { alignItems: 'center' },
+  unit: { ...GlobalFonts.semiBold, color: '#2e3a59' },
+});
