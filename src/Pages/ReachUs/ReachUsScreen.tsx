@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CallCenterModal } from '../../Components/CallCenterModal';
 import { FoldingCard } from '../../Components/FoldingCard';
 import { Icon } from '../../Components/Icon';
 import { LinkedText } from '../../Components/LinkedText';
@@ -8,11 +9,9 @@ import { ScrollPageContainer } from '../../Components/PageContainer';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { WarningModal } from '../../Components/WarningModal';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { WebViewController } from '../../controllers/overlayControllers';
 import type { ReachUsRoutes } from '../../navigation/routes/reachUs';
-import { dial } from '../../platform/dialler';
 import { settings } from '../../settings';
 import { useAuth } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
@@ -31,11 +30,6 @@ export function ReachUsScreen({ navigation }: StackScreenProps<ReachUsRoutes, 'R
     isUserLoggedIn
       ? navigation.navigate('PreviousMessages', { single: false })
       : navigation.navigate('SendMessage', { forPreviousMessages: true });
-
-  const callCallCenter = () => {
-    fireBaseController().logEvents('call_center_click', {});
-    return dial(settings.callCenter);
-  };
 
   return (
     <ScrollPageContainer style={styles.page}>
@@ -73,17 +67,10 @@ export function ReachUsScreen({ navigation }: StackScreenProps<ReachUsRoutes, 'R
           identifier={identify('personalDataPage')}
         />
       </FoldingCard>
-      <WarningModal
+      <CallCenterModal
         {...identify('callCenterModal')}
         visible={isCalling}
         setIsVisible={setIsCalling}
-        asset="CallCenter"
-        header="Uyarı"
-        text="Çağrı Merkezimize yönlendirileceksiniz. Onaylıyor musunuz?"
-        buttonText="Evet"
-        onPress={callCallCenter}
-        backToMainPage="Geri Dön"
-        onBackPress={() => setIsCalling(false)}
       />
     </ScrollPageContainer>
   );

@@ -1,4 +1,3 @@
-import { ComingSoon } from '../../Components/ComingSoon';
 import type { TarvoCascoRoutes } from '../../navigation/routes/tarvoCasco';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
 import { useTempCascoStore } from '../../stores';

@@ -48,13 +48,7 @@ test.each<[Partial<IPointMovement>, ...(string | undefined)[]]>([
     undefined,
     undefined,
   ],
-  [
-    { pointEventName: 'tarvo_casco' },
-    'Tarvo Kasko Km Bildirme',
-    '+ 60 Puan',
-    undefined,
-    undefined,
-  ],
+  [{ pointEventName: 'tarvo_casco' }, 'Tarvo Kasko Km Bildirme', '+ 60 Puan', undefined, undefined],
 ])('%o reads %s, %s, %s, %s', (more, title, amount, note, policyType) => {
   const texts = movementTexts(movement(more));
   expect([texts.title, texts.amount, texts.note, policyTypeOf(movement(more))]).toEqual([
