@@ -23,6 +23,7 @@ import { house } from './house.ts';
 import { issueRequest } from './issueRequest.ts';
 import { contactUs, issues } from './issues.ts';
 import { legal } from './legal.ts';
+import { llm } from './llm.ts';
 import { login } from './login.ts';
 import { maintenance } from './maintenance.ts';
 import { notifications } from './notifications.ts';
@@ -76,6 +77,7 @@ export const server = new Hono()
   .route('/house', house)
   .route('/isssue-request', issueRequest)
   .route('/legal', legal)
+  .route('/llm', llm)
   .route('/login', login)
   .route('/maintenance', maintenance)
   .route('/maps/api', places)

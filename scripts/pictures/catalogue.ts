@@ -259,6 +259,8 @@ export const pictures: Picture[] = [
     left: the.scanner,
     ground: bank.soft,
   }),
+  plain('chatBot/VS_Chat_Logo', [52, 52], the.assistant, 1),
+  scene('chatBot/button', [110, 120], the.assistant, { right: the.speechBalloon }),
 
   // Nearest services
   scene('otoServis', tile, the.mechanic, { right: the.car }),

@@ -125,6 +125,15 @@ export const nobody = over(
   `<rect width="32" height="32" fill="#d5ebff"/>`,
   moved(take('bust-in-silhouette', { '#321b41': '#5db6fb', '#533566': '#5db6fb' }), 2.5, 5.95, 0.9),
 );
+/** Of the chat. */
+export const assistant = over(
+  `<circle cx="16" cy="16" r="16" fill="${insurer.light}"/>`,
+  moved(take('robot', { '#f8312f': insurer.deep, '#cdc4d6': '#fff' }), 5.6, 5.2, 0.65),
+);
+export const speechBalloon = over(
+  take('speech-balloon', { '#9b9b9b': insurer.deep }),
+  `<g fill="${insurer.deep}"><circle cx="10" cy="15" r="2"/><circle cx="16" cy="15" r="2"/><circle cx="22" cy="15" r="2"/></g>`,
+);
 export const thief = over(
   take('bust-in-silhouette'),
   '<rect x="9" y="8" width="14" height="4.6" rx="2.3" fill="#fff"/><circle cx="13.3" cy="10.3" r="1.2" fill="#321b41"/><circle cx="18.7" cy="10.3" r="1.2" fill="#321b41"/>',

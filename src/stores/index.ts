@@ -8,6 +8,7 @@ export * from './useAgency';
 export * from './useAuth';
 export * from './useBrandCampaingLegalCheckbox';
 export * from './useCampaigns';
+export * from './useChatBot';
 export * from './useConstant';
 export * from './useContact';
 export * from './useCoversStore';

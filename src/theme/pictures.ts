@@ -201,6 +201,10 @@ export const fixedPictures = {
     seal: require('../assets/imgs/giftVouchers/seal.png'),
     foil: require('../assets/imgs/giftVouchers/foil.png'),
   },
+  chatBot: {
+    logo: require('../assets/imgs/chatBot/VS_Chat_Logo.png'),
+    button: require('../assets/imgs/chatBot/button.png'),
+  },
   notifications: {
     none: require('../assets/imgs/noNotifications.png'),
   },

@@ -5,6 +5,7 @@ import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitl
 import { HeaderWithProgressArray } from '../../Components/Headers/HeaderWithProgressArray';
 import { lazyScreen } from '../../Components/lazyScreen';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
+import { DamageFiles } from './DamageFiles';
 import { DamageOperationsPage } from './DamageOperationsPage';
 import MessageSuccessOrFail from './MessageSuccessOrFail';
 
@@ -64,7 +65,7 @@ export default function DamageOperationsStack() {
       <Stack.Screen name="SuccessOrFail" component={ComingSoon} options={RESULT} />
       <Stack.Screen
         name="DamageFiles"
-        component={ComingSoon}
+        component={DamageFiles}
         options={HeaderWithBackTitle('Hasar İşlemlerim')}
       />
       <Stack.Screen name="ClaimFileStack" component={ClaimFileStack} options={WITHOUT_HEADER} />

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Picture } from '../../../Components/Picture';
+import { Pressable } from '../../../Components/Pressable';
+import { useAuth } from '../../../stores';
+import { ChatWindow } from './ChatWindow';
+import { beginConversation } from './conversation';
+
+/**
+ * The insurer's assistant, over the page that it stands on: a button that opens the conversation.
+ * Wherever it stands, it is the same conversation.
+ */
+export function ChatBot() {
+  const [isOpen, setIsOpen] = useState(false);
+  const { sessionNumber } = useAuth();
+  useEffect(() => {
+    // A new session has a conversation of its own.
+    if (sessionNumber >= 0) beginConversation();
+  }, [sessionNumber]);
+
+  return (
+    <>
+      {!isOpen && (
+        <Pressable
+          role="button"
+          aria-label="Asistan"
+          onPress={() => setIsOpen(true)}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          <Picture group="chatBot" name="button" style={styles.picture} />
+        </Pressable>
+      )}
+      <ChatWindow isOpen={isOpen} onClose={() => setIsOpen(false)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: 5,
+    bottom: 0,
+    width: 110,
+    height: 120,
+    borderRadius: 99,
+  },
+  pressed: { opacity: 0.85 },
+  picture: { width: '100%', height: '100%' },
+});
