@@ -431,6 +431,7 @@ test('whoever gets the insurance of his pet as a gift comes home and is told', a
     '/payment/getSessionToken/C1': { walletToken: 'W1', nonce: 'nonce' },
   });
   await openFromHome(255, { requestData: { proposalNumber: 'PET' } });
+  expect(screen.queryByText('300 ₺')).toBeNull();
   await typeCard();
   await accept();
   expect(navigationRef.getCurrentRoute()?.name).toBe('HomePayment');
@@ -440,6 +441,12 @@ test('whoever gets the insurance of his pet as a gift comes home and is told', a
   expect(alerts).toMatchObject([
     { type: 'success', message: expect.stringContaining('77 numaralı poliçeniz') },
   ]);
+});
+
+test('a plan that is a gift for holders of the pet card has its price for everybody else', async () => {
+  useTempPetStore.setState({ hasPetCard: false, giftAvailable: true });
+  await openFromHome(255, { requestData: { proposalNumber: 'PET' } });
+  expect(screen.getByText('300 ₺')).toBeOnTheScreen();
 });
 
 describe('points', () => {

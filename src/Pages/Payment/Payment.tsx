@@ -115,6 +115,7 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
           summary={{ ...summary, price: price.total }}
           priceBefore={price.before}
           packageName={requestData.fromHousing ? products.dask.priceLine : undefined}
+          isGift={petCard?.isGift}
         />
         {takesPoints(bill) && price.discount !== 'campaign' && (
           <LoyaltyPointsComponent

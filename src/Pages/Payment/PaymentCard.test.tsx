@@ -1,11 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import {
-  type IPaymentInfo,
-  useHealth,
-  useInsurance,
-  usePayment,
-  useTempPetStore,
-} from '../../stores';
+import { type IPaymentInfo, useHealth, useInsurance, usePayment } from '../../stores';
 import { PaymentCard } from './PaymentCard';
 
 const summary: IPaymentInfo = { title: 'Poliçe', number: '84213377', price: '1500', type: 'buy' };
@@ -40,14 +34,4 @@ test.each([
 test('a debt has no proposal number', async () => {
   await show({ type: 'debt' });
   expect(screen.queryByText(/Teklif No/)).toBeNull();
-});
-
-test.each([
-  [255, 0],
-  [701, 2],
-])('with a gift for his pet in hand, who buys %i sees %i prices', async (extCode, count) => {
-  useInsurance.getState().setProduct({ ...useInsurance.getState().product, extCode });
-  useTempPetStore.getState().setGiftAvailable(true);
-  await show();
-  expect(screen.queryAllByText(/₺/)).toHaveLength(count);
 });

@@ -2,13 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Amount } from '../../Components/Amount';
 import { Text } from '../../Components/Text';
 import { productSoldAs, products } from '../../products';
-import {
-  type IPaymentInfo,
-  useHealth,
-  useInsurance,
-  usePayment,
-  useTempPetStore,
-} from '../../stores';
+import { type IPaymentInfo, useHealth, useInsurance, usePayment } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
 
 interface PaymentCardProps {
@@ -17,18 +11,22 @@ interface PaymentCardProps {
   priceBefore?: string;
   /** What stands under the title, if not the line of the product. */
   packageName?: string;
+  /** It costs whoever pays nothing. */
+  isGift?: boolean;
 }
 
 /** What is being paid, and its price. */
-export function PaymentCard({ summary, priceBefore, packageName }: PaymentCardProps) {
+export function PaymentCard({
+  summary,
+  priceBefore,
+  packageName,
+  isGift = false,
+}: PaymentCardProps) {
   const { primary } = useColors();
-  const { giftAvailable } = useTempPetStore();
   const { paymentCardPackageTitle } = usePayment();
   const { healthRequest } = useHealth();
   const { product } = useInsurance();
   const { title, number, price, type } = summary;
-  // The store still knows the pet while its owner buys something else.
-  const isGift = product.extCode === products.pet.extCode && giftAvailable;
 
   const ownLine =
     type === 'buy'
