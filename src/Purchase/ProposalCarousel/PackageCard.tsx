@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Amount } from '../../Components/Amount';
 import { Icon } from '../../Components/Icon';
+import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { type Identifier, useProductIdentifier } from '../../Components/useIdentifier';
@@ -10,7 +11,13 @@ import { productOf, products } from '../../products';
 import { findCoverExplanation, useInsurance } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
 import { CoverValue } from './CoverValue';
-import { coverValue, type ICarouselPackage, type IPackageCover, listPrice } from './packages';
+import {
+  coverValue,
+  type ICarouselPackage,
+  type IPackageCover,
+  type IPackageDiscount,
+  listPrice,
+} from './packages';
 
 /** How long the journeys may be, by the name of the travel package. */
 const journeys: Record<string, string> = {
@@ -43,10 +50,10 @@ export function PackageCard({
   onShowContent,
   onShowGuaranteePdf,
 }: PackageCardProps) {
-  const { title, extraPolicyInfo, covers, policyDetail, discounts, totalPrice } = content;
+  const { title, extraPolicyInfo, covers, policyDetail, discounts, giftAvailable, totalPrice } =
+    content;
   const { primary } = useColors();
   const { extCode: product } = useInsurance().product;
-  const isDiscounted = discounts.length > 0;
   const { height } = useWindowDimensions();
   return (
     <View style={[CommonStyles.shadow, styles.card]}>
@@ -86,7 +93,13 @@ export function PackageCard({
           </View>
         </View>
       ))}
-      {policyDetail && <DetailsRow label={policyDetail.label} onPress={onShowContent} />}
+      {policyDetail && (
+        <DetailsRow
+          {...identify('AllGuaranteeDetails')}
+          label={policyDetail.label}
+          onPress={onShowContent}
+        />
+      )}
       {onShowGuaranteePdf && (
         <DetailsRow
           {...identify('AllGuaranteeDetails')}
@@ -96,24 +109,26 @@ export function PackageCard({
       )}
 
       <View style={styles.prices}>
-        {isDiscounted && <PriceRow label="Toplam Peşin Tutar">{listPrice(content)}</PriceRow>}
-        {discounts.map(({ label, value, icon }, position) => (
+        {discounts.some(({ description }) => !description) && (
+          <PriceRow label="Toplam Peşin Tutar" value={listPrice(content)} />
+        )}
+        {discounts.map((discount, position) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two discounts may have one name
-          <PriceRow key={position} label={label} icon={icon}>
-            {value}
-          </PriceRow>
+          <PriceRow key={position} {...discount} />
         ))}
-        <View style={styles.total}>
-          <Text typography="h5" color="navyBlue">
-            {isDiscounted ? 'Size Özel İndirimli Peşin Tutar' : 'Toplam Peşin Tutar'}
-          </Text>
-          <Amount
-            typography="h1Small"
-            color="primary"
-            style={styles.totalPrice}
-            text={totalPrice}
-          />
-        </View>
+        {!giftAvailable && (
+          <View style={styles.total}>
+            <Text typography="h5" color="navyBlue">
+              {discounts.length > 0 ? 'Size Özel İndirimli Peşin Tutar' : 'Toplam Peşin Tutar'}
+            </Text>
+            <Amount
+              typography="h1Small"
+              color="primary"
+              style={styles.totalPrice}
+              text={totalPrice}
+            />
+          </View>
+        )}
       </View>
     </View>
   );
@@ -177,21 +192,22 @@ function DetailsRow({ label, onPress, ...identifier }: DetailsRowProps) {
   );
 }
 
-interface PriceRowProps {
-  label: string;
-  icon?: string;
-  children: string;
-}
-
-function PriceRow({ label, icon, children }: PriceRowProps) {
+function PriceRow({ label, description, value, icon, picture }: IPackageDiscount) {
   const { primary } = useColors();
   return (
     <View style={styles.price}>
+      {picture && <Picture group="catalogue" name={picture} style={styles.picture} />}
       {icon && <Icon name={icon} size={20} color={primary} strokeWidth={10} />}
-      <Text color="blueGrey" style={styles.coverLabel}>
-        {label}
-      </Text>
-      <Amount typography="h3" color="darkGreyBlue" text={children} />
+      <View style={styles.coverLabel}>
+        <Text
+          typography={description ? 'h5' : 'text'}
+          color={description ? 'navyBlue' : 'blueGrey'}
+        >
+          {label}
+        </Text>
+        {description && <Text color="blueGrey">{description}</Text>}
+      </View>
+      <Amount typography="h3" color="darkGreyBlue" text={value} />
     </View>
   );
 }
@@ -219,6 +235,7 @@ const styles = StyleSheet.create({
   // At the foot of the card, however high the other packages make it.
   prices: { marginTop: 'auto', paddingTop: 8, borderTopWidth: 1, borderColor: '#eef1f6' },
   price: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
+  picture: { width: 30, height: 30 },
   // A price in two currencies takes a line of its own.
   total: {
     flexDirection: 'row',

@@ -1,61 +1,80 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { Icon } from '../../Components/Icon';
 import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
+import { useProductIdentifier } from '../../Components/useIdentifier';
+import { OverlayWindow } from '../../platform/overlayWindow';
 import { useColors } from '../../theme';
 import { contentsOf } from './contents';
 import type { ICarouselPackage } from './packages';
 
 interface PacketContentModalProps {
+  isOpen: boolean;
   content: ICarouselPackage;
   /** Told false when the customer has seen enough. */
   closeModal: (isOpen: boolean) => void;
 }
 
-/** What is in a package, in full sentences. The page around it scrolls. */
-export function PacketContentModal({ content, closeModal }: PacketContentModalProps) {
-  const { sums, services } = contentsOf(content.covers);
-  const { title, extraDetails = [] } = content;
+/** What is in a package, in full sentences. */
+export function PacketContentModal({ isOpen, content, closeModal }: PacketContentModalProps) {
+  const identify = useProductIdentifier();
+  const { title, covers, policyDetail, extraDetails = [] } = content;
+  const { sums, services } = policyDetail?.contents ?? contentsOf(covers);
+  const close = () => closeModal(false);
   return (
-    <View style={styles.sheet}>
-      <CloseButton onPress={() => closeModal(false)} />
-      <Picture group="proposals" name="proposal" style={styles.picture} />
-      <Text typography="h1Small" color="navyBlue" center role="heading">
-        Paket İçi Hizmetler
-      </Text>
-      <Text typography="h2" color="primary" center style={styles.question}>
-        {`${title} Neleri Kapsıyor?`}
-      </Text>
-      {sums.map(({ description, innerCovers }, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two covers may read the same
-        <Item key={position} innerCovers={innerCovers}>
-          {description}
-        </Item>
-      ))}
-      {services.map(({ title: count, description, labels }) => (
-        <View key={count}>
-          <Text typography="h3" color="darkGreyBlue" style={styles.heading}>
-            {description}
+    <OverlayWindow isOpen={isOpen} label={title} slides onBack={close}>
+      <SafeAreaView style={styles.page}>
+        <CloseButton
+          {...identify('closePacketContentModal')}
+          onPress={close}
+          style={styles.cross}
+        />
+        <ScrollView contentContainerStyle={styles.sheet}>
+          {policyDetail?.picture ? (
+            <Picture group="catalogue" name={policyDetail.picture} style={styles.picture} />
+          ) : (
+            <Picture group="proposals" name="proposal" style={styles.picture} />
+          )}
+          <Text typography="h1Small" color="navyBlue" center role="heading">
+            Paket İçi Hizmetler
           </Text>
-          {labels.map((label, position) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a package may name a cover twice
-            <Item key={position}>{label}</Item>
+          <Text typography="h2" color="primary" center style={styles.question}>
+            {`${title} Neleri Kapsıyor?`}
+          </Text>
+          {sums.map(({ description, innerCovers }, position) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two covers may read the same
+            <Item key={position} innerCovers={innerCovers}>
+              {description}
+            </Item>
           ))}
-        </View>
-      ))}
-      {extraDetails.length > 0 && (
-        <Text typography="h3" color="darkGreyBlue" style={styles.heading}>
-          Yukarıdaki temel ürün kapsamına ek olarak;
-        </Text>
-      )}
-      {extraDetails.map(({ description, innerCovers }) => (
-        <Item key={description} innerCovers={innerCovers}>
-          {description}
-        </Item>
-      ))}
-    </View>
+          {services.map(({ description, labels }, position) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two groups may read the same
+            <View key={position}>
+              <Text typography="h3" color="darkGreyBlue" style={styles.heading}>
+                {description}
+              </Text>
+              {labels.map((label, position) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: a package may name a cover twice
+                <Item key={position}>{label}</Item>
+              ))}
+            </View>
+          ))}
+          {extraDetails.length > 0 && (
+            <Text typography="h3" color="darkGreyBlue" style={styles.heading}>
+              Yukarıdaki temel ürün kapsamına ek olarak;
+            </Text>
+          )}
+          {extraDetails.map(({ description, innerCovers }) => (
+            <Item key={description} innerCovers={innerCovers}>
+              {description}
+            </Item>
+          ))}
+        </ScrollView>
+      </SafeAreaView>
+    </OverlayWindow>
   );
 }
 
@@ -75,7 +94,9 @@ function Item({ innerCovers = [], children }: { innerCovers?: string[]; children
 }
 
 const styles = StyleSheet.create({
-  sheet: { paddingBottom: 24 },
+  page: { flex: 1, backgroundColor: 'white' },
+  cross: { marginVertical: 8, marginRight: 12 },
+  sheet: { paddingHorizontal: 24, paddingBottom: 24 },
   picture: { alignSelf: 'center' },
   question: { marginTop: 4, marginBottom: 16 },
   heading: { marginTop: 12 },

@@ -52,9 +52,6 @@ export function ProposalCarousel({
     accessibilityLabel: accessibilityLabel && accessibilityLabel + control,
   });
 
-  if (shown && isContentOpen) {
-    return <PacketContentModal content={shown} closeModal={setIsContentOpen} />;
-  }
   return (
     <>
       <PagedCarousel
@@ -71,6 +68,9 @@ export function ProposalCarousel({
           />
         )}
       />
+      {shown?.policyDetail && (
+        <PacketContentModal isOpen={isContentOpen} content={shown} closeModal={setIsContentOpen} />
+      )}
       {canCompare && (
         <ComparisonTable
           isOpen={isComparing}

@@ -1,3 +1,5 @@
+import type { PictureName } from '../../theme';
+
 /** A package as a purchase offers it. What else a screen keeps in it, the carousel leaves alone. */
 export interface ICarouselPackage {
   title: string;
@@ -7,9 +9,24 @@ export interface ICarouselPackage {
   discounts: IPackageDiscount[];
   /** The price to pay. Begins with the amount, its decimals after a point: "1250.5 ₺". */
   totalPrice: string;
-  /** Names the row that opens the contents of the package. */
-  policyDetail?: { label: string };
-  extraDetails?: { description: string; innerCovers: string[] }[];
+  /** Free for whoever meets the terms of its discount: its card names no price. */
+  giftAvailable?: boolean;
+  /** The row that opens the contents of the package. Without `contents`, its covers tell them. */
+  policyDetail?: { label: string; picture?: PictureName<'catalogue'>; contents?: IPackageContents };
+  /** What it holds beside the basic product. */
+  extraDetails?: IExplainedCover[];
+}
+
+/** What is in a package, in full sentences. */
+export interface IPackageContents {
+  sums: IExplainedCover[];
+  /** Together with the others that come as often. */
+  services: { description: string; labels: string[] }[];
+}
+
+export interface IExplainedCover {
+  description: string;
+  innerCovers?: string[];
 }
 
 export interface IPackageCover {
@@ -26,6 +43,10 @@ export interface IPackageDiscount {
   /** "%20", an amount, or "-" for none. */
   value: string;
   icon?: string;
+  /** In place of the icon. */
+  picture?: PictureName<'catalogue'>;
+  /** The terms of a discount that the insurer names no price without. */
+  description?: string;
 }
 
 export const INCLUDED = '✓';
