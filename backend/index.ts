@@ -1,5 +1,6 @@
 import { serve } from '@hono/node-server';
 import { sampleCustomers } from './data/customers.ts';
+import { GIFTED_CHIP } from './data/pets.ts';
 import { knownVehicles } from './data/vehicles.ts';
 import { server } from './server.ts';
 import { say } from './terminal.ts';
@@ -22,6 +23,7 @@ serve({ fetch: server.fetch, port }, () => {
   say(`  http://localhost:${port}/files/registration/11111111110/35IZM35`);
   say('Cards to pay with: 4111 1111 1111 1111 also in instalments, 5555 5555 5555 4444 at once.');
   say('The campaign code is POLIKSA10.');
+  say(`A plan for the pet with the chip ${GIFTED_CHIP} is a gift for holders of the pet card.`);
   say('Who is 170 cm tall and weighs 170 kg gets no health insurance.');
 }).on('error', (error: NodeJS.ErrnoException) => {
   const taken = error.code === 'EADDRINUSE';

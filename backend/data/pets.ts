@@ -22,32 +22,29 @@ export const breedsOf = (petTypeCode: string) => (petTypeCode === CAT ? breeds.c
 export const nameOf = ({ petName, petTypeVORef }: IPetPremiumRequest) =>
   `${petName} - ${petTypeVORef === CAT ? 'Kedi' : 'Köpek'}`;
 
+const basics = {
+  'Acil Tedavi Masrafları': 10_000,
+  'Üçüncü Şahıs Sorumluluk': 10_000,
+  'Kayıp İlanı ve Ödül': 500,
+};
+
 const plans = [
-  { premium: 1_490, covers: { 'Tedavi Masrafları': 5_000, 'Kayıp İlanı ve Ödül': 500 } },
-  {
-    premium: 3_240,
-    covers: { 'Tedavi Masrafları': 20_000, 'Kayıp İlanı ve Ödül': 1_000, 'Yıllık Aşı': 0 },
-  },
-  {
-    premium: 5_180,
-    covers: {
-      'Tedavi Masrafları': 50_000,
-      'Kayıp İlanı ve Ödül': 2_000,
-      'Yıllık Aşı': 0,
-      'Üçüncü Şahıs Sorumluluk': 25_000,
-    },
-  },
+  { premium: 1_490, covers: basics },
+  { premium: 3_240.5, covers: { ...basics, 'Sorva Plus Teminatı': 10_000, 'Yıllık Bakım': 0 } },
 ];
 
-/** Holders of the pet card get the first plan as a gift, and the others at a lower price. */
-export const petPlans = ({ petCardExists }: IPetPremiumRequest): IPetPlan[] =>
+/** The basic plan for the pet with this chip is a gift, also when its owner has named no pet card. */
+export const GIFTED_CHIP = '900000000000001';
+
+/** Holders of the pet card get the basic plan as a gift, and the other one at a lower price. */
+export const petPlans = ({ petCardExists, chipNo }: IPetPremiumRequest): IPetPlan[] =>
   plans.map(({ premium, covers }, index) => ({
     covers: Object.entries(covers).map(([value, amount]) => ({
       value,
       extCode: amount.toFixed(1),
     })),
     grossPremiumTl: petCardExists ? inCents(premium * 0.9) : premium,
-    gift: petCardExists && index === 0,
+    gift: index === 0 && (petCardExists || chipNo === GIFTED_CHIP),
     sorvaCardDiscount: petCardExists,
     paymentTermVoRefCode: '2000389',
   }));

@@ -1,6 +1,6 @@
 import type { IExtCodeRef, IInstallmentOption, IPetPlan, PetDetails } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { boolean, get, list, path, post, record } from './client';
+import { boolean, get, list, path, post, record, recordWith } from './client';
 
 export interface IPetPremiumRequest extends PetDetails {
   /** The customer says that he holds the pet card. */
@@ -49,7 +49,12 @@ export const createProposal = ({ _ICalculatePremiumRequest, agencyCode, salesCha
   post(
     path`/paw/createLumvoProposal`,
     _ICalculatePremiumRequest,
-    record<IPetProposal>,
+    recordWith<IPetProposal>(
+      'proposalNumber',
+      'revisionNumber',
+      'paymentCacheId',
+      'grossPremiumTl',
+    ),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 

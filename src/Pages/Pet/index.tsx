@@ -1,10 +1,11 @@
-import { ComingSoon } from '../../Components/ComingSoon';
 import type { PetRoutes } from '../../navigation/routes/pet';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
 import { useTempPetStore } from '../../stores';
 import Payment from '../Payment/Payment';
 import { PetCardSelection } from './PetCardSelection';
+import { PetDetails } from './PetDetails';
 import { PetOwnerInformation } from './PetOwnerInformation';
+import { PetPacketOffers } from './PetPacketOffers';
 import { PET_INSURANCE } from './plans';
 
 const road = ['Genel Bilgiler', 'Evcil Hayvan Bilgileri', 'Poliçe Seçimi', 'Ödeme İşlemi'];
@@ -18,8 +19,8 @@ const screens: PurchaseScreens<PetRoutes> = {
     isBeginning: true,
   },
   PetCardSelection: { component: PetCardSelection, title: 'Genel Bilgiler', step: 0 },
-  PetDetails: { component: ComingSoon, title: 'Evcil Hayvan Bilgileri', step: 1 },
-  PetPacketOffers: { component: ComingSoon, title: 'Poliçe Seçimi', step: 2 },
+  PetDetails: { component: PetDetails, title: 'Evcil Hayvan Bilgileri', step: 1 },
+  PetPacketOffers: { component: PetPacketOffers, title: 'Poliçe Seçimi', step: 2 },
   PetInsurancePayment: { component: Payment, title: 'Ödeme İşlemi', step: 3 },
 };
 

@@ -1,0 +1,118 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import dayjs from '../../dayjs';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { useContact, useTempPetStore } from '../../stores';
+import { PetDetails } from './PetDetails';
+
+const CATS = '/paw/petTypes/20000000';
+const DOGS = '/paw/petTypes/20000001';
+const PREMIUMS = '/paw/calculateLumvoPremiums';
+
+const user = userEvent.setup();
+const field = (name: string) => screen.getByTestId(`:${name}/0`);
+const choose = async (name: string, choice: string) => {
+  await user.press(field(name));
+  await user.press(await screen.findByText(choice));
+};
+
+async function open(answers: Record<string, unknown>) {
+  const network = {
+    [CATS]: [{ title: 'Van Kedisi' }],
+    [DOGS]: [{ title: 'Kangal' }],
+    [PREMIUMS]: [],
+    ...answers,
+  };
+  const sent = fakeNetwork(network);
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="PetDetails" component={PetDetails} />
+        <TestStack.Screen name="PetPacketOffers">{() => null}</TestStack.Screen>
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+  return { network, sent };
+}
+
+async function describePet() {
+  await choose('petType', 'Kedi');
+  await fireEvent.changeText(field('petName'), 'Boncuk');
+  const birth = dayjs().subtract(2, 'year');
+  await fireEvent(screen.getByLabelText(':petDateOfBirth/0'), 'change', {
+    target: { value: birth.format('YYYY-MM-DD') },
+  });
+  await choose('petGender', 'Dişi');
+  await choose('petBreed', 'Van Kedisi');
+  await fireEvent.changeText(field('petColor'), 'Beyaz');
+  await fireEvent.changeText(field('petChipNumber'), '981-0000.0000 12345');
+  return birth.format('DD-MM-YYYY');
+}
+
+beforeEach(() => {
+  useContact.setState({ externalContactNumber: '1001' });
+  useTempPetStore.getState().clearPetObject();
+});
+
+test('the pet is priced as it was described, and kept for the plans', async () => {
+  const plans = [{ covers: [], grossPremiumTl: 1490 }];
+  const { sent } = await open({ [PREMIUMS]: plans });
+  const dateOfBirth = await describePet();
+  await user.press(screen.getByText('Devam'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PetPacketOffers'));
+
+  const pet = {
+    breed: 'Van Kedisi',
+    chipNo: '981000000001234',
+    colour: 'Beyaz',
+    dateOfBirth,
+    externalContactNumber: '1001',
+    petGenderVORef: '2000001',
+    petName: 'Boncuk',
+    petTypeVORef: '20000000',
+  };
+  expect(sent.at(-1)).toEqual({
+    path: PREMIUMS,
+    body: { ...pet, petCardExists: false, renewal: false, plan: 0 },
+  });
+  expect(useTempPetStore.getState()).toMatchObject({ petDetails: pet, premiums: plans });
+});
+
+test('a pet that cannot be priced can be priced again', async () => {
+  const { network } = await open({ [PREMIUMS]: Response.json({}, { status: 400 }) });
+  await describePet();
+  await user.press(screen.getByText('Devam'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('PetDetails');
+  expect(useTempPetStore.getState().petDetails.petName).toBe('');
+
+  network[PREMIUMS] = [];
+  await user.press(screen.getByText('Devam'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PetPacketOffers'));
+});
+
+test('a dog is never of a breed of cats, however late those are told', async () => {
+  let tellCats = (_breeds: object) => {};
+  let tellDogs = (_breeds: object) => {};
+  await open({
+    [CATS]: new Promise((resolve) => {
+      tellCats = resolve;
+    }),
+    [DOGS]: new Promise((resolve) => {
+      tellDogs = resolve;
+    }),
+  });
+  await choose('petType', 'Kedi');
+  await choose('petType', 'Köpek');
+  await act(async () => tellCats([{ title: 'Van Kedisi' }]));
+  expect(field('petBreed')).toBeDisabled();
+  await act(async () => tellDogs([{ title: 'Kangal' }]));
+  await user.press(field('petBreed'));
+  expect(screen.queryByText('Van Kedisi')).toBeNull();
+  await user.press(await screen.findByText('Kangal'));
+
+  // Another kind has other breeds.
+  await choose('petType', 'Kedi');
+  expect(field('petBreed')).not.toHaveTextContent('Kangal');
+});

@@ -1,0 +1,101 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
+import { Text } from '../../Components/Text';
+import { useForm } from '../../Components/useForm';
+import { LoadingController } from '../../controllers/overlayControllers';
+import type { PetRoutes } from '../../navigation/routes/pet';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { calculatePremium } from '../../services/pet';
+import { type PetDetails as Pet, useContact, useTempPetStore } from '../../stores';
+import { useColors } from '../../theme';
+import {
+  PetFieldSchema,
+  PetFields,
+  type PetFieldValues,
+  petFields,
+  petGenderCodes,
+  petTypeCodes,
+} from './PetFields';
+
+const loading = new LoadingController();
+
+/** Which cat or dog is to be insured. The insurer then names the price of each plan. */
+export function PetDetails({ navigation }: StackScreenProps<PetRoutes, 'PetDetails'>) {
+  const form = useForm(PetFieldSchema, petFields);
+
+  const goOn = async () => {
+    const pet = petIn(form.now());
+    const { hasPetCard, setPetDetails, setPremiums } = useTempPetStore.getState();
+    try {
+      const premiums = await loading.during(() =>
+        calculatePremium({
+          _ICalculatePremiumRequest: {
+            ...pet,
+            petCardExists: hasPetCard,
+            renewal: false,
+            plan: 0,
+          },
+        }),
+      );
+      if (!navigation.isFocused()) return;
+      setPetDetails(pet);
+      setPremiums(premiums);
+      navigation.navigate('PetPacketOffers');
+    } catch {
+      // The customer has been told why, and may try again.
+    }
+  };
+
+  return (
+    <PurchaseStep step="Evcil Hayvan Bilgileri" canContinue={form.isValid} onContinue={goOn}>
+      <PetFields form={form} />
+      <View style={styles.notes}>
+        <Note>
+          <Text color="blueGrey" style={styles.noteText}>
+            Sigorta yaptırabilmeniz için evcil hayvanınızın yaşının,{' '}
+            <Text typography="h5" color="darkGreyBlue">
+              6 ay ile 10 yaş
+            </Text>{' '}
+            arasında olması gerekmektedir.
+          </Text>
+        </Note>
+        <Note>
+          <Text color="blueGrey" style={styles.noteText}>
+            5199 sayılı Hayvanları Koruma Kanun ve bağlı olduğu yönetmelikler gereği Türkiye'de
+            üretimi, satışı, beslenmesi yasaklanmış olan evcil hayvan cinsleri için teminat
+            sağlanamamaktadır
+          </Text>
+        </Note>
+      </View>
+    </PurchaseStep>
+  );
+}
+
+const petIn = (fields: PetFieldValues): Pet => ({
+  breed: fields.petBreed,
+  chipNo: fields.petChipNumber,
+  colour: fields.petColor,
+  dateOfBirth: fields.petDateOfBirth.replaceAll('/', '-'),
+  externalContactNumber: useContact.getState().externalContactNumber,
+  petGenderVORef: petGenderCodes[fields.petGender] ?? '',
+  petName: fields.petName,
+  petTypeVORef: petTypeCodes[fields.petType] ?? '',
+});
+
+function Note({ children }: PropsWithChildren) {
+  const { primary } = useColors();
+  return (
+    <View style={styles.note}>
+      <Icon name="Info" size={24} color={primary} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notes: { gap: 16, marginTop: 24 },
+  note: { flexDirection: 'row', gap: 12 },
+  noteText: { flex: 1 },
+});

@@ -1,0 +1,103 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { type IPetPlan, useContact, usePayment, useTempPetStore } from '../../stores';
+import { PetPacketOffers } from './PetPacketOffers';
+
+jest.mock('../../platform/pager', () => jest.requireActual('../../platform/pager.tsx'));
+jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
+
+const PROPOSAL = '/paw/createLumvoProposal';
+
+const plan = (change: Partial<IPetPlan>): IPetPlan => ({
+  covers: [],
+  grossPremiumTl: 1490,
+  gift: false,
+  sorvaCardDiscount: false,
+  paymentTermVoRefCode: 'first',
+  ...change,
+});
+
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
+const user = userEvent.setup();
+
+async function open(premiums: IPetPlan[]) {
+  const { petDetails } = useTempPetStore.getState();
+  const pet = { ...petDetails, petName: 'Boncuk', externalContactNumber: '1001' };
+  useTempPetStore.setState({ petDetails: pet, premiums });
+  useContact.setState({ tckn: '11111111110', externalContactNumber: '1001' });
+  const availableInstallments = [{ detailValue: '1', value: 'Peşin', extCode: '2000389' }];
+  const sent = fakeNetwork({
+    [PROPOSAL]: {
+      proposalNumber: '870',
+      revisionNumber: '1',
+      paymentCacheId: 'C1',
+      grossPremiumTl: 3240.5,
+      availableInstallments,
+    },
+  });
+  await render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <NavigationContainer ref={navigationRef}>
+        <TestStack.Navigator>
+          <TestStack.Screen name="PetPacketOffers" component={PetPacketOffers} />
+          <TestStack.Screen name="PetInsurancePayment">{() => null}</TestStack.Screen>
+        </TestStack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>,
+  );
+  return sent;
+}
+
+test('the plan on show is proposed and paid for, whatever was chosen before', async () => {
+  useTempPetStore.setState({ giftAvailable: true });
+  const sent = await open([plan({ gift: true }), plan({ paymentTermVoRefCode: 'second' })]);
+  await user.press(screen.getByLabelText('2 / 2'));
+  await user.press(screen.getByText('Seç'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PetInsurancePayment'));
+
+  expect(sent).toEqual([
+    {
+      path: PROPOSAL,
+      body: expect.objectContaining({
+        petName: 'Boncuk',
+        petCardExists: false,
+        plan: 1,
+        paymentTermVoRefCode: 'second',
+      }),
+    },
+  ]);
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    requestData: {
+      tckn: '11111111110',
+      externalContactNumber: '1001',
+      proposalNumber: '870',
+      revisionNumber: '1',
+      paymentCacheId: 'C1',
+    },
+    availableInstallments: [{ value: 'Peşin' }],
+  });
+  expect(usePayment.getState()).toMatchObject({
+    payment: { title: 'Lumvo Sigortası', price: '3240.5', number: '870', type: 'buy' },
+    paymentCardPackageTitle: 'Plan 2',
+  });
+  expect(useTempPetStore.getState()).toMatchObject({
+    giftAvailable: false,
+    proposalNumber: '870',
+    revisionNumber: '1',
+  });
+});
+
+test('without a plan there is nothing to choose', async () => {
+  const sent = await open([]);
+  expect(screen.getByText('Evcil hayvanınıza uygun bir plan bulunamadı.')).toBeOnTheScreen();
+  await user.press(screen.getByText('Seç'));
+  expect(sent).toEqual([]);
+});
