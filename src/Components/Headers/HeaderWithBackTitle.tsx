@@ -19,13 +19,7 @@ export function HeaderWithBackTitle(title: string, onBack?: () => void) {
 
 /** The header of the profile pages, with the customer's photo. */
 export const HeaderWithBackTitleProfile = (title: string): StackNavigationOptions => ({
-  title: '',
-  headerTitleStyle: {
-    fontFamily: 'NunitoSans-Bold',
-    fontSize: 14,
-    letterSpacing: -0.2,
-    color: 'rgb(46,58,89)',
-  },
+  ...plainHeader(100),
   headerLeft: () => (
     <LeftSlot>
       <BackAndTitle title={title} />

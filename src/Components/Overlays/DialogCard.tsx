@@ -6,6 +6,7 @@ import { GlobalFonts, useColors } from '../../theme';
 import { RadiusButton } from '../RadiusButton';
 import { Text } from '../Text';
 import type { Identifier } from '../useIdentifier';
+import { useKeyboard } from '../useKeyboard';
 import { CloseButton } from './CloseButton';
 import { DialogBox } from './DialogBox';
 
@@ -53,11 +54,18 @@ export function DialogCard({
 }: DialogCardProps) {
   const phoneWidth = usePhoneWidth();
   const insets = useSafeAreaInsets();
+  const { keyboardHeight } = useKeyboard();
   const { primary, coral } = useColors();
   const [first, ...others] = buttons.slice(0, 3);
   return (
     <View
-      style={[styles.screen, { paddingTop: insets.top + 12, paddingBottom: insets.bottom + 12 }]}
+      style={[
+        styles.screen,
+        {
+          paddingTop: insets.top + 12,
+          paddingBottom: Math.max(insets.bottom, keyboardHeight) + 12,
+        },
+      ]}
     >
       <View style={[styles.above, { height: top * phoneWidth - 80 - insets.top - 12 }]} />
       <DialogBox style={[styles.card, { width: width * phoneWidth }]}>

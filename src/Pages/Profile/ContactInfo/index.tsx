@@ -3,6 +3,7 @@ import { appStack } from '../../../Components/appStack';
 import { ComingSoon } from '../../../Components/ComingSoon';
 import { HeaderWithBackTitleProfile } from '../../../Components/Headers/HeaderWithBackTitle';
 import type { ContactInfoRoutes } from '../../../navigation/routes/profile';
+import { ProfileContactInfo } from './ProfileContactInfo';
 
 const Stack = createStackNavigator<ContactInfoRoutes>();
 
@@ -17,7 +18,7 @@ export function ContactInfoNavigator() {
         ...HeaderWithBackTitleProfile('Profil'),
       }}
     >
-      <Stack.Screen name="ContactInformation" component={ComingSoon} />
+      <Stack.Screen name="ContactInformation" component={ProfileContactInfo} />
       <Stack.Screen name="AddressSelection" component={ComingSoon} />
     </Stack.Navigator>
   );

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { DialogWindow } from '../../../Components/Overlays/DialogWindow';
+import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
+import type { Identifier } from '../../../Components/useIdentifier';
+import { ValidatorProvider } from '../../../Components/ValidatorProvider';
+
+interface AddEmailModalProps extends Identifier {
+  isOpen: boolean;
+  onClose: () => void;
+  onAdd: (address: string) => unknown;
+}
+
+/** Asks for another e-mail address. Who only closes it finds again what he has typed. */
+export function AddEmailModal({
+  isOpen,
+  onClose,
+  onAdd,
+  testID,
+  accessibilityLabel,
+}: AddEmailModalProps) {
+  const [email, setEmail] = useState('');
+  const isValid = new ValidatorProvider().emailValidator(email) && !email.includes('*');
+  const part = (name: string) => ({
+    testID: testID + name,
+    accessibilityLabel: accessibilityLabel + name,
+  });
+
+  const add = () => {
+    onClose();
+    onAdd(email);
+    setEmail('');
+  };
+
+  return (
+    <DialogWindow
+      isOpen={isOpen}
+      title="E-Posta Ekle"
+      message="Alternatif e-posta adresinizi ekleyiniz."
+      buttons={[{ label: 'Ekle', action: add }]}
+      canContinue={isValid}
+      onClose={onClose}
+      identifiers={{ close: part('CloseButton'), buttons: [part('AddButton')] }}
+    >
+      <TextInputHoveringLabel
+        {...part('Email')}
+        label="E-Posta Adresi"
+        value={email}
+        onChangeText={(text) => setEmail(text.trim())}
+        error={isValid ? undefined : 'Lütfen mail bilginizi giriniz.'}
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="email"
+        keyboardType="email-address"
+      />
+    </DialogWindow>
+  );
+}

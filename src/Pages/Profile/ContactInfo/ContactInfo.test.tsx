@@ -1,0 +1,64 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { TestPhone } from '../../../navigation/TestPhone';
+import { fakeNetwork } from '../../../services/client/fakeNetwork';
+import { useContact } from '../../../stores';
+import { ProfileContactInfo } from './ProfileContactInfo';
+
+jest.mock('../../../services/pushRegistration');
+
+const user = userEvent.setup();
+const control = (name: string) => screen.getByTestId(`:${name}`);
+
+const email = (address: string) => ({
+  email: address,
+  emailType: '',
+  updateDate: '',
+  verified: true,
+});
+const phone = (phoneNumber: string) => ({
+  phoneNumber,
+  type: '',
+  updateDate: '',
+  verified: true,
+});
+const record = { tckn: '11111111110', email: email('a@ornek.com'), phoneNumber: phone('5301') };
+
+const open = () => render(<ProfileContactInfo />, { wrapper: TestPhone });
+
+test('who has no e-mail address can add one', async () => {
+  useContact.setState({ ...record, email: null, emailList: undefined, addresses: undefined });
+  const sent = fakeNetwork({
+    '/profile/saveContactEmail': {},
+    '/profile/getContactByTckn': { ...record, emailList: [record.email] },
+  });
+  await open();
+  expect(screen.queryByTestId(':deleteEmail')).toBeNull();
+
+  await user.press(control('email'));
+  await user.type(control('addEmailModalEmail'), 'a@ornek.com');
+  await user.press(control('addEmailModalAddButton'));
+  expect(await screen.findByText('E-posta adresiniz başarıyla eklenmiştir!')).toBeOnTheScreen();
+  expect(control('email')).toHaveTextContent('a@ornek.com');
+  expect(sent[0]?.body).toMatchObject({ emailOrPhone: 'a@ornek.com' });
+});
+
+test('another number is saved before the rest, and stays if that fails', async () => {
+  useContact.setState({ ...record, phoneNumber: phone('5301111111') });
+  const sent = fakeNetwork({
+    '/profile/saveContactPhoneNumber': {},
+    '/profile/getContactByTckn': { ...record, phoneNumber: phone('5302222222') },
+  });
+  await open();
+  await user.clear(control('phoneNumber'));
+  await user.type(control('phoneNumber'), '5302222222');
+  await user.press(control('updateButton'));
+
+  const changes = sent.filter(({ path }) => path.startsWith('/profile/'));
+  expect(changes.map(({ path }) => path)).toEqual([
+    '/profile/saveContactPhoneNumber',
+    '/profile/getContactByTckn',
+    '/profile/updateContactInfo',
+  ]);
+  expect(control('phoneNumber')).toHaveDisplayValue('5302222222');
+  expect(screen.queryByText('Bilgileriniz Başarıyla Güncellenmiştir!')).toBeNull();
+});

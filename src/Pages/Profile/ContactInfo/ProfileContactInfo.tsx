@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ScrollPageContainer } from '../../../Components/PageContainer';
+import { Text } from '../../../Components/Text';
+import { useIdentifier } from '../../../Components/useIdentifier';
+import { useOneAtATime } from '../../../Components/useOneAtATime';
+import { LoadingController } from '../../../controllers/overlayControllers';
+import { useContact } from '../../../stores';
+import { SuccessDialog, SuccessModal } from '../SuccessModal';
+import { AddEmailModal } from './AddEmailModal';
+import { ContactFields } from './ContactFields';
+import {
+  deleteContactEmailAndFetch,
+  updateButtonContactInfo,
+  updateContactEmail,
+} from './contactChanges';
+
+const loading = new LoadingController();
+
+/** The customer's e-mail addresses, his mobile number and his home address. */
+export function ProfileContactInfo() {
+  const identify = useIdentifier();
+  const run = useOneAtATime();
+  const { email, emailList, phoneNumber } = useContact();
+  const [dialog, setDialog] = useState<'add' | 'added' | 'deleted' | 'updated'>();
+  const close = () => setDialog(undefined);
+
+  const save = (change: () => Promise<void>, done: typeof dialog) =>
+    run(async () => {
+      try {
+        await loading.during(change);
+        setDialog(done);
+      } catch {
+        // The client has told him why.
+      }
+    });
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      <Text typography="h1Small" color="darkGreyBlue" role="heading">
+        İletişim Bilgileri
+      </Text>
+      <ContactFields
+        // What he has entered gives way to a record that has changed.
+        key={JSON.stringify({ email, emailList, phoneNumber })}
+        onAdd={() => setDialog('add')}
+        onDelete={(address) => save(() => deleteContactEmailAndFetch(address), 'deleted')}
+        onUpdate={(address, number) =>
+          save(() => updateButtonContactInfo(address, number), 'updated')
+        }
+      />
+      <AddEmailModal
+        {...identify('addEmailModal')}
+        isOpen={dialog === 'add'}
+        onClose={close}
+        onAdd={(address) => save(() => updateContactEmail(address), 'added')}
+      />
+      <SuccessDialog
+        {...identify('successModal')}
+        isOpen={dialog === 'added'}
+        title="E-posta adresiniz başarıyla eklenmiştir!"
+        onClose={close}
+      />
+      <SuccessDialog
+        {...identify('emailModal')}
+        isOpen={dialog === 'deleted'}
+        title="E-posta adresiniz başarıyla silinmiştir!"
+        onClose={close}
+      />
+      <SuccessModal
+        {...identify('successModal')}
+        showSuccessModal={dialog === 'updated'}
+        setShowSuccessModal={close}
+      />
+    </ScrollPageContainer>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingTop: 8, paddingBottom: 32 } });
