@@ -106,6 +106,14 @@ export const settings = {
   /** The filling stations where points pay for fuel. */
   fuelStations: process.env.EXPO_PUBLIC_FUEL_STATIONS ?? 'Yolpet',
 
+  /** Where points can go, as the insurer's catalogue spells it, separated by commas. */
+  gifts: {
+    /** Chains of filling stations, which send no code. */
+    fuelStations: (process.env.EXPO_PUBLIC_FUEL_STATION_GIFTS ?? 'Yolyakıt,Petrolen').split(','),
+    /** An online marketplace, whose codes do not pay for everything. */
+    marketplace: process.env.EXPO_PUBLIC_MARKETPLACE_GIFT ?? 'Çarşıpark',
+  },
+
   /** The public web sites of the insurer and of the earthquake pool: what the products cover. */
   sites: {
     insurer: process.env.EXPO_PUBLIC_INSURER_SITE ?? `${developmentBackend}/site`,

@@ -285,6 +285,11 @@ export const pictures: Picture[] = [
   plain('redCircle', medium, the.medal('#fb5252', '#ffb5b5')),
   plain('goldCircle', medium, the.medal('#f2a32c', '#ffd899')),
 
+  scene('wallet/activeCoupon', campaign, the.coupon),
+  scene('wallet/passiveCoupon', campaign, the.expiredCoupon, { ground: soft(insurer.greyBlue) }),
+  plain('wallet/copy', [20, 20], the.copySign),
+  plain('wallet/copied', [20, 20], the.copiedSign),
+
   // The phone's launcher, start screen and browser tab
   appImage('icon', 1024, logos.signInWhite, 0.6, insurer.primary),
   appImage('adaptive-icon', 1024, logos.signInWhite, 0.42),

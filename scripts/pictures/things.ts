@@ -193,6 +193,16 @@ export const coin = take('coin');
 export const scales = take('balance-scale');
 export const rise = take('chart-increasing', { '#e1d8ec': '#c9e6ff', '#b4acbc': '#fff' });
 export const gift = take('wrapped-gift');
+export const coupon = take('ticket', { '#f9c23c': insurer.primary, '#d3883e': '#ffffff' });
+export const expiredCoupon = take('ticket', { '#f9c23c': '#ced0dd', '#d3883e': '#ffffff' });
+
+/** Two sheets, one over the other. */
+const sheets = (mark = '') =>
+  draw(
+    `<g fill="none" stroke="${insurer.primary}" stroke-width="2.6" stroke-linecap="round" stroke-linejoin="round"><path d="M21 7.5V6a3 3 0 0 0-3-3H6a3 3 0 0 0-3 3v12a3 3 0 0 0 3 3h1.5"/><rect x="11" y="11" width="18" height="18" rx="3"/>${mark}</g>`,
+  );
+export const copySign = sheets();
+export const copiedSign = sheets('<path d="M16 20.5l3 3l5.5-6"/>');
 export const star = take('glowing-star');
 export const crown = take('crown');
 export const seedling = take('seedling');

@@ -30,18 +30,22 @@ export interface IGiftPurchase {
   giftId: IGift['giftId'];
 }
 
-export async function buyGift(
-  point: number,
-  giftId: IGift['giftId'],
-): Promise<{ giftCode?: string | null }> {
+/**
+ * Gives points for a code. Some platforms send theirs themselves: then there is none here, as in an
+ * answer that lacks it, for the points are spent by then. A failure is for the caller to tell.
+ */
+export function buyGift(point: number, giftId: IGift['giftId']) {
   const { externalContactNumber, phoneNumber } = useContact.getState();
-  if (!phoneNumber) return Promise.reject();
   const purchase: IGiftPurchase = {
     contactNumber: externalContactNumber,
-    contactPhone: phoneNumber.phoneNumber,
+    contactPhone: phoneNumber?.phoneNumber ?? '',
     processId: deviceId,
     point,
     giftId,
   };
-  return post(path`/vehicle/casco/buyGift`, purchase, innerData<{ giftCode?: string | null }>);
+  return post(path`/vehicle/casco/buyGift`, purchase, boughtGift, { isQuiet: true });
 }
+
+const boughtGift = (body: unknown) => ({
+  giftCode: innerData<{ giftCode?: string | null }>(body)?.giftCode ?? null,
+});

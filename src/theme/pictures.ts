@@ -145,6 +145,12 @@ export const fixedPictures = {
     redCircle: require('../assets/imgs/redCircle.png'),
     blueCircle: require('../assets/imgs/blueCircle.png'),
   },
+  wallet: {
+    activeCoupon: require('../assets/imgs/wallet/activeCoupon.png'),
+    passiveCoupon: require('../assets/imgs/wallet/passiveCoupon.png'),
+    tabler_copy: require('../assets/imgs/wallet/copy.png'),
+    tabler_copied: require('../assets/imgs/wallet/copied.png'),
+  },
   catalogue: {
     vehicle: require('../assets/imgs/categories/vehicle.png'),
     residence: require('../assets/imgs/categories/residence.png'),

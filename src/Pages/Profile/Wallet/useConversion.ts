@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { fireBaseController } from '../../../controllers/fireBaseController';
+import { AlertController, LoadingController } from '../../../controllers/overlayControllers';
+import { go } from '../../../navigation';
+import { isOutage, isRefusal, refusal } from '../../../services/client/backend.types';
+import { sameSession } from '../../../services/client/lateAnswers';
+import { tellFailure } from '../../../services/client/tellFailure';
+import { buyGift, type IGift } from '../../../services/gifts';
+
+interface Conversion {
+  /** Null when the platform sends the code itself. */
+  giftCode: string | null;
+}
+
+const MAYBE_CONVERTED =
+  'İşleminizin sonucu öğrenilemedi, puanlarınız dönüştürülmüş olabilir. Lütfen tekrar denemeden önce bakiyenizi ve “Dönüştürülen Kodlar” listenizi kontrol ediniz.';
+
+const loading = new LoadingController();
+
+/** Turns points into a gift code. What comes back is there once that has been done. */
+export function useConversion() {
+  const [conversion, setConversion] = useState<Conversion>();
+
+  const convert = async (point: number, { giftId, giftName }: IGift) => {
+    fireBaseController().logEvents('money_point_used', { amount: point, type: giftName });
+    const isSameSession = sameSession();
+    try {
+      const answer = await loading.during(() => buyGift(point, giftId));
+      if (isSameSession()) setConversion(answer);
+    } catch (failure) {
+      if (wasRefused(failure)) tellFailure(failure, isSameSession);
+      else if (isSameSession()) showWhatIsLeft();
+    }
+  };
+
+  return { conversion, convert };
+}
+
+/** The insurer itself has said no: nothing is spent then. Without its answer nobody knows. */
+const wasRefused = (failure: unknown) =>
+  isRefusal(failure) || isOutage(failure) || refusal(failure).exceptionMsg !== undefined;
+
+/** A second try could spend the points twice. */
+function showWhatIsLeft() {
+  go('ProfileNavigator', { screen: 'LoyaltyTracker', params: { asOf: Date.now() } });
+  new AlertController().lastingWarning('Uyarı', MAYBE_CONVERTED);
+}
