@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '../../Components/Icon';
+import { MenuCard } from '../../Components/MenuCard';
 import { PageContainer } from '../../Components/PageContainer';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
@@ -13,7 +13,7 @@ import { withoutFailing } from '../../platform/withoutFailing';
 import { loadMissingCustomer } from '../../services/sessionStart';
 import { getCustomerLoyaltyDetailPoints, getUserBadgeStatus } from '../../services/userpoint';
 import { useContact, useUserBadgeStore } from '../../stores';
-import { CommonStyles, useColors } from '../../theme';
+import { CommonStyles } from '../../theme';
 import { DeletePersonalInfo } from './DeletePersonalInfo';
 import { ProfilePhoto } from './ProfilePhoto';
 import { TicketIcon } from './TicketIcon';
@@ -121,35 +121,6 @@ function UserPointCard({ onPress }: { onPress: () => void }) {
           Puan
         </Text>
       </View>
-    </PressableOpacity>
-  );
-}
-
-interface MenuCardProps {
-  control: string;
-  icon?: ReactNode;
-  title: string;
-  description: string;
-  onPress: () => void;
-}
-
-function MenuCard({ control, icon, title, description, onPress }: MenuCardProps) {
-  const identify = useIdentifier();
-  const { primary } = useColors();
-  return (
-    <PressableOpacity
-      {...identify(control)}
-      onPress={onPress}
-      style={[CommonStyles.shadow, styles.card]}
-    >
-      {icon}
-      <View style={styles.texts}>
-        <Text typography="h2" color="darkGreyBlue">
-          {title}
-        </Text>
-        <Text color="blueGrey">{description}</Text>
-      </View>
-      <Icon name="Arrow-1-Right" size={20} color={primary} strokeWidth={12} />
     </PressableOpacity>
   );
 }
