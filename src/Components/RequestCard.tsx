@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GlobalShadows, useColors } from '../theme';
 import { Text } from './Text';
 
@@ -8,17 +8,18 @@ interface RequestCardProps extends PropsWithChildren {
   /** How far the insurer is with it. */
   progress?: string;
   lines: Line[];
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A label and its value. A line without a value is left out. */
 type Line = [label: string, value: string | number | null | undefined];
 
 /** A damage, or something else that the customer wants from the insurer. Its children stand below a rule. */
-export function RequestCard({ title, progress, lines, children }: RequestCardProps) {
+export function RequestCard({ title, progress, lines, style, children }: RequestCardProps) {
   const { primary } = useColors();
   const color = progress === 'Kapatıldı' ? '#e02f2f' : primary;
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, style]}>
       <View style={styles.head}>
         <Text typography="h3" color="darkGreyBlue" style={styles.title}>
           {title}

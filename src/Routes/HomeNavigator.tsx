@@ -38,6 +38,15 @@ const TarvoCascoInsuranceStack = lazyScreen(() => import('../Pages/TarvoCasco'))
 const PetInsurance = lazyScreen(() => import('../Pages/Pet'));
 const HomePayment = lazyScreen(() => import('../Pages/Payment/Payment'));
 const AddCreditCard = lazyScreen(() => import('../Pages/Payment/AddCreditCard'));
+const DetailedDamageFile = lazyScreen(
+  () => import('../Pages/DamageOperations/MissingDocuments/DetailedDamageFile'),
+);
+const DetailedDamageMissingFile = lazyScreen(
+  () => import('../Pages/DamageOperations/MissingDocuments/DetailedDamageMissingFile'),
+);
+const AddMissingFile = lazyScreen(
+  () => import('../Pages/DamageOperations/MissingDocuments/AddMissingFile'),
+);
 const MessageSuccessOrFail = lazyScreen(
   () => import('../Pages/DamageOperations/MessageSuccessOrFail'),
 );
@@ -130,9 +139,25 @@ export function HomeNavigator() {
         options={{ headerShown: true, ...HeaderWithBackTitle('Yeni kart ekle') }}
       />
       <Stack.Screen
+        name="DetailedDamageFile"
+        component={DetailedDamageFile}
+        options={{ headerShown: true, ...HeaderWithBackTitle('Dosya Detayı') }}
+      />
+      <Stack.Screen
+        name="DetailedDamageMissingFile"
+        component={DetailedDamageMissingFile}
+        options={{ headerShown: true, ...HeaderWithBackTitle('Hasar İşlemleri ve Hizmetler') }}
+      />
+      <Stack.Screen
+        name="AddMissingFile"
+        component={AddMissingFile}
+        options={{ headerShown: true, ...HeaderWithBackTitle('Talep Oluştur') }}
+      />
+      <Stack.Screen
         name="MessageSuccessOrFail"
         component={MessageSuccessOrFail}
-        options={{ gestureEnabled: false }}
+        // What was refused can be sent again from the page before.
+        options={({ route }) => ({ gestureEnabled: !route.params.success })}
       />
       <Stack.Screen name="SerdoAfterBuyTravel" component={FlightInfoOffer} />
       <Stack.Screen

@@ -8,12 +8,9 @@ interface ComingArea {
 
 /** The areas that are not built yet. Each leaves this list when a `lazyScreen` of its own takes its place. */
 export const comingAreas: ComingArea[] = [
-  { name: 'DetailedDamageFile', title: 'Dosya Detayı' },
   { name: 'AutoDamagedFileDetailsMenu', title: 'Kaza Yaptım Hasar Dosyası' },
   { name: 'DamageFileDetails', title: 'Kaza Yaptım Hasar Dosyası' },
   { name: 'ReplacementCarDetails', title: 'İkame Araç Bilgileri' },
-  { name: 'DetailedDamageMissingFile', title: 'Hasar İşlemleri ve Hizmetler' },
-  { name: 'AddMissingFile', title: 'Talep Oluştur' },
   { name: 'VehicleAssistanceInfo', title: 'İkame Araç Bilgileri' },
   { name: 'EPostaTeyitlemeStack' },
   { name: 'SmsKvkkTeyitStack' },

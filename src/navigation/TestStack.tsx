@@ -1,10 +1,16 @@
 import {
   createNavigatorFactory,
+  type ParamListBase,
+  type RouteProp,
   StackRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import {
+  // biome-ignore lint/style/noRestrictedImports: nobody looks at it
+  Text,
+  View,
+} from 'react-native';
 
 /** For tests of several screens: a stack without gestures, which need a phone. */
 export const TestStack = createNavigatorFactory((props: { children: ReactNode }) => {
@@ -19,3 +25,8 @@ export const TestStack = createNavigatorFactory((props: { children: ReactNode })
     </NavigationContent>
   );
 })();
+
+/** Stands in for a screen, and tells where the customer has come, and with what. */
+export const Destination = ({ route: { name, params } }: { route: RouteProp<ParamListBase> }) => (
+  <Text>{JSON.stringify([name, params])}</Text>
+);

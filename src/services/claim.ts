@@ -8,6 +8,7 @@ import {
   post,
   record,
   recordWith,
+  text,
   uploadSignedIn,
 } from './client';
 
@@ -91,6 +92,12 @@ export async function uploadMissingFile(
   const body = answer.json();
   const isTaken = record<{ status?: unknown }>(body)?.status === true;
   return isTaken ? body : Promise.reject(body);
+}
+
+/** Why the insurer has not taken the document. An answer says so in one of two places, or not at all. */
+export function reasonForRefusal(failure: unknown): string | undefined {
+  const { resultMessage, exceptionMsg } = record<Record<string, unknown>>(failure) ?? {};
+  return [resultMessage, exceptionMsg].map(text).find(Boolean);
 }
 
 /** How far a line of a claim is. */

@@ -1,8 +1,7 @@
-import { NavigationContainer, type ParamListBase, type RouteProp } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { Text } from '../../Components/Text';
 import type { IDamageOperationsParams } from '../../navigation/routes/damageOperations';
-import { TestStack } from '../../navigation/TestStack';
+import { Destination, TestStack } from '../../navigation/TestStack';
 import { vehicleDemandTypes } from '../../products/demands';
 import { type IPolicy, noPolicy, usePolicies } from '../../stores';
 import { DamageOperationsPage } from './DamageOperationsPage';
@@ -13,11 +12,6 @@ const policy = (extCode: string, terms: Partial<IPolicy> = {}): IPolicy => ({
   policyType: { extCode, value: `Tip ${extCode}`, mainDescriptionExtCode: null },
   ...terms,
 });
-
-/** Tells where the customer has come, and with what. */
-const Destination = ({ route: { name, params } }: { route: RouteProp<ParamListBase> }) => (
-  <Text>{JSON.stringify([name, params])}</Text>
-);
 
 const open = (params: IDamageOperationsParams) =>
   render(

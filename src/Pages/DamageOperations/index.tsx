@@ -8,6 +8,9 @@ import type { DamageOperationsRoutes } from '../../navigation/routes/damageOpera
 import { DamageFiles } from './DamageFiles';
 import { DamageOperationsPage } from './DamageOperationsPage';
 import MessageSuccessOrFail from './MessageSuccessOrFail';
+import AddMissingFile from './MissingDocuments/AddMissingFile';
+import DetailedDamageFile from './MissingDocuments/DetailedDamageFile';
+import DetailedDamageMissingFile from './MissingDocuments/DetailedDamageMissingFile';
 
 const ClaimFileStack = lazyScreen(() => import('../ClaimFile'));
 const VehicleDamageStack = lazyScreen(() => import('../DamageReport'));
@@ -15,8 +18,6 @@ const VehicleDamageStack = lazyScreen(() => import('../DamageReport'));
 const Stack = createStackNavigator<DamageOperationsRoutes>();
 
 const WITHOUT_HEADER = { headerShown: false };
-/** The way back would lead to a form that has been sent. */
-const RESULT = { headerShown: false, gestureEnabled: false };
 
 /** The damage centre: claims and what they lack, damages to report, services to ask for. */
 export default function DamageOperationsStack() {
@@ -62,7 +63,11 @@ export default function DamageOperationsStack() {
         component={ComingSoon}
         options={HeaderWithBackTitle('Hasar Bildirimi')}
       />
-      <Stack.Screen name="SuccessOrFail" component={ComingSoon} options={RESULT} />
+      <Stack.Screen
+        name="SuccessOrFail"
+        component={ComingSoon}
+        options={{ headerShown: false, gestureEnabled: false }}
+      />
       <Stack.Screen
         name="DamageFiles"
         component={DamageFiles}
@@ -71,20 +76,25 @@ export default function DamageOperationsStack() {
       <Stack.Screen name="ClaimFileStack" component={ClaimFileStack} options={WITHOUT_HEADER} />
       <Stack.Screen
         name="DetailedDamageFile"
-        component={ComingSoon}
+        component={DetailedDamageFile}
         options={HeaderWithBackTitle('Dosya Detayı')}
       />
       <Stack.Screen
         name="DetailedDamageMissingFile"
-        component={ComingSoon}
+        component={DetailedDamageMissingFile}
         options={HeaderWithBackTitle('Hasar İşlemleri ve Hizmetler')}
       />
       <Stack.Screen
         name="AddMissingFile"
-        component={ComingSoon}
+        component={AddMissingFile}
         options={HeaderWithBackTitle('Talep Oluştur')}
       />
-      <Stack.Screen name="MessageSuccessOrFail" component={MessageSuccessOrFail} options={RESULT} />
+      <Stack.Screen
+        name="MessageSuccessOrFail"
+        component={MessageSuccessOrFail}
+        // What was refused can be sent again from the page before.
+        options={({ route }) => ({ headerShown: false, gestureEnabled: !route.params.success })}
+      />
       <Stack.Screen
         name="TrackFileSituation"
         component={ComingSoon}

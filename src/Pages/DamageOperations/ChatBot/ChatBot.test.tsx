@@ -1,6 +1,5 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { TestPhone } from '../../../navigation/TestPhone';
 import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import { useAuth, useChatBot } from '../../../stores';
 import { ChatBot } from '.';
@@ -17,16 +16,8 @@ const greeting = {
 };
 const answer = (text: string) => ({ default: { text }, list: null });
 
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
-const Page = ({ children }: PropsWithChildren) => (
-  <SafeAreaProvider initialMetrics={phone}>{children}</SafeAreaProvider>
-);
-
 const openChat = async () => {
-  await render(<ChatBot />, { wrapper: Page });
+  await render(<ChatBot />, { wrapper: TestPhone });
   await userEvent.press(screen.getByLabelText('Asistan'));
 };
 const write = async (text: string) => {
@@ -50,7 +41,7 @@ test('the assistant greets the customer once, and answers what he picks or write
   await userEvent.press(screen.getByDisplayValue('Servis'));
 
   await write(' ');
-  await render(<ChatBot />, { wrapper: Page });
+  await render(<ChatBot />, { wrapper: TestPhone });
   expect(sent.map(({ body }) => body)).toEqual([
     { firstMessage: true, tckn: '', message: '' },
     { firstMessage: false, tckn: '', message: 'Dosyam nerede?' },

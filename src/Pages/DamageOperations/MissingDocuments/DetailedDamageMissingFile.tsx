@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { StyleSheet } from 'react-native';
+import { ScrollPageContainer } from '../../../Components/PageContainer';
+import { Text } from '../../../Components/Text';
+import { useOwnPage } from '../../../Components/useOwnPage';
+import type { ClaimPagesRoutes } from '../../../navigation/routes/claimPages';
+import { CommonStyles, GlobalFonts } from '../../../theme';
+import { LinkCard } from './LinkCard';
+
+interface DetailedDamageMissingFileProps {
+  route: { params: ClaimPagesRoutes['DetailedDamageMissingFile'] };
+}
+
+/** The documents that a claim lacks. */
+export default function DetailedDamageMissingFile({
+  route: { params },
+}: DetailedDamageMissingFileProps) {
+  const navigation = useNavigation<StackNavigationProp<ClaimPagesRoutes>>();
+  const { isOwn } = useOwnPage(params);
+  const { claimNumber, missingDocumentDtoList } = params.file;
+  return (
+    isOwn && (
+      <ScrollPageContainer style={styles.page}>
+        <Text typography="h5" color="primary">
+          HASAR DOSYA NO: <Text style={GlobalFonts.regular}>{claimNumber}</Text>
+        </Text>
+        <Text style={CommonStyles.hr} />
+        {missingDocumentDtoList.map((document) => (
+          <LinkCard
+            key={document.fileNoteID}
+            title={document.docName}
+            text="Dosya yüklemek için tıklayınız."
+            onPress={() => navigation.navigate('AddMissingFile', { file: document })}
+          />
+        ))}
+      </ScrollPageContainer>
+    )
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 16 } });
