@@ -24,6 +24,8 @@ interface FileModalProps {
   takesOne?: boolean;
   /** What is asked for, as long as there is no file. */
   text?: string;
+  /** In megabytes, as the customer is told it. */
+  limit?: number;
   /** The condition under which the files can be uploaded, as the button has it: false forbids it. */
   disabled?: boolean;
   /** For the cross, before the window closes. */
@@ -47,6 +49,7 @@ export function FileModal({
   uploadAction,
   takesOne = false,
   text = takesOne ? 'Sadece bir dosya ekleyebilirsiniz.' : 'Birden fazla dosya ekleyebilirsiniz.',
+  limit = takesOne ? 5 : 8,
   disabled = true,
   closeAction,
   testId = '',
@@ -99,7 +102,7 @@ export function FileModal({
               <PressableOpacity {...identify('Upload')} onPress={pickFile} style={styles.empty}>
                 <Picture group="VehicleAndHousingDamageStack" name="file2" />
                 <Text typography="text14" color="blueGrey" center>
-                  Dosya yükleme üst limiti {takesOne ? 5 : 8} MB’dır.
+                  Dosya yükleme üst limiti {limit} MB’dır.
                 </Text>
               </PressableOpacity>
             </>

@@ -8,21 +8,18 @@ export interface IPickedFile extends PickedDocument {
   base64?: string;
 }
 
-/** In bytes, of all files together. */
-const LIMIT = 8_000_000;
-
 /**
  * The documents that the customer gathers for one request, the newest last: PDF documents and
- * pictures, unless other types are asked for.
+ * pictures, unless other types are asked for. The limit is in bytes, of all files together.
  */
-export function usePickedFiles(types?: string[]) {
+export function usePickedFiles(types?: string[], limit = 8_000_000) {
   const { values, set, now } = useForm({}, (): { files: IPickedFile[] } => ({ files: [] }));
 
   const pickFile = async () => {
     const file = await pickDocument(types).catch(() => undefined);
     if (!file) return;
     const { files } = now();
-    if (files.reduce((total, { size }) => total + size, file.size) > LIMIT) {
+    if (files.reduce((total, { size }) => total + size, file.size) > limit) {
       systemAlert('Uyarı', 'Toplam dosya boyutu 8MB’dan büyük olamaz.');
     } else {
       set({ files: [...files, file] });

@@ -3,14 +3,24 @@ import { appStack } from '../../Components/appStack';
 import { ComingSoon } from '../../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import { HeaderWithProgressArray } from '../../Components/Headers/HeaderWithProgressArray';
+import { useOwnPage } from '../../Components/useOwnPage';
 import type { DamageReportRoutes } from '../../navigation/routes/damageReport';
+import MessageSuccessOrFail from '../DamageOperations/MessageSuccessOrFail';
+import { AddFile } from './AddFile';
+import { DemandMap } from './DemandMap';
+
+interface VehicleDamageStackProps {
+  route: { params?: object };
+}
 
 const DAMAGE_ROAD = ['Hasar Bildirimi', 'Onarım Bilgisi', 'Fatura İşlemleri', 'Hasar Takibi'];
 
 const Stack = createStackNavigator<DamageReportRoutes>();
 
 /** Where the owner of a vehicle or housing policy reports a damage or asks for a service. */
-export default function VehicleDamageStack() {
+export default function VehicleDamageStack({ route }: VehicleDamageStackProps) {
+  const { isOwn } = useOwnPage(route.params);
+  if (!isOwn) return null;
   return (
     <Stack.Navigator {...appStack}>
       <Stack.Group screenOptions={{ headerShown: true }}>
@@ -26,12 +36,12 @@ export default function VehicleDamageStack() {
         />
         <Stack.Screen
           name="DemandMap"
-          component={ComingSoon}
+          component={DemandMap}
           options={HeaderWithBackTitle('Servis Arıyorum')}
         />
         <Stack.Screen
           name="AddFile"
-          component={ComingSoon}
+          component={AddFile}
           options={HeaderWithBackTitle('Talep Oluştur')}
         />
         <Stack.Screen
@@ -101,7 +111,7 @@ export default function VehicleDamageStack() {
       <Stack.Screen name="VehicleAndHousingProgressStack" component={ComingSoon} />
       <Stack.Screen
         name="MessageSuccessOrFail"
-        component={ComingSoon}
+        component={MessageSuccessOrFail}
         options={{ gestureEnabled: false }}
       />
     </Stack.Navigator>

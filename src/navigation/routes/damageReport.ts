@@ -5,7 +5,7 @@ import type { IDemandType } from './damageOperations';
 /** Where the owner of a vehicle or housing policy reports a damage or asks for a service. */
 export type DamageReportRoutes = {
   OpenDemands: undefined;
-  NewDemand: { selected: IPolicy };
+  NewDemand: { selected: IPolicy } | undefined;
   TakeCarPhoto: undefined;
   PhotoSuccess: undefined;
   ExpertiseQuestion: undefined;
@@ -14,8 +14,8 @@ export type DamageReportRoutes = {
   AutoServiceMap: undefined;
   DemandMap: IServiceRequestParams;
   AutoServiceMapDate: undefined;
-  AutoServiceDate: { autoService: IRepairService };
-  AddFile: IServiceRequestParams & Partial<IVehiclePlace>;
+  AutoServiceDate: { autoService: IRepairService } | undefined;
+  AddFile: IServiceRequest | undefined;
   DamagePhotos: undefined;
   NoReceiptDamageInfo: undefined;
   SpecialRepair: undefined;
@@ -36,6 +36,8 @@ export interface IServiceRequestParams {
   demand: IDemandType;
   policyNo: string;
 }
+
+export type IServiceRequest = IServiceRequestParams & Partial<IVehiclePlace>;
 
 /** Where the vehicle stands, for the services that come to it. */
 export interface IVehiclePlace {

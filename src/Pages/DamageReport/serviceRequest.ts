@@ -1,0 +1,24 @@
+import type { IServiceRequest } from '../../navigation/routes/damageReport';
+import type { ICreateIssueRequest } from '../../services/issues';
+import { useContact } from '../../stores';
+import { toTurkishTitleCase } from '../../toTurkishTitleCase';
+
+/** What the insurer is asked for, in the name of the customer who is signed in. */
+export function issueOf(request: IServiceRequest, message: string): ICreateIssueRequest {
+  const { tckn, name, lastName, email, phoneNumber } = useContact.getState();
+  return {
+    categoryId: request.demand.key,
+    customerEmail: email?.email ?? '',
+    customerName: name,
+    customerPhoneNumber: phoneNumber?.phoneNumber ?? '',
+    customerSurname: lastName,
+    customerTckn: tckn,
+    issueDescription: `${tckn} TC'li kullanıcı ${described(request)} Müşteri mesajı: ${message}${placeOf(request)}`,
+  };
+}
+
+const described = ({ policyNo, demand }: IServiceRequest) =>
+  `${policyNo}no'lu poliçe için ${toTurkishTitleCase(demand.title)} talebinde bulunmaktadır.`;
+
+const placeOf = ({ address, coordinates }: IServiceRequest) =>
+  address ? `. Adres: ${address}(Koordinat: ${coordinates})` : '';
