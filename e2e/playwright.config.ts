@@ -9,7 +9,7 @@ const browser =
     ? await chromium.executablePath()
     : undefined);
 
-const ofAyse = ['renewal.test.ts', 'openProposals.test.ts'];
+const ofAyse = ['renewal.test.ts', 'openProposals.test.ts', 'serviceRequests.test.ts'];
 const ofHerHome = 'homeRenewal.test.ts';
 
 export default defineConfig({
@@ -37,7 +37,8 @@ export default defineConfig({
   },
   projects: [
     { name: 'roads', testMatch: '*.test.ts', testIgnore: [...ofAyse, ofHerHome] },
-    // She has other policies then, and her casco is no longer due: other roads count on both.
+    // She has other policies and service requests then, and her casco is no longer due: other roads
+    // count on what she had before.
     { name: 'purchases of Ayşe', testMatch: ofAyse, dependencies: ['roads'] },
     // It makes another proposal for the home that she has one for already.
     { name: 'renewal of her home', testMatch: ofHerHome, dependencies: ['purchases of Ayşe'] },
