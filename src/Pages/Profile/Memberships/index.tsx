@@ -1,8 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../../Components/appStack';
-import { ComingSoon } from '../../../Components/ComingSoon';
 import { HeaderWithBackTitleProfile } from '../../../Components/Headers/HeaderWithBackTitle';
 import type { MembershipInfoRoutes } from '../../../navigation/routes/profile';
+import { MembershipInfoPage } from './MembershipInfoPage';
+import { TulvarBankMembership } from './TulvarBankMembership';
 
 const Stack = createStackNavigator<MembershipInfoRoutes>();
 
@@ -17,8 +18,8 @@ export function MembershipInfoNavigator() {
         ...HeaderWithBackTitleProfile('Profil'),
       }}
     >
-      <Stack.Screen name="MembershipInfo" component={ComingSoon} />
-      <Stack.Screen name="TulvarBankMembership" component={ComingSoon} />
+      <Stack.Screen name="MembershipInfo" component={MembershipInfoPage} />
+      <Stack.Screen name="TulvarBankMembership" component={TulvarBankMembership} />
     </Stack.Navigator>
   );
 }

@@ -1,8 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../../Components/appStack';
-import { ComingSoon } from '../../../Components/ComingSoon';
 import { HeaderWithBackTitleProfile } from '../../../Components/Headers/HeaderWithBackTitle';
 import type { PersonalInfoRoutes } from '../../../navigation/routes/profile';
+import { PersonalInfoPage } from './PersonalInfoPage';
 
 const Stack = createStackNavigator<PersonalInfoRoutes>();
 
@@ -17,7 +17,7 @@ export function PersonalInfoNavigator() {
         ...HeaderWithBackTitleProfile('Profil'),
       }}
     >
-      <Stack.Screen name="PersonalInfoDetail" component={ComingSoon} />
+      <Stack.Screen name="PersonalInfoDetail" component={PersonalInfoPage} />
     </Stack.Navigator>
   );
 }

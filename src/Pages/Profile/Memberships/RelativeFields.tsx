@@ -1,0 +1,76 @@
+import { View } from 'react-native';
+import { Text } from '../../../Components/Text';
+import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
+import type { Form } from '../../../Components/useForm';
+import { useIdentifier } from '../../../Components/useIdentifier';
+import { LoadingController } from '../../../controllers/overlayControllers';
+import { unchanged } from '../../../services/client/lateAnswers';
+import { isContactExistsAtVsos } from '../../../services/profile';
+import { anotherPerson, type Relative, relations, validator } from './relative';
+
+const loading = new LoadingController();
+
+/** Who the relative is. Of somebody whom the insurer does not know yet it needs a little more. */
+export function RelativeFields({ form }: { form: Form<Relative> }) {
+  const identify = useIdentifier();
+  const { relation, isKnown } = form.values;
+
+  const changeTckn = async (text: string) => {
+    const tckn = text.replace(/\D/g, '');
+    form.set(anotherPerson(tckn));
+    if (!validator.tcknValidator(tckn)) return;
+    const isSamePerson = unchanged(() => form.now().tckn);
+    const answer = await loading.during(() =>
+      // Whoever may be unknown is registered.
+      isContactExistsAtVsos({ tckn }).catch(() => false),
+    );
+    if (isSamePerson()) form.set({ isKnown: answer });
+  };
+
+  return (
+    <View>
+      <Text typography="h2" color="darkGreyBlue" role="heading">
+        Yeni Kişi Bilgileri
+      </Text>
+      <TextInputHoveringLabel
+        {...identify('relation')}
+        inputType="searchable"
+        label="Tulvar Bankası Yakın Bağlantısı"
+        searchableInputPlaceHolder="Seçiniz"
+        placeHolder="Ara"
+        data={relations}
+        value={relation?.value ?? ''}
+        onChangeText={() => undefined}
+        onChangeData={(chosen) => form.set({ relation: chosen })}
+      />
+      <TextInputHoveringLabel
+        {...identify('tckn')}
+        label="TC Kimlik Numarası"
+        placeholder="Seçiniz"
+        {...form.field('tckn')}
+        onChangeText={changeTckn}
+        keyboardType="number-pad"
+        maxLength={11}
+      />
+      {isKnown === false && (
+        <>
+          <TextInputHoveringLabel
+            {...identify('phoneNumber')}
+            label="Telefon Numarası"
+            {...form.field('phoneNumber')}
+            onChangeText={(text) => form.set({ phoneNumber: text.replace(/\D/g, '') })}
+            keyboardType="number-pad"
+            maxLength={10}
+          />
+          <TextInputHoveringLabel
+            {...identify('birthDate')}
+            inputType="dateTimePicker"
+            label="Doğum Tarihi"
+            {...form.field('birthDate')}
+            maxDateValue={new Date()}
+          />
+        </>
+      )}
+    </View>
+  );
+}

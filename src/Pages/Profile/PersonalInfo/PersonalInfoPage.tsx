@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ScrollPageContainer } from '../../../Components/PageContainer';
+import { RadiusButton } from '../../../Components/RadiusButton';
+import { Text } from '../../../Components/Text';
+import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
+import { useIdentifier } from '../../../Components/useIdentifier';
+import { type Reading, useReading } from '../../../Components/useReading';
+import { fireBaseController } from '../../../controllers/fireBaseController';
+import { LoadingController } from '../../../controllers/overlayControllers';
+import {
+  getProfessionGroups,
+  getProfessionsByGroup,
+  reloadContact,
+  saveContactProfession,
+} from '../../../services/profile';
+import { type IExtCodeRef, useContact } from '../../../stores';
+import { SuccessModal } from '../SuccessModal';
+import { storedProfession } from './storedProfession';
+
+interface Choice {
+  group: IExtCodeRef;
+  /** Still to come after another group has been chosen. */
+  occupation?: IExtCodeRef;
+}
+
+const loading = new LoadingController();
+
+/** When and where the customer was born, and what he does for a living. */
+export function PersonalInfoPage() {
+  const identify = useIdentifier();
+  const { tckn, dateOfBirth, cityOfBirth, vlmProfession } = useContact();
+  const [choice, setChoice] = useState<Choice>();
+  const [isSaved, setIsSaved] = useState(false);
+
+  const stored = storedProfession(vlmProfession);
+  const groups = useReading(getProfessionGroups);
+  const group = choice?.group ?? groups.answer?.find(({ value }) => value.trim() === stored.group);
+  const occupations = useReading(
+    async () => (group ? getProfessionsByGroup(group.extCode) : []),
+    group?.extCode,
+  );
+
+  const occupation = choice?.occupation;
+  const isChanged =
+    occupation !== undefined &&
+    (choice?.group.value.trim() !== stored.group || occupation.value.trim() !== stored.occupation);
+
+  const updateContactProfession = async () => {
+    if (!group || !occupation) return;
+    const { extCode } = occupation;
+    const value = `${group.value} - ${occupation.value}`;
+    try {
+      await loading.during(async () => {
+        await saveContactProfession({ tckn, extCode, value });
+        await reloadContact(tckn);
+      });
+    } catch {
+      // The client has told him why, and his choice stays.
+      return;
+    }
+    setChoice(undefined);
+    setIsSaved(true);
+    fireBaseController().logEvents('profile_info_update', {});
+  };
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      <Text typography="h1Small" color="darkGreyBlue" role="heading">
+        Kişisel Bilgiler
+      </Text>
+      <TextInputHoveringLabel
+        {...identify('birthDate')}
+        label="Doğum Tarihi"
+        value={dateOfBirth ?? ''}
+        onChangeText={unchangeable}
+        editable={false}
+      />
+      <TextInputHoveringLabel
+        {...identify('birthPlace')}
+        label="Doğum Yeri"
+        value={cityOfBirth ?? ''}
+        onChangeText={unchangeable}
+        editable={false}
+      />
+      <TextInputHoveringLabel
+        {...identify('occupationGroup')}
+        inputType="searchable"
+        label="Meslek Grubu"
+        placeHolder="Ara"
+        {...choicesOf(groups)}
+        value={choice?.group.value ?? stored.group}
+        onChangeText={unchangeable}
+        onChangeData={(chosen) => {
+          if (chosen.extCode !== group?.extCode) setChoice({ group: chosen });
+        }}
+      />
+      <TextInputHoveringLabel
+        {...identify('occupation')}
+        inputType="searchable"
+        label="Meslek"
+        placeHolder="Ara"
+        {...choicesOf(occupations)}
+        value={choice ? (occupation?.value ?? '') : stored.occupation}
+        onChangeText={unchangeable}
+        onChangeData={(chosen) => group && setChoice({ group, occupation: chosen })}
+        forceDisabled={!group && groups.state !== 'loading'}
+      />
+      <RadiusButton
+        {...identify('updateButton')}
+        innerText="Güncelle"
+        // The insurer takes no profession of somebody whose birth it knows nothing about.
+        disabled={isChanged && Boolean(dateOfBirth && cityOfBirth)}
+        onPress={updateContactProfession}
+        style={styles.update}
+      />
+      <SuccessModal
+        {...identify('successModal')}
+        showSuccessModal={isSaved}
+        setShowSuccessModal={setIsSaved}
+      />
+    </ScrollPageContainer>
+  );
+}
+
+const unchangeable = () => undefined;
+
+/** A press on a field whose list has not come asks for it once more. */
+const choicesOf = ({ state, answer, again }: Reading<IExtCodeRef[]>) => ({
+  data: answer,
+  loading: state === 'loading',
+  onTouch: state === 'failed' ? again : undefined,
+});
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 8, paddingBottom: 32 },
+  update: { marginTop: 'auto', paddingTop: 28 },
+});
