@@ -103,6 +103,9 @@ export const settings = {
   /** The phone number of the customer call centre. */
   callCenter: process.env.EXPO_PUBLIC_CALL_CENTER ?? '08500000000',
 
+  /** The company that parcels go to the insurer with. */
+  cargoCompany: process.env.EXPO_PUBLIC_CARGO_COMPANY ?? 'Menzil Kargo',
+
   /** The filling stations where points pay for fuel. */
   fuelStations: process.env.EXPO_PUBLIC_FUEL_STATIONS ?? 'Yolpet',
 

@@ -5,6 +5,12 @@ import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitl
 import { HeaderWithProgressArray } from '../../Components/Headers/HeaderWithProgressArray';
 import { lazyScreen } from '../../Components/lazyScreen';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
+import { DamageInfoCard } from '../PhoneDamage/DamageInfoCard';
+import { DeliveryAddress } from '../PhoneDamage/DeliveryAddress';
+import { MapAddress } from '../PhoneDamage/MapAddress';
+import { RegisteredDamageRecords } from '../PhoneDamage/RegisteredDamageRecords';
+import { SuccessOrFail } from '../PhoneDamage/SuccessOrFail';
+import { TodoList } from '../PhoneDamage/TodoList';
 import { DamageFiles } from './DamageFiles';
 import { DamageOperationsPage } from './DamageOperationsPage';
 import MessageSuccessOrFail from './MessageSuccessOrFail';
@@ -13,6 +19,7 @@ import DetailedDamageFile from './MissingDocuments/DetailedDamageFile';
 import DetailedDamageMissingFile from './MissingDocuments/DetailedDamageMissingFile';
 
 const ClaimFileStack = lazyScreen(() => import('../ClaimFile'));
+const PhoneDamageStack = lazyScreen(() => import('../PhoneDamage'));
 const VehicleDamageStack = lazyScreen(() => import('../DamageReport'));
 
 const Stack = createStackNavigator<DamageOperationsRoutes>();
@@ -30,7 +37,7 @@ export default function DamageOperationsStack() {
       />
       <Stack.Screen
         name="DamageCardInfo"
-        component={ComingSoon}
+        component={DamageInfoCard}
         options={HeaderWithBackTitle('Hasar İşlemleri')}
       />
       <Stack.Screen
@@ -40,32 +47,28 @@ export default function DamageOperationsStack() {
       />
       <Stack.Screen
         name="DeliveryAddress"
-        component={ComingSoon}
+        component={DeliveryAddress}
         options={HeaderWithBackTitle('Hasar Bildirimi')}
       />
-      <Stack.Screen
-        name="PhoneDamageStack"
-        component={ComingSoon}
-        options={HeaderWithBackTitle('Hasar Bildirimi')}
-      />
+      <Stack.Screen name="PhoneDamageStack" component={PhoneDamageStack} options={WITHOUT_HEADER} />
       <Stack.Screen
         name="RegisteredDamageRecords"
-        component={ComingSoon}
+        component={RegisteredDamageRecords}
         options={HeaderWithBackTitle('Hasar Dosyalarım')}
       />
       <Stack.Screen
         name="TodoList"
-        component={ComingSoon}
+        component={TodoList}
         options={HeaderWithBackTitle('Hasar Bildirimi')}
       />
       <Stack.Screen
         name="MapAddress"
-        component={ComingSoon}
+        component={MapAddress}
         options={HeaderWithBackTitle('Hasar Bildirimi')}
       />
       <Stack.Screen
         name="SuccessOrFail"
-        component={ComingSoon}
+        component={SuccessOrFail}
         options={{ headerShown: false, gestureEnabled: false }}
       />
       <Stack.Screen

@@ -56,7 +56,7 @@ export const detailedUserPolicies: IDetailedSamplePolicy[] = userPolicies.map((s
   agencyName: 'Örnek Acente',
   contactList: sample.contactList.map((contact) => ({ ...contact, coverList })),
   damageRecords: [
-    { id: 1, recordNo: 'H-1', price: 750, status: 'Ödendi', date: new Date('2026-03-01') },
+    { id: 1, recordNo: 'H-1', price: 750, status: true, date: new Date('2026-03-01') },
   ],
   ...(index === 0 && { paymentPlan }),
 }));

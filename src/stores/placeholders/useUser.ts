@@ -15,7 +15,7 @@ export interface ISamplePolicy {
 export interface IDetailedSamplePolicy extends ISamplePolicy {
   agencyCode: string;
   agencyName: string;
-  damageRecords?: { id: number; recordNo: string; price: number; status: string; date: Date }[];
+  damageRecords?: { id: number; recordNo: string; price: number; status: boolean; date: Date }[];
 }
 
 export interface IServiceRequest {

@@ -1,0 +1,38 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import { ScrollPageContainer } from './PageContainer';
+import { RadiusButton } from './RadiusButton';
+import type { Identifier } from './useIdentifier';
+
+interface StepPageProps extends PropsWithChildren, Partial<Identifier> {
+  canContinue?: boolean;
+  /** While a promise that it returned is under way, the button ignores further presses. */
+  onContinue: () => unknown;
+  /** What the button says in place of "Devam". */
+  button?: string;
+}
+
+/** A page on the way to something: what it asks, and at its foot the button that leads on. */
+export const StepPage = ({
+  canContinue = true,
+  onContinue,
+  button = 'Devam',
+  children,
+  ...identifier
+}: StepPageProps) => (
+  <ScrollPageContainer style={styles.page}>
+    {children}
+    <RadiusButton
+      {...identifier}
+      innerText={button}
+      disabled={canContinue}
+      onPress={onContinue}
+      style={styles.button}
+    />
+  </ScrollPageContainer>
+);
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 8, paddingBottom: 40 },
+  button: { marginTop: 'auto', paddingTop: 28 },
+});

@@ -1,0 +1,32 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { ScrollPageContainer } from '../../Components/PageContainer';
+import { Text } from '../../Components/Text';
+import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
+import type { PhoneDamageRoutes } from '../../navigation/routes/phoneDamage';
+import { useDamagePhoneStore } from '../../stores';
+import { ChoiceCard } from './ChoiceCard';
+
+/** Where the repaired phone comes back to. */
+export function AddressInfo() {
+  const { navigate } = useNavigation<NavigationProp<DamageOperationsRoutes & PhoneDamageRoutes>>();
+  const { outOfIstanbul } = useDamagePhoneStore();
+  return (
+    <ScrollPageContainer>
+      <Text typography="h3" color="darkGreyBlue">
+        Lütfen teslimat adresinizi seçiniz.
+      </Text>
+      <ChoiceCard
+        title="Ev Adresi"
+        onPress={() => navigate(outOfIstanbul ? 'ExtraInfo' : 'DeliveryDate')}
+      />
+      <ChoiceCard
+        title="Yeni adres girişi yapmak istiyorum."
+        onPress={() => navigate('MapAddress')}
+      />
+      <Text color="blueGrey" style={{ marginTop: 20 }}>
+        *Teslimat sürecinde herhangi bir sorun yaşanmaması adına adresinizin eksiksiz olduğundan
+        emin olunuz.
+      </Text>
+    </ScrollPageContainer>
+  );
+}

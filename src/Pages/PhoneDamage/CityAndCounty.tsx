@@ -1,0 +1,37 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { StyleSheet } from 'react-native';
+import { AddressFieldSchema, AddressFields, noAddress } from '../../Components/AddressFields';
+import { Picture } from '../../Components/Picture';
+import { StepPage } from '../../Components/StepPage';
+import { Text } from '../../Components/Text';
+import { useForm } from '../../Components/useForm';
+import type { PhoneDamageRoutes } from '../../navigation/routes/phoneDamage';
+import { useDamagePhoneStore } from '../../stores';
+
+const { city, district } = AddressFieldSchema;
+export const userSchema = { city, district };
+
+/** Where the customer hands a parcel with his phone in. */
+export function CityAndCounty({
+  navigation,
+}: StackScreenProps<PhoneDamageRoutes, 'CityAndCounty'>) {
+  const form = useForm(userSchema, noAddress);
+  const goOn = () => {
+    const { city, district } = form.values;
+    useDamagePhoneStore.setState({ city, county: district });
+    navigation.navigate('CargoNo');
+  };
+  return (
+    <StepPage canContinue={form.isValid} onContinue={goOn}>
+      <Text typography="h3" color="darkGreyBlue">
+        Lütfen teslimatı nereden yapacağınızı belirtiniz.
+      </Text>
+      <AddressFields form={form} onlyCityAndCounty />
+      <Picture group="PhoneDamageStack" name="cloudyMap" style={styles.picture} />
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', width: 200, height: 200, marginTop: 24 },
+});

@@ -1,0 +1,35 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { DateAndTime } from '../../Components/DateAndTime';
+import { Picture } from '../../Components/Picture';
+import { StepPage } from '../../Components/StepPage';
+import { Text } from '../../Components/Text';
+import type { PhoneDamageRoutes } from '../../navigation/routes/phoneDamage';
+import { useDamagePhoneStore } from '../../stores';
+
+/** When the courier comes. Who chooses his address anew chooses the time anew, too. */
+export function DeliveryDate({ navigation }: StackScreenProps<PhoneDamageRoutes, 'DeliveryDate'>) {
+  const [date, setDate] = useState('');
+  const [time, setTime] = useState('');
+  useEffect(() => useDamagePhoneStore.setState({ date, time }), [date, time]);
+  return (
+    <StepPage
+      canContinue={date !== '' && time !== ''}
+      onContinue={() => navigation.navigate('ExtraInfo')}
+    >
+      <Text typography="h3" color="darkGreyBlue">
+        Lütfen teslimatın alınmasını istediğiniz tarih ve saat bilgilerini giriniz.
+      </Text>
+      <DateAndTime
+        dateState={date}
+        timeState={time}
+        onChangeDate={setDate}
+        onChangeTime={setTime}
+      />
+      <Picture group="PhoneDamageStack" name="bikeMan" style={styles.picture} />
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { alignSelf: 'center', marginTop: 'auto' } });

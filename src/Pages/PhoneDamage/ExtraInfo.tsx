@@ -1,0 +1,56 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { StepPage } from '../../Components/StepPage';
+import { Text } from '../../Components/Text';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { useForm } from '../../Components/useForm';
+import type { PhoneDamageRoutes } from '../../navigation/routes/phoneDamage';
+import { useContact, useDamagePhoneStore } from '../../stores';
+import { userSchema } from './contactRules';
+
+/** How else the customer can be reached. */
+export function ExtraInfo({ navigation }: StackScreenProps<PhoneDamageRoutes, 'ExtraInfo'>) {
+  const { phoneNumber } = useContact();
+  const form = useForm(userSchema, () => ({ tlfn: '', email: '' }));
+  const { tlfn, email } = form.values;
+  useEffect(() => useDamagePhoneStore.setState({ secondPhoneNumber: tlfn }), [tlfn]);
+  const goOn = () => {
+    useDamagePhoneStore.setState({ email });
+    navigation.navigate('InfoSummary');
+  };
+  return (
+    <StepPage canContinue={form.isValid} onContinue={goOn}>
+      <Text typography="h3" color="darkGreyBlue">
+        Lütfen eksik bilgileri giriniz.
+      </Text>
+      <TextInputHoveringLabel
+        label="Telefon Numarası"
+        value={phoneNumber?.phoneNumber ?? ''}
+        onChangeText={() => {}}
+        editable={false}
+      />
+      <TextInputHoveringLabel
+        label="İkinci Telefon Numarası"
+        {...form.field('tlfn')}
+        keyboardType="number-pad"
+        maxLength={10}
+      />
+      <Text color="blueGrey" style={styles.note}>
+        *Kayıtlı telefonunuzdan size ulaşamamız halinde kullanabilmemiz için ikinci bir numara
+        ekleyiniz.
+      </Text>
+      <TextInputHoveringLabel
+        label="E-Posta"
+        {...form.field('email')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+      />
+      <Text color="blueGrey" style={styles.note}>
+        *Mail yoluyla ulaşabilmemiz için mail adresinizin doğru olduğundan emin olunuz.
+      </Text>
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({ note: { marginTop: 8, fontSize: 12 } });

@@ -1,0 +1,80 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CallCenterModal } from '../../Components/CallCenterModal';
+import { Icon } from '../../Components/Icon';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { StepPage } from '../../Components/StepPage';
+import { Text } from '../../Components/Text';
+import { useForm } from '../../Components/useForm';
+import type { PhoneDamageRoutes } from '../../navigation/routes/phoneDamage';
+import { useDamagePhoneStore } from '../../stores';
+import { GlobalShadows, useColors } from '../../theme';
+import { userSchema } from './contactRules';
+import { SummaryCard } from './SummaryCard';
+import { SummaryFields } from './SummaryFields';
+
+const given = (text: string) => !text && ' ';
+
+/** What the customer has entered about his damaged phone, to be checked once more. */
+export function InfoSummary({ navigation }: StackScreenProps<PhoneDamageRoutes, 'InfoSummary'>) {
+  const { primary } = useColors();
+  const stored = useDamagePhoneStore();
+  const { outOfIstanbul } = stored;
+  const [isEditing, setIsEditing] = useState(false);
+  const [isCalling, setIsCalling] = useState(false);
+  const form = useForm(
+    {
+      ...userSchema,
+      city: ({ city }) => given(city),
+      county: ({ county }) => given(county),
+      address: ({ address }) => given(address),
+      date: ({ date }) => !outOfIstanbul && given(date),
+      time: ({ time }) => !outOfIstanbul && given(time),
+    },
+    () => {
+      const { email, secondPhoneNumber: tlfn, city, county, address, date, time } = stored;
+      return { email, tlfn, city, county, address, date, time };
+    },
+  );
+
+  const save = () => {
+    const { tlfn, ...values } = form.values;
+    useDamagePhoneStore.setState({ ...values, secondPhoneNumber: tlfn });
+    setIsEditing(false);
+  };
+
+  return (
+    <StepPage
+      button={isEditing ? 'Kaydet' : 'Onayla'}
+      canContinue={form.isValid}
+      onContinue={isEditing ? save : () => navigation.getParent()?.navigate('TodoList')}
+    >
+      <PressableOpacity onPress={() => setIsCalling(true)} style={styles.call}>
+        <Icon name="Phone" size={20} color={primary} strokeWidth={10} />
+        <Text typography="h3" color="primary">
+          Müşteri Temsilcisiyle Görüşmek İstiyorum
+        </Text>
+      </PressableOpacity>
+      {!isEditing && <Text color="blueGrey">Lütfen bilgilerinizi kontrol ediniz.</Text>}
+      <SummaryCard isEditing={isEditing} onEdit={() => setIsEditing(true)} />
+      {isEditing && <SummaryFields form={form} />}
+      <CallCenterModal isCounted={false} visible={isCalling} setIsVisible={setIsCalling} />
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  call: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    marginVertical: 16,
+    padding: 12,
+    borderRadius: 24,
+    backgroundColor: 'white',
+    ...GlobalShadows[5],
+    shadowOpacity: 0.12,
+  },
+});

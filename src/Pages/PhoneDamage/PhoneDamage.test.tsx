@@ -1,0 +1,80 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { navigationRef } from '../../navigation';
+import { TestPhone } from '../../navigation/TestPhone';
+import { TestStack } from '../../navigation/TestStack';
+import { useDamagePhoneStore } from '../../stores';
+import { AddressInfo } from './AddressInfo';
+import { DeliveryAddress } from './DeliveryAddress';
+import { InfoSummary } from './InfoSummary';
+import { SuccessOrFail } from './SuccessOrFail';
+
+const user = userEvent.setup();
+const Page = () => null;
+const pageInFront = () => navigationRef.getCurrentRoute();
+
+const open = (name: string, component: React.ComponentType<never>) =>
+  render(
+    <TestPhone>
+      <NavigationContainer ref={navigationRef}>
+        <TestStack.Navigator initialRouteName={name}>
+          <TestStack.Screen name={name} component={component as React.ComponentType} />
+          <TestStack.Screen name="PhoneDamageStack" component={Page} />
+          <TestStack.Screen name="DeliveryDate" component={Page} />
+          <TestStack.Screen name="ExtraInfo" component={Page} />
+        </TestStack.Navigator>
+      </NavigationContainer>
+    </TestPhone>,
+  );
+
+const handOver = {
+  email: 'ayse@poliksa.example',
+  secondPhoneNumber: '5301111112',
+  city: 'Istanbul',
+  county: 'Kadıköy',
+  address: 'Moda Cad. 5',
+  date: '05/03/2024',
+  time: '14:30',
+  outOfIstanbul: false,
+};
+const SAVE = { name: 'Kaydet' };
+const CONFIRM = { name: 'Onayla' };
+
+test.each([
+  ['İstanbul İçi - Kurye', false, 'AddressInfo', 'DeliveryDate'],
+  ['İstanbul Dışı - Kargo', true, 'CityAndCounty', 'ExtraInfo'],
+])('%s has a road of its own', async (way, outOfIstanbul, first, afterHomeAddress) => {
+  const { unmount } = await open('DeliveryAddress', DeliveryAddress);
+  await user.press(screen.getByText(way));
+  await user.press(screen.getByText('Devam'));
+  expect(useDamagePhoneStore.getState()).toMatchObject({ outOfIstanbul });
+  expect(pageInFront()?.params).toMatchObject({ screen: first });
+  await unmount();
+
+  await open('AddressInfo', AddressInfo);
+  await user.press(screen.getByText('Ev Adresi'));
+  expect(pageInFront()?.name).toBe(afterHomeAddress);
+});
+
+test('the summary can be confirmed once an address is saved', async () => {
+  useDamagePhoneStore.setState({ ...handOver, address: '' });
+  await open('InfoSummary', InfoSummary);
+  expect(screen.getByRole('button', CONFIRM)).toBeDisabled();
+
+  await user.press(screen.getByLabelText('Düzenle'));
+  await user.type(screen.getByLabelText('Adres'), 'Moda Cad. 7');
+  expect(useDamagePhoneStore.getState().address).toBe('');
+  await user.press(screen.getByRole('button', SAVE));
+
+  expect(screen.getByText('Moda Cad. 7 Istanbul / Kadıköy')).toBeVisible();
+  expect(screen.getByRole('button', CONFIRM)).toBeEnabled();
+});
+
+test.each([
+  [false, /05 Mart 2024 Salı günü, saat 14:30’a randevunuz oluşturuldu/],
+  [true, /ayse@poliksa.example adresinize gönderilecektir/],
+])('parcel: %s, the customer reads what happens next', async (outOfIstanbul, text) => {
+  useDamagePhoneStore.setState({ ...handOver, outOfIstanbul });
+  await open('SuccessOrFail', SuccessOrFail);
+  expect(screen.getByText(text)).toBeVisible();
+});
