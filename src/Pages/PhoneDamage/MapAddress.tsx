@@ -89,8 +89,8 @@ function useOwnAddress(tell: (address: Address) => void) {
       }).catch(() => []);
       if (!first || !isHere) return;
       setNearest(first.formattedAddress);
-      const [city, county = ''] = first.locality.split(' ');
-      if (city) tell({ city, county, address: first.formattedAddress });
+      const { adminArea: city, locality: county, formattedAddress: address } = first;
+      if (city) tell({ city, county, address });
     };
     find().catch(() => isHere && systemAlert('Hata', NOT_FOUND));
     return () => {
