@@ -5,7 +5,7 @@ import { customerWithTckn } from './data/customers.ts';
 import { extensionReasons, issuesOf, messageCategories, relations, report } from './data/issues.ts';
 import { refuse } from './refusal.ts';
 import { agencyAndChannel, filledText, json, number, tckn, text, upload } from './request.ts';
-import { signedIn } from './session.ts';
+import { goodBearer, signedIn } from './session.ts';
 
 const id = z.union([number, filledText]);
 
@@ -44,9 +44,11 @@ export const contactUs = new Hono().post(
 export const issues = new Hono()
   .post('/issues-without-health', signedIn, json({ tckn }), (c) => c.json(issuesOf(c.var.customer)))
 
-  .post('/issues', signedIn, json({ issueId: id, tckn }), (c) => {
-    const { issueId } = c.req.valid('json');
-    const issue = issuesOf(c.var.customer).find(({ issueID }) => issueID === String(issueId));
+  /** A visitor may ask for the one whose number he knows. */
+  .post('/issues', goodBearer, json({ issueId: id, tckn }), (c) => {
+    const { issueId, tckn } = c.req.valid('json');
+    const customer = customerWithTckn(tckn);
+    const issue = customer && issuesOf(customer).find(({ issueID }) => issueID === String(issueId));
     return c.json(issue ?? refuse('Talebinize ulaşılamadı.'));
   })
 

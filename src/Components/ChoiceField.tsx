@@ -1,9 +1,8 @@
 import type { IPickerItem } from './SearchableSelectPicker';
 import { TextInputHoveringLabel } from './TextInputHoveringLabel';
-import { useProductIdentifier } from './useIdentifier';
+import { type Identifier, useProductIdentifier } from './useIdentifier';
 
-interface ChoiceFieldProps<Item extends IPickerItem> {
-  control: string;
+interface ChoiceProps<Item extends IPickerItem> {
   label: string;
   choices: Item[];
   value?: string;
@@ -15,32 +14,34 @@ interface ChoiceFieldProps<Item extends IPickerItem> {
   askAgain?: () => void;
 }
 
-/** For a purchase: chooses one of several things. Cannot be opened while there is none. */
-export function ChoiceField<Item extends IPickerItem>({
-  control,
-  label,
+/** Chooses one of several things. Cannot be opened while there is none. */
+export const NamedChoiceField = <Item extends IPickerItem>({
   choices,
   value = '',
   onChoose,
   disabled = false,
-  loading,
   askAgain,
-}: ChoiceFieldProps<Item>) {
+  ...field
+}: ChoiceProps<Item> & Identifier) => (
+  <TextInputHoveringLabel
+    {...field}
+    inputType="searchable"
+    placeHolder="Ara"
+    data={choices}
+    value={value}
+    // The whole item says more than its text.
+    onChangeText={() => undefined}
+    onChangeData={onChoose}
+    onTouch={askAgain}
+    forceDisabled={disabled || (choices.length === 0 && !askAgain)}
+  />
+);
+
+/** The same for a purchase, whose controls are named after its product, too. */
+export function ChoiceField<Item extends IPickerItem>({
+  control,
+  ...choice
+}: ChoiceProps<Item> & { control: string }) {
   const identify = useProductIdentifier();
-  return (
-    <TextInputHoveringLabel
-      {...identify(control)}
-      inputType="searchable"
-      label={label}
-      placeHolder="Ara"
-      data={choices}
-      value={value}
-      // The whole item says more than its text.
-      onChangeText={() => undefined}
-      onChangeData={onChoose}
-      loading={loading}
-      onTouch={askAgain}
-      forceDisabled={disabled || (choices.length === 0 && !askAgain)}
-    />
-  );
+  return <NamedChoiceField {...identify(control)} {...choice} />;
 }

@@ -168,7 +168,11 @@ test.each([
   ['sepetim', `${offers} > UserOffers`],
   ['siber', home],
   ['policelerim', home],
-  ['createMipTarim', `${home} > ReachUs > SendMessage`, { forPreviousMessages: false }],
+  [
+    'createMipTarim',
+    `${home} > ReachUs > SendMessage`,
+    { forPreviousMessages: false, isBankRequest: true },
+  ],
   [
     'hasar-dosyasi-sorgulama?claim=123',
     `${home} > DamageOperationsStack > ClaimFileStack > SearchClaimFile`,

@@ -1,5 +1,15 @@
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { fileParts, get, type IUploadFile, list, path, post, record, upload } from './client';
+import {
+  fileParts,
+  get,
+  type IUploadFile,
+  list,
+  path,
+  post,
+  record,
+  recordWith,
+  upload,
+} from './client';
 
 /** What a customer asked the insurer for, outside of a purchase. */
 export interface IIssue {
@@ -68,7 +78,7 @@ export const getAllIssues = (customer: { tckn: string }) =>
   post(path`/ded4edi/issues-without-health`, customer, list<IIssue>);
 
 export const getIssue = (issue: { issueId: string; tckn: string }) =>
-  post(path`/ded4edi/issues`, issue, record<IIssue>);
+  post(path`/ded4edi/issues`, issue, recordWith<IIssue>('issueID'));
 
 /** What a message to the insurer can be about. */
 export const getMainMipCategories = () => get(path`/ded4edi/main-categories`, list<IIssueCategory>);

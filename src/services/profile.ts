@@ -29,17 +29,18 @@ export interface IContactRequest {
   agencyCodeList?: string[];
 }
 
-export async function getContactByIdentifier(
+export const getContactByIdentifier = (
   customer: IContactRequest,
   agencyCode?: string,
   salesChannel?: string,
-): Promise<IContact> {
-  const contact = await post(
-    path`/profile/getContactByTckn`,
-    customer,
-    record<IContact>,
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-  );
+) => lookUpContact(customer, getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel));
+
+/** The same for a page that says by itself that there is no such customer. */
+export const getContactQuietly = (customer: IContactRequest) =>
+  lookUpContact(customer, { ...getHeadersForAgencyAndSalesChannel(), isQuiet: true });
+
+async function lookUpContact(customer: IContactRequest, options: object): Promise<IContact> {
+  const contact = await post(path`/profile/getContactByTckn`, customer, record<IContact>, options);
   OneSignalInit();
   return contact;
 }

@@ -78,7 +78,7 @@ export function TypedField({
 
 const styles = StyleSheet.create({
   line: { height: '100%' },
-  lines: { minHeight: 44 },
+  lines: { flexGrow: 1, minHeight: 44 },
   input: {
     width: '100%',
     height: '100%',

@@ -1,10 +1,9 @@
 import type { RouteProp } from '@react-navigation/native';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DynamicTabsWithFlatlist } from '../../Components/DynamicTabs';
 import { Gradients } from '../../Components/Gradients';
-import { MessageCard } from '../../Components/MessageCard';
+import { MessageList } from '../../Components/MessageList';
 import { PageContainer } from '../../Components/PageContainer';
-import { ReadingNotice } from '../../Components/ReadingNotice';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import type { PolicyGroupRoutes } from '../../navigation/routes/policies';
@@ -41,18 +40,10 @@ export function ServiceRequestsPage({
         data={tabs}
         renderInnerPage={({ issues }) => (
           <>
-            <FlatList
-              data={issues}
-              keyExtractor={({ issueID }) => String(issueID)}
-              renderItem={({ item }) => <MessageCard message={item} />}
-              ListEmptyComponent={
-                <ReadingNotice
-                  of={requests}
-                  nothing="Hizmet talebiniz bulunmamaktadır. Talebinizi poliçe detayları ekranından oluşturabilirsiniz."
-                />
-              }
-              ItemSeparatorComponent={Gap}
-              showsVerticalScrollIndicator={false}
+            <MessageList
+              reading={requests}
+              messages={issues}
+              nothing="Hizmet talebiniz bulunmamaktadır. Talebinizi poliçe detayları ekranından oluşturabilirsiniz."
               contentContainerStyle={styles.cards}
             />
             <Gradients bottom />
@@ -63,8 +54,6 @@ export function ServiceRequestsPage({
   );
 }
 
-const Gap = () => <View style={styles.gap} />;
-
 /** The insurer's categories for the services that go with a policy. One belongs to both groups. */
 const serviceCategories: { [Group in PolicyGroup]?: number[] } = {
   VEHICLE: [33, 32, 531, 465, 13],
@@ -74,7 +63,4 @@ const serviceCategories: { [Group in PolicyGroup]?: number[] } = {
 const ofGroup = (group: PolicyGroup, issues: IIssue[]) =>
   issues.filter(({ category }) => serviceCategories[group]?.includes(Number(category?.categoryID)));
 
-const styles = StyleSheet.create({
-  cards: { flexGrow: 1, padding: 30, paddingTop: 32 },
-  gap: { height: 16 },
-});
+const styles = StyleSheet.create({ cards: { padding: 30, paddingTop: 32 } });

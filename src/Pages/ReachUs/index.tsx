@@ -1,10 +1,12 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
-import { ComingSoon } from '../../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import { lazyScreen } from '../../Components/lazyScreen';
 import type { ReachUsRoutes } from '../../navigation/routes/reachUs';
+import { PreviousMessages } from './PreviousMessages';
 import { ReachUsScreen } from './ReachUsScreen';
+import { SendMessageDetailsScreen } from './SendMessageDetailsScreen';
+import { SendMessageScreen } from './SendMessageScreen';
 
 const Stack = createStackNavigator<ReachUsRoutes>();
 
@@ -24,19 +26,19 @@ export default function ReachUs() {
       />
       <Stack.Screen
         name="SendMessage"
-        component={ComingSoon}
+        component={SendMessageScreen}
         options={({ route }) =>
           HeaderWithBackTitle(route.params?.forPreviousMessages ? EARLIER_MESSAGES : SENDING)
         }
       />
       <Stack.Screen
         name="SendMessageDetails"
-        component={ComingSoon}
+        component={SendMessageDetailsScreen}
         options={HeaderWithBackTitle(SENDING)}
       />
       <Stack.Screen
         name="PreviousMessages"
-        component={ComingSoon}
+        component={PreviousMessages}
         options={HeaderWithBackTitle(EARLIER_MESSAGES)}
       />
       <Stack.Screen

@@ -78,7 +78,10 @@ function showApp() {
 
 function writeMessage() {
   useContact.getState().setIsFromLink(true);
-  openOverHome('ReachUs', { screen: 'SendMessage', params: { forPreviousMessages: false } });
+  openOverHome('ReachUs', {
+    screen: 'SendMessage',
+    params: { forPreviousMessages: false, isBankRequest: true },
+  });
 }
 
 /** Leads where a notification would: push?redirect=kasko-sales */

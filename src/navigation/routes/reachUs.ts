@@ -4,11 +4,16 @@ import type { IRequestResultParams } from './damageReport';
 export type ReachUsRoutes = {
   ReachUs: undefined;
   /** Opens for a new message when nothing is said. */
-  SendMessage: { forPreviousMessages: boolean } | undefined;
-  SendMessageDetails: IRelationToInsured & (IVisitor | NoVisitor);
+  SendMessage: ({ forPreviousMessages: boolean } & IBankRequest) | undefined;
+  SendMessageDetails: IRelationToInsured & IBankRequest & (IVisitor | NoVisitor);
   PreviousMessages: { single: false } | IPreviousMessage;
   MessageSuccessOrFail: IRequestResultParams;
 };
+
+interface IBankRequest {
+  /** The partner bank's link has led here: it says who writes, and about what. */
+  isBankRequest?: boolean;
+}
 
 /** What the writer is to the insured person. */
 export interface IRelationToInsured {

@@ -1,0 +1,185 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NamedChoiceField } from '../../Components/ChoiceField';
+import { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
+import { ScrollPageContainer } from '../../Components/PageContainer';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { Text } from '../../Components/Text';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { MISSING, type Rules, useForm } from '../../Components/useForm';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { useOwnPage } from '../../Components/useOwnPage';
+import { useReading } from '../../Components/useReading';
+import { ValidatorProvider } from '../../Components/ValidatorProvider';
+import { fireBaseController } from '../../controllers/fireBaseController';
+import { LoadingController } from '../../controllers/overlayControllers';
+import type { ReachUsRoutes } from '../../navigation/routes/reachUs';
+import { createIssue, getMainMipCategories, type IIssueCategory } from '../../services/issues';
+import { useContact } from '../../stores';
+import { CommonStyles } from '../../theme';
+import { Attachments } from './Attachments';
+import { BANK_REQUESTS, descriptionOf, senderOf } from './sender';
+
+type SendMessageDetailsProps = StackScreenProps<ReachUsRoutes, 'SendMessageDetails'>;
+
+/** What somebody writes to the insurer. Nobody else can send it for him. */
+export function SendMessageDetailsScreen(props: SendMessageDetailsProps) {
+  const { isOwn, opening } = useOwnPage(props.route.params);
+  return isOwn && <MessageForm key={opening} {...props} />;
+}
+
+interface Message {
+  phoneNumber: string;
+  email: string;
+  category?: IIssueCategory;
+  note: string;
+}
+
+const validator = new ValidatorProvider();
+
+const rules: Rules<Message> = {
+  phoneNumber: ({ phoneNumber }) => !validator.tlfnValidator(phoneNumber) && MISSING,
+  email: ({ email }) => !validator.emailValidator(email) && MISSING,
+  note: ({ note }) =>
+    !validator.descriptionValidator(note) && '90 - 10.000 karakter aralığında olmalıdır.',
+};
+
+const loading = new LoadingController();
+
+function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps) {
+  const identify = useIdentifier();
+  const isVisitor = params.tckn !== undefined;
+  const [sender] = useState(() =>
+    params.tckn === undefined ? senderOf(useContact.getState()) : params,
+  );
+  const form = useForm(rules, (): Message => {
+    const { phoneNumber, email } = sender;
+    return { phoneNumber, email, note: '' };
+  });
+  const { readFiles, ...picked } = usePickedFiles();
+
+  const categories = useReading(() => loading.during(getMainMipCategories));
+  const bankRequests = params.isBankRequest
+    ? categories.answer?.find(({ categoryID }) => String(categoryID) === BANK_REQUESTS)
+    : undefined;
+  const category = bankRequests ?? form.values.category;
+
+  const isPreset = bankRequests !== undefined;
+  useEffect(() => {
+    if (isPreset) useContact.getState().setIsFromLink(false);
+  }, [isPreset]);
+
+  const sendIssue = async () => {
+    if (!category) return;
+    const { phoneNumber, email, note } = form.now();
+    const { categoryID } = category;
+    const { kormoBranchInfo } = useContact.getState();
+    try {
+      const { issueID } = await loading.during(async () =>
+        createIssue(await readFiles(), {
+          categoryId: categoryID,
+          customerEmail: email,
+          customerName: sender.name,
+          customerPhoneNumber: phoneNumber,
+          customerSurname: sender.lastName,
+          customerTckn: sender.tckn,
+          issueDescription: descriptionOf(note, String(categoryID), kormoBranchInfo),
+          externalContactNumber: sender.externalContactNumber,
+          contactDetailId: params.contactDetailId,
+        }),
+      );
+      tellResult(issueID);
+    } catch {
+      tellResult();
+      fireBaseController().logEvents('mip_request_failed', {
+        detail: params.relative,
+        error_type: 'service_error',
+      });
+    }
+  };
+
+  /** Where a link has led him elsewhere meanwhile, he finds the result on his way back. */
+  const tellResult = (issueId?: string | number) =>
+    navigation.push(
+      'MessageSuccessOrFail',
+      issueId ? { success: true, issueId } : { success: false },
+    );
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      <Text role="heading" typography="h2" color="darkGreyBlue">
+        Bilgiler
+      </Text>
+      <View style={styles.sender}>
+        <Text typography="h3" color="darkGreyBlue">
+          {sender.name} {sender.lastName}
+        </Text>
+        <Text color="blueGrey">TC Kimlik No: {sender.tckn}</Text>
+      </View>
+      <TextInputHoveringLabel
+        {...identify('phoneNumber')}
+        {...form.field('phoneNumber')}
+        label="Telefon Numarası"
+        editable={!sender.phoneNumber}
+        keyboardType="number-pad"
+        maxLength={10}
+      />
+      <TextInputHoveringLabel
+        {...identify('email')}
+        {...form.field('email')}
+        label="E-Posta Adresi"
+        editable={isVisitor || !sender.email}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoCorrect={false}
+      />
+      <NamedChoiceField
+        {...identify('category')}
+        label="Kategori"
+        choices={(categories.answer ?? []).map((category) => ({
+          ...category,
+          value: category.categoryName,
+        }))}
+        value={category?.categoryName}
+        onChoose={(category) => form.set({ category })}
+        disabled={isPreset}
+        askAgain={categories.state === 'failed' ? categories.again : undefined}
+      />
+      <TextInputHoveringLabel
+        {...identify('messageInput')}
+        label="Mesaj"
+        inputType="textarea"
+        placeholder="Başvurunuza ilişkin detaylı açıklama belirtiniz."
+        value={form.values.note}
+        onChangeText={(note) => form.set({ note })}
+        containerStyle={styles.note}
+      />
+      <Text typography="h5semiBold" style={styles.fault}>
+        {form.fault('note')}
+      </Text>
+      <Attachments {...picked} />
+      <RadiusButton
+        {...identify('sendButton')}
+        innerText="Onayla"
+        disabled={form.isValid && category !== undefined}
+        onPress={sendIssue}
+      />
+    </ScrollPageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 40 },
+  sender: {
+    gap: 4,
+    marginTop: 16,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: 'white',
+    ...CommonStyles.shadow,
+  },
+  note: { minHeight: 120 },
+  // Keeps its place, or all below it would jump with the ninetieth letter.
+  fault: { minHeight: 17, marginTop: 5, marginLeft: 10, color: '#e02f2f' },
+});

@@ -1,0 +1,166 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { NamedChoiceField } from '../../Components/ChoiceField';
+import { ScrollPageContainer } from '../../Components/PageContainer';
+import { Picture } from '../../Components/Picture';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { Text } from '../../Components/Text';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { useOpeningCount } from '../../Components/useOpeningCount';
+import { useReading } from '../../Components/useReading';
+import { ValidatorProvider } from '../../Components/ValidatorProvider';
+import type { ReachUsRoutes } from '../../navigation/routes/reachUs';
+import { getIssueRelations } from '../../services/issues';
+import { loadMissingCustomer } from '../../services/sessionStart';
+import { useAuth, useContact } from '../../stores';
+import { senderOf } from './sender';
+import { useVisitor } from './useVisitor';
+
+type SendMessageProps = StackScreenProps<ReachUsRoutes, 'SendMessage'>;
+
+/** Who writes to the insurer, or asks for what he wrote. Each time he is led here it begins anew. */
+export function SendMessageScreen(props: SendMessageProps) {
+  const { sessionNumber } = useAuth();
+  const opening = useOpeningCount(props.route.params);
+  return <SenderForm key={`${sessionNumber}/${opening}`} {...props} />;
+}
+
+interface Relation {
+  /** The insurer's number of it. */
+  id?: string;
+  value: string;
+}
+
+const INSURED: Relation = { value: 'Sigortalı' };
+
+/** Offered while the insurer's own list is not there. */
+const usualRelations: Relation[] = [
+  INSURED,
+  { value: 'Sigortalı Adayı' },
+  { value: 'Sigortalı Yakını' },
+  { value: 'Hak Sahibi' },
+  { value: 'Hak SahibiYakını' },
+  { value: 'Rücu Alacaklısı' },
+  { value: 'Rücu Borçlusu' },
+];
+
+const validator = new ValidatorProvider();
+
+function SenderForm({ navigation, route: { params } }: SendMessageProps) {
+  const { forPreviousMessages = false, isBankRequest = false } = params ?? {};
+  const identify = useIdentifier();
+  const { isUserLoggedIn } = useAuth();
+  const customer = useContact();
+  const { changeTckn, ...visitor } = useVisitor();
+  const { tckn, record } = isUserLoggedIn ? { tckn: customer.tckn, record: customer } : visitor;
+  const [relation, setRelation] = useState(isBankRequest ? INSURED : undefined);
+  const [issueId, setIssueId] = useState('');
+  const relations = useRelations();
+
+  const asksForIssue = forPreviousMessages && !isUserLoggedIn;
+  const isTcknRight = validator.tcknValidator(tckn);
+  const isComplete =
+    isTcknRight &&
+    Boolean(record?.name && record.lastName && relation && (issueId || !asksForIssue));
+
+  const goOn = () => {
+    if (!record || !relation) return;
+    const { value: relative, id: contactDetailId } = relation;
+    if (forPreviousMessages) {
+      navigation.navigate('PreviousMessages', { single: true, tckn, issueId, relative });
+      return;
+    }
+    const request = { relative, contactDetailId, isBankRequest };
+    navigation.navigate(
+      'SendMessageDetails',
+      isUserLoggedIn ? request : { ...request, ...senderOf(record, tckn) },
+    );
+  };
+
+  useEffect(() => {
+    loadMissingCustomer();
+  }, []);
+
+  const [wasSkipped, setWasSkipped] = useState(false);
+  const isToSkip = isBankRequest && isUserLoggedIn && isComplete && !wasSkipped;
+  const skipForm = useEffectEvent(async () => {
+    setWasSkipped(true);
+    // A stack that is just opening would forget a second page.
+    await Promise.resolve();
+    goOn();
+  });
+  useFocusEffect(
+    useCallback(() => {
+      if (isToSkip) skipForm();
+    }, [isToSkip]),
+  );
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      <Text role="heading" typography="h2" color="darkGreyBlue">
+        Bilgiler
+      </Text>
+      <TextInputHoveringLabel
+        {...identify('tckn')}
+        label="TC Kimlik Numarası"
+        value={tckn}
+        onChangeText={changeTckn}
+        editable={!isUserLoggedIn}
+        keyboardType="number-pad"
+        maxLength={11}
+        error={isTcknRight ? undefined : 'Hatalı TC Kimlik Numarası'}
+      />
+      <TextInputHoveringLabel
+        {...identify('name')}
+        label="İsim"
+        value={record?.name ?? ''}
+        onChangeText={() => {}}
+        editable={false}
+      />
+      <TextInputHoveringLabel
+        {...identify('lastName')}
+        label="Soyisim"
+        value={record?.lastName ?? ''}
+        onChangeText={() => {}}
+        editable={false}
+      />
+      {asksForIssue && (
+        <TextInputHoveringLabel
+          {...identify('issueId')}
+          label="Bildirim Numarası"
+          value={issueId}
+          onChangeText={(text) => setIssueId(text.replace(/\D/g, ''))}
+          keyboardType="number-pad"
+        />
+      )}
+      <NamedChoiceField
+        {...identify('relative')}
+        label="Sigortalı ile İlişkisi"
+        choices={relations}
+        value={relation?.value}
+        onChoose={setRelation}
+      />
+      <Picture group="VehicleAndHousingDamageStack" name="file1" style={styles.picture} />
+      <RadiusButton
+        {...identify('confirmButton')}
+        innerText="Onayla"
+        disabled={isComplete}
+        onPress={goOn}
+      />
+    </ScrollPageContainer>
+  );
+}
+
+function useRelations(): Relation[] {
+  const { answer = {} } = useReading(getIssueRelations);
+  const relations = Object.entries(answer).map(([id, value]) => ({ id, value }));
+  return relations.length > 0 ? relations : usualRelations;
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 40 },
+  picture: { alignSelf: 'center', height: 130, marginVertical: 20 },
+});

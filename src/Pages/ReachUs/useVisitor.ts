@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { useForm } from '../../Components/useForm';
+import { ValidatorProvider } from '../../Components/ValidatorProvider';
+import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { goHome } from '../../navigation';
+import { dial } from '../../platform/dialler';
+import { isRefusal } from '../../services/client/backend.types';
+import { sameSession, unchanged } from '../../services/client/lateAnswers';
+import { tellFailure } from '../../services/client/tellFailure';
+import { getContactQuietly } from '../../services/profile';
+import { settings } from '../../settings';
+import type { IContact } from '../../stores';
+
+interface Visitor {
+  tckn: string;
+  /** His record at the insurer, never that of another number. */
+  record?: IContact;
+}
+
+const loading = new LoadingController();
+const validator = new ValidatorProvider();
+
+/** Somebody who has not signed in says who he is: the insurer tells his name. */
+export function useVisitor() {
+  const navigation = useNavigation();
+  const { values, set, now } = useForm({}, (): Visitor => ({ tckn: '' }));
+
+  const changeTckn = async (tckn: string) => {
+    set({ tckn, record: undefined });
+    if (!validator.tcknValidator(tckn)) return;
+    const isSameTckn = unchanged(() => now().tckn);
+    const isSameSession = sameSession();
+    try {
+      const record = await loading.during(() => getContactQuietly({ tckn }));
+      if (isSameTckn()) set({ record });
+    } catch (failure) {
+      if (!isSameTckn() || !isSameSession() || !navigation.isFocused()) return;
+      if (isRefusal(failure)) warnOfUnknown();
+      else tellFailure(failure, isSameSession);
+    }
+  };
+
+  return { ...values, changeTckn };
+}
+
+const warnOfUnknown = () =>
+  new AlertController().warning(
+    'Uyarı',
+    'Girmiş olduğunuz TC kimlik numarası ile ilgili bir kullanıcı bulunamadı. Çağrı merkezimiz ile iletişime geçin.',
+    [
+      { label: 'Çağrı Merkezini Ara', action: () => dial(settings.callCenter) },
+      { label: 'Geri Dön', action: goHome },
+    ],
+  );
