@@ -53,6 +53,13 @@ export const housingDemandTypes: readonly IDemandType[] = [
   },
 ];
 
+/** For these the insurer has to know where the car stands. */
+export const comesToVehicle = ({ title }: IDemandType) =>
+  ['ÖZEL ŞOFÖR TALEBİ', 'İKAME ARAÇ', 'ÇEKİCİ TALEBİ'].includes(title);
+
+/** Of the cards of what is insured, and of its services. */
+export const damageColors = { vehicle: 'rgb(242, 194, 119)', housing: 'rgb(217, 123, 122)' };
+
 /** The customer's policies that services can be asked for on. */
 export function getDemandPolicies(group: string): IPolicy[] {
   const held = usePolicies.getState().activePolicies[group] ?? [];

@@ -10,6 +10,7 @@ import type {
   IDamageOperationsParams,
 } from '../../navigation/routes/damageOperations';
 import { products } from '../../products';
+import { comesToVehicle, damageColors } from '../../products/demands';
 import {
   type IPolicy,
   type IPolicyGroupMap,
@@ -77,7 +78,7 @@ const policiesWithDamages = ({ VEHICLE, RESIDENCE, MOBILE_PHONE = [] }: IPolicyG
   ...MOBILE_PHONE,
 ];
 
-const colors = { vehicle: 'rgb(242, 194, 119)', housing: 'rgb(217, 123, 122)', phone: '#75339b' };
+const colors = { ...damageColors, phone: '#75339b' };
 
 function toCardItem(
   policy: IPolicy,
@@ -112,9 +113,6 @@ function assetsOf(type: DamageType, { assets, information }: IPolicy) {
   }
 }
 
-/** The services that come to where the car stands. */
-const servicesOnSite = ['ÖZEL ŞOFÖR TALEBİ', 'İKAME ARAÇ', 'ÇEKİCİ TALEBİ'];
-
 function openWith(
   policy: IPolicy,
   type: DamageType,
@@ -129,9 +127,8 @@ function openWith(
     setDamageType(type);
     navigate('VehicleDamageStack', { screen: 'NewDemand', params: { selected: policy } });
   } else {
-    const isOnSite = type === 'vehicle' && servicesOnSite.includes(demand.title);
     navigate('VehicleDamageStack', {
-      screen: isOnSite ? 'DemandMap' : 'AddFile',
+      screen: type === 'vehicle' && comesToVehicle(demand) ? 'DemandMap' : 'AddFile',
       params: { demand, policyNo: policy.policyNumber },
     });
   }

@@ -8,6 +8,8 @@ import type { DamageReportRoutes } from '../../navigation/routes/damageReport';
 import MessageSuccessOrFail from '../DamageOperations/MessageSuccessOrFail';
 import { AddFile } from './AddFile';
 import { DemandMap } from './DemandMap';
+import { NewDemand } from './NewDemand';
+import { OpenDemands } from './OpenDemands';
 
 interface VehicleDamageStackProps {
   route: { params?: object };
@@ -26,12 +28,12 @@ export default function VehicleDamageStack({ route }: VehicleDamageStackProps) {
       <Stack.Group screenOptions={{ headerShown: true }}>
         <Stack.Screen
           name="OpenDemands"
-          component={ComingSoon}
+          component={OpenDemands}
           options={HeaderWithBackTitle('Hasar İşlemleri')}
         />
         <Stack.Screen
           name="NewDemand"
-          component={ComingSoon}
+          component={NewDemand}
           options={HeaderWithBackTitle('Hasar İşlemleri ve Hizmetler')}
         />
         <Stack.Screen

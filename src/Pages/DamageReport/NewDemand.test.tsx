@@ -1,0 +1,61 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { navigationRef } from '../../navigation';
+import { TestPhone } from '../../navigation/TestPhone';
+import { TestStack } from '../../navigation/TestStack';
+import {
+  type IPolicy,
+  noPolicy,
+  useGeneralDamageStore,
+  useVehicleAndHousingStore,
+} from '../../stores';
+import { NewDemand } from './NewDemand';
+
+const NextPage = () => null;
+
+const open = (selected?: IPolicy) =>
+  render(
+    <TestPhone>
+      <NavigationContainer ref={navigationRef}>
+        <TestStack.Navigator>
+          <TestStack.Screen
+            name="NewDemand"
+            component={NewDemand}
+            initialParams={selected && { selected }}
+          />
+          <TestStack.Screen name="DemandMap" component={NextPage} />
+          <TestStack.Screen name="AddFile" component={NextPage} />
+        </TestStack.Navigator>
+      </NavigationContainer>
+    </TestPhone>,
+  );
+
+const policy: IPolicy = {
+  ...noPolicy(),
+  policyNumber: '12',
+  assets: { licencePlateCityCode: '35', licencePlate: 'DNZ72' },
+  information: 'Deniz Sokak 4',
+};
+
+test.each([
+  ['vehicle', 'Plaka: 35 DNZ72', 'İKAME ARAÇ', 'DemandMap', 33],
+  ['vehicle', 'Plaka: 35 DNZ72', 'ÖZEL ONARIM TEKNİKLERİ', 'AddFile', 465],
+  ['housing', 'Adres: Deniz Sokak 4', 'ÇİLİNGİR SERVİSİ', 'AddFile', 331],
+] as const)('of a %s policy (%s), %s leads to %s', async (damageType, asset, title, page, key) => {
+  useGeneralDamageStore.getState().setDamageType(damageType);
+  await open(policy);
+  expect(screen.getByText(asset)).toBeOnTheScreen();
+  await userEvent.press(screen.getByText(title));
+  expect(useVehicleAndHousingStore.getState().demandType).toBe(title);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: page,
+    params: { demand: { key, title }, policyNo: '12' },
+  });
+});
+
+test('without a policy nothing is asked for in the name of another', async () => {
+  useGeneralDamageStore.getState().setDamageType('vehicle');
+  await open();
+  await userEvent.press(screen.getByText('ÇEKİCİ TALEBİ'));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'AddFile', params: undefined });
+});

@@ -1,0 +1,104 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollPageContainer } from '../../Components/PageContainer';
+import { Text } from '../../Components/Text';
+import type { IDemandType } from '../../navigation/routes/damageOperations';
+import type { DamageReportRoutes } from '../../navigation/routes/damageReport';
+import {
+  comesToVehicle,
+  damageColors,
+  housingDemandTypes,
+  vehicleDemandTypes,
+} from '../../products/demands';
+import { type IPolicy, useGeneralDamageStore, useVehicleAndHousingStore } from '../../stores';
+import { CommonStyles } from '../../theme';
+import { NewDemandCard } from './NewDemandCard';
+
+interface DamageKind {
+  color: string;
+  demands: readonly IDemandType[];
+  assetOf: (policy: IPolicy) => [label: string, value: string];
+}
+
+const kinds: Record<string, DamageKind> = {
+  vehicle: {
+    color: damageColors.vehicle,
+    demands: vehicleDemandTypes,
+    assetOf: ({ assets: { licencePlateCityCode = '', licencePlate = '' } }) => [
+      'Plaka',
+      `${licencePlateCityCode} ${licencePlate}`,
+    ],
+  },
+  housing: {
+    color: damageColors.housing,
+    demands: housingDemandTypes,
+    assetOf: ({ information }) => ['Adres', information],
+  },
+};
+
+/** The services that a policy includes, to choose one from. */
+export function NewDemand({
+  route: { params },
+  navigation,
+}: StackScreenProps<DamageReportRoutes, 'NewDemand'>) {
+  const [kind] = useState(() => kinds[useGeneralDamageStore.getState().damageType]);
+  const policy = params?.selected;
+
+  const handlePress = (demand: IDemandType) => {
+    useVehicleAndHousingStore.getState().setDemandType(demand.title);
+    if (!policy) return navigation.navigate('AddFile');
+    navigation.navigate(comesToVehicle(demand) ? 'DemandMap' : 'AddFile', {
+      demand,
+      policyNo: policy.policyNumber,
+    });
+  };
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      {kind && policy && <PolicyCard name={policy.policyType.value} asset={kind.assetOf(policy)} />}
+      <View style={styles.grid}>
+        {kind?.demands.map((demand) => (
+          <NewDemandCard
+            key={demand.title}
+            item={demand}
+            borderColor={kind.color}
+            onPress={() => handlePress(demand)}
+          />
+        ))}
+      </View>
+    </ScrollPageContainer>
+  );
+}
+
+interface PolicyCardProps {
+  name: string;
+  /** What is insured. */
+  asset: [label: string, value: string];
+}
+
+const PolicyCard = ({ name, asset: [label, value] }: PolicyCardProps) => (
+  <View style={styles.policy}>
+    <Text typography="h2" color="darkGreyBlue">
+      {name}
+    </Text>
+    <Text typography="text14" color="blueGrey">
+      <Text typography="h3" color="blueGrey">
+        {label}:{' '}
+      </Text>
+      {value}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: 24 },
+  policy: {
+    gap: 8,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: 'white',
+    ...CommonStyles.shadow,
+  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Text } from '../../Components/Text';
+import type { IDemandType } from '../../navigation/routes/damageOperations';
+import { GlobalShadows } from '../../theme';
+
+interface NewDemandCardProps {
+  item: Omit<IDemandType, 'key'>;
+  borderColor: string;
+  onPress: () => void;
+}
+
+/** A service to choose. Two cards stand side by side. */
+export const NewDemandCard = ({ item, borderColor, onPress }: NewDemandCardProps) => (
+  <PressableOpacity onPress={onPress} style={[styles.card, { borderBottomColor: borderColor }]}>
+    <Text typography="h3" color="darkGreyBlue">
+      {item.title}
+    </Text>
+    <View style={[styles.rule, { backgroundColor: borderColor }]} />
+    <Text color="blueGrey">{item.text}</Text>
+  </PressableOpacity>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: '48%',
+    minHeight: 180,
+    padding: 16,
+    borderRadius: 12,
+    borderBottomWidth: 8,
+    backgroundColor: 'white',
+    ...GlobalShadows[5],
+    shadowOpacity: 0.12,
+  },
+  rule: { width: 39, height: 2, marginVertical: 12, opacity: 0.5 },
+});
