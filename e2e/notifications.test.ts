@@ -22,16 +22,16 @@ test('a notification is opened and read, another one is deleted', async ({ page 
   await page.goBack();
   await expect(debt).toHaveCSS('font-family', /Regular/);
 
-  const claim = page.getByText('Hasar dosyanızda eksik belge var');
-  await drag(page, claim, { x: -120, y: 4 });
-  await page.getByTestId('Notifications:notificationDelete/3').click();
-  await expect(claim).toBeHidden();
+  const ended = page.getByText('Konut poliçeniz sona erdi');
+  await drag(page, ended, { x: -120, y: 4 });
+  await page.getByTestId('Notifications:notificationDelete/4').click();
+  await expect(ended).toBeHidden();
 
   const answer = page.waitForResponse(/checkNotifications/);
   await drag(page, debt, { x: 3, y: 110 });
   await answer;
   await expect(debt).toBeInViewport();
-  await expect(claim).toBeHidden();
+  await expect(ended).toBeHidden();
 });
 
 test('the code of a gift voucher is scratched free by a fast finger, or revealed by a key', async ({
