@@ -1,10 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
-import { ComingSoon } from '../../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import { HeaderWithProgressArray } from '../../Components/Headers/HeaderWithProgressArray';
 import { lazyScreen } from '../../Components/lazyScreen';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
+import { TrackFileSituation } from '../DamageReport/Questions/TrackFileSituation';
 import { DamageInfoCard } from '../PhoneDamage/DamageInfoCard';
 import { DeliveryAddress } from '../PhoneDamage/DeliveryAddress';
 import { MapAddress } from '../PhoneDamage/MapAddress';
@@ -100,7 +100,7 @@ export default function DamageOperationsStack() {
       />
       <Stack.Screen
         name="TrackFileSituation"
-        component={ComingSoon}
+        component={TrackFileSituation}
         options={HeaderWithProgressArray('Dosya Numarası', 0, [
           'Hasar Bildirimi',
           'Onarım Bilgisi',

@@ -3,6 +3,7 @@ import { appStack } from '../../Components/appStack';
 import { ComingSoon } from '../../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import { HeaderWithProgressArray } from '../../Components/Headers/HeaderWithProgressArray';
+import { lazyScreen } from '../../Components/lazyScreen';
 import { useOwnPage } from '../../Components/useOwnPage';
 import type { DamageReportRoutes } from '../../navigation/routes/damageReport';
 import MessageSuccessOrFail from '../DamageOperations/MessageSuccessOrFail';
@@ -14,6 +15,8 @@ import { OpenDemands } from './OpenDemands';
 interface VehicleDamageStackProps {
   route: { params?: object };
 }
+
+const VehicleAndHousingProgressStack = lazyScreen(() => import('./Questions'));
 
 const DAMAGE_ROAD = ['Hasar Bildirimi', 'Onarım Bilgisi', 'Fatura İşlemleri', 'Hasar Takibi'];
 
@@ -110,7 +113,10 @@ export default function VehicleDamageStack({ route }: VehicleDamageStackProps) {
       <Stack.Screen name="RateSuccess" component={ComingSoon} />
       <Stack.Screen name="FileCreated" component={ComingSoon} />
       <Stack.Screen name="ExpertiseSuccess" component={ComingSoon} />
-      <Stack.Screen name="VehicleAndHousingProgressStack" component={ComingSoon} />
+      <Stack.Screen
+        name="VehicleAndHousingProgressStack"
+        component={VehicleAndHousingProgressStack}
+      />
       <Stack.Screen
         name="MessageSuccessOrFail"
         component={MessageSuccessOrFail}

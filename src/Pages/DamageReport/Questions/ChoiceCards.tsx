@@ -1,0 +1,52 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RadioButton } from '../../../Components/RadioButton';
+import { StepPage } from '../../../Components/StepPage';
+import { Text } from '../../../Components/Text';
+import { CommonStyles } from '../../../theme';
+
+interface ChoiceCardsProps extends PropsWithChildren {
+  prompt: string;
+  options: string[];
+  chosen: string;
+  onChoose: (option: string) => void;
+  onContinue: () => void;
+}
+
+/** One answer out of several, each on a card of its own. */
+export const ChoiceCards = ({
+  prompt,
+  options,
+  chosen,
+  onChoose,
+  onContinue,
+  children,
+}: ChoiceCardsProps) => (
+  <StepPage canContinue={chosen !== ''} onContinue={onContinue}>
+    <Text typography="h3" color="darkGreyBlue">
+      {prompt}
+    </Text>
+    <View role="radiogroup" aria-label={prompt}>
+      {options.map((option) => (
+        <RadioButton
+          key={option}
+          text={option}
+          borderWidth={option === chosen ? 6 : 1}
+          onPress={() => onChoose(option)}
+          style={styles.card}
+        />
+      ))}
+    </View>
+    {children}
+  </StepPage>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: 16,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: 'white',
+    ...CommonStyles.shadow,
+  },
+});

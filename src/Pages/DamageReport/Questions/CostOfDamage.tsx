@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Picture } from '../../../Components/Picture';
+import { StepPage } from '../../../Components/StepPage';
+import { Text } from '../../../Components/Text';
+import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
+import { useVehicleAndHousingStore } from '../../../stores';
+import { readAmount } from './amount';
+import { useWay } from './useDamage';
+
+/** What the customer claims without a receipt. */
+export function CostOfDamage() {
+  const leadTo = useWay();
+  const [cost, setCost] = useState('');
+  const demandAmount = readAmount(cost);
+  const goOn = () => {
+    useVehicleAndHousingStore.setState({ demandAmount });
+    leadTo('NoReceiptDamageInfo');
+  };
+  return (
+    <StepPage canContinue={demandAmount !== undefined} onContinue={goOn}>
+      <Text color="blueGrey">Lütfen hasar için talep ettiğiniz tutarı yazınız.</Text>
+      <TextInputHoveringLabel
+        label="Talep Edilen Tutar (₺)"
+        value={cost}
+        onChangeText={setCost}
+        keyboardType="decimal-pad"
+      />
+      <Picture group="VehicleAndHousingDamageStack" name="receipt" style={styles.picture} />
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { alignSelf: 'center', marginTop: 'auto' } });

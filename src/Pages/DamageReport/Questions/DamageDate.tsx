@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { DateAndTime } from '../../../Components/DateAndTime';
+import { StepPage } from '../../../Components/StepPage';
+import { Text } from '../../../Components/Text';
+import { WarningModal } from '../../../Components/WarningModal';
+import { useVehicleAndHousingStore } from '../../../stores';
+import { DamagePicture } from './DamagePicture';
+import { afterDate } from './roads';
+import { useDamage, useWay } from './useDamage';
+
+/** When the damage has happened. */
+export function DamageDate() {
+  const leadTo = useWay();
+  const damage = useDamage();
+  const [damageDate, setDamageDate] = useState('');
+  const [damageTime, setDamageTime] = useState('');
+  const [isWarned, setIsWarned] = useState(false);
+
+  const goOn = () => {
+    useVehicleAndHousingStore.setState({ damageDate, damageTime });
+    const next = afterDate(damage, damageDate);
+    if (next === 'not insured') setIsWarned(true);
+    else if (next) leadTo(next);
+  };
+
+  return (
+    <StepPage canContinue={damageDate !== '' && damageTime !== ''} onContinue={goOn}>
+      <Text color="blueGrey">Lütfen hasar tarih ve saat bilgilerini giriniz.</Text>
+      <DateAndTime
+        dateState={damageDate}
+        timeState={damageTime}
+        onChangeDate={setDamageDate}
+        onChangeTime={setDamageTime}
+      />
+      <DamagePicture />
+      <WarningModal
+        visible={isWarned}
+        setIsVisible={setIsWarned}
+        header="Uyarı!"
+        text="Seçtiğiniz tarih poliçe kapsamı dışındadır."
+        buttonText="Tamam"
+        onPress={() => setIsWarned(false)}
+      />
+    </StepPage>
+  );
+}

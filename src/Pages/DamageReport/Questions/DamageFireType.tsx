@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { StepPage } from '../../../Components/StepPage';
+import { Text } from '../../../Components/Text';
+import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
+import { useVehicleAndHousingStore } from '../../../stores';
+import { DamagePicture } from './DamagePicture';
+import { disasterTypes } from './roads';
+import { useDamage, useWay } from './useDamage';
+
+/** What kind of fire, disaster or evil deed it was. */
+export function DamageFireType() {
+  const leadTo = useWay();
+  const { demandType } = useDamage();
+  const [disasterType, setDisasterType] = useState('');
+  const goOn = () => {
+    useVehicleAndHousingStore.setState({ disasterType });
+    leadTo('IsStuffDamaged');
+  };
+  return (
+    <StepPage canContinue={disasterType !== ''} onContinue={goOn}>
+      <Text color="blueGrey">Lütfen hasar tipini seçiniz.</Text>
+      <TextInputHoveringLabel
+        inputType="searchable"
+        label="Hasar Tipi"
+        data={disasterTypes[demandType]?.map((value) => ({ value }))}
+        value={disasterType}
+        onChangeText={setDisasterType}
+      />
+      <DamagePicture />
+    </StepPage>
+  );
+}

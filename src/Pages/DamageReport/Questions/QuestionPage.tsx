@@ -1,0 +1,38 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { StepPage } from '../../../Components/StepPage';
+import { Text } from '../../../Components/Text';
+import { Question } from '../Question';
+import { DamagePicture } from './DamagePicture';
+
+interface QuestionPageProps {
+  /** Stands above the question. */
+  intro?: ReactNode;
+  question: string;
+  options: string[];
+  /** Told the position of the chosen answer. */
+  onContinue: (answer: number) => void;
+}
+
+/** One question about a damage. Who comes back to it finds his answer. */
+export function QuestionPage({
+  intro = (
+    <Text color="blueGrey" style={styles.intro}>
+      Lütfen hasar bilgilerini giriniz.
+    </Text>
+  ),
+  question,
+  options,
+  onContinue,
+}: QuestionPageProps) {
+  const [selected, setSelected] = useState(-1);
+  return (
+    <StepPage canContinue={selected >= 0} onContinue={() => onContinue(selected)}>
+      {intro}
+      <Question question={question} options={options} selected={selected} onSelect={setSelected} />
+      <DamagePicture />
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({ intro: { marginBottom: 16 } });

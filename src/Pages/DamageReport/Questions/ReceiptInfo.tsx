@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+import { CheckBoxWithExplanation } from '../../../Components/CheckBoxWithExplanation';
+import { Picture } from '../../../Components/Picture';
+import { StepPage } from '../../../Components/StepPage';
+import { Text } from '../../../Components/Text';
+import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
+import { MISSING, useForm } from '../../../Components/useForm';
+import { useVehicleAndHousingStore } from '../../../stores';
+import { readAmount } from './amount';
+import { useWay } from './useDamage';
+
+/** What stands on the receipt of a repair. */
+export function ReceiptInfo() {
+  const leadTo = useWay();
+  const form = useForm(
+    {
+      receiptDate: ({ receiptDate }) => !receiptDate && MISSING,
+      receiptNo: ({ receiptNo }) => !/^\d+$/.test(receiptNo) && MISSING,
+      receiptCost: ({ receiptCost }) => readAmount(receiptCost) === undefined && MISSING,
+      checked: ({ checked }) => !checked && MISSING,
+    },
+    () => ({ receiptDate: '', receiptNo: '', receiptCost: '', checked: false }),
+  );
+  const { checked } = form.values;
+
+  const goOn = () => {
+    const { receiptDate, receiptNo, receiptCost } = form.values;
+    useVehicleAndHousingStore.setState({
+      receiptDate,
+      receiptNo: Number(receiptNo),
+      receiptAmount: readAmount(receiptCost),
+    });
+    leadTo('BankAccountInfo');
+  };
+
+  return (
+    <StepPage canContinue={form.isValid} onContinue={goOn}>
+      <Text color="blueGrey">Lütfen fatura bilgilerinizi giriniz.</Text>
+      <TextInputHoveringLabel
+        inputType="dateTimePicker"
+        label="Fatura Tarihi"
+        {...form.field('receiptDate')}
+      />
+      <TextInputHoveringLabel
+        label="Fatura Numarası"
+        {...form.field('receiptNo')}
+        keyboardType="number-pad"
+      />
+      <TextInputHoveringLabel
+        label="Fatura Tutarı (₺)"
+        {...form.field('receiptCost')}
+        keyboardType="decimal-pad"
+      />
+      <CheckBoxWithExplanation
+        value={checked}
+        handleValue={() => form.set({ checked: !checked })}
+        explanation="Fatura üzerinde bulunan kişisel bilgilerimin doğrulanması için 3. parti uygulamalar ile paylaşılmasına ve işlenmesine izin veriyorum."
+      />
+      <Picture group="VehicleAndHousingDamageStack" name="receipt" style={styles.picture} />
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { alignSelf: 'center', marginTop: 24 } });
