@@ -40,7 +40,7 @@ export function keepCard(owner: Customer, { cardNumber, holder, isListed }: NewC
   const card: IContactBankAccount = {
     bankAccountId: nextCardNumber(),
     cardToken: randomUUID(),
-    cardType: isVisa ? 'VISA' : 'MASTERCARD',
+    cardType: isVisa ? 'VISA' : 'Mastercard',
     bankName: isVisa ? 'Tulvar Bankası' : 'Meltem Bankası',
     creditCardHolderName: holder.toLocaleUpperCase('tr'),
     cardNumber: cardNumber.replace(/(?<=^.{6}).*(?=.{4}$)/, (hidden) => '*'.repeat(hidden.length)),

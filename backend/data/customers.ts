@@ -57,7 +57,7 @@ export const ayse: Customer = {
       {
         bankAccountId: '90012',
         cardToken: 'c0a4e7b2-1d3f-4f6a-8e59-7b2c9d4a6e30',
-        cardType: 'MASTERCARD',
+        cardType: 'Mastercard',
         bankName: 'Meltem Bankası',
         creditCardHolderName: 'AYŞE YILMAZ',
         cardNumber: '521830******5678',

@@ -1,19 +1,18 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { itemOnSale } from '../../controllers/purchaseLog';
 import { usePayment } from '../../stores';
 import { Text } from '../Text';
-import { TextInputHoveringLabel } from '../TextInputHoveringLabel';
 import type { Form } from '../useForm';
 import { useProductIdentifier } from '../useIdentifier';
-import { formatExpiry } from './cardExpiry';
+import { CardInputs } from './CardInputs';
 import type { CardFields } from './cardFields';
-import { readCardNumber } from './cardNumber';
 
+export { CardInputs } from './CardInputs';
 export { CardStorageConsent } from './CardStorageConsent';
 export { type CardFields, cardFields, cardRecord, PaymentFieldSchema } from './cardFields';
-export { trimCardNumber } from './cardNumber';
+export { readCardNumber, trimCardNumber } from './cardNumber';
 
 interface PaymentFieldsProps {
   form: Form<CardFields>;
@@ -35,48 +34,7 @@ export function PaymentFields({ form, cardType }: PaymentFieldsProps) {
       <Text typography="h2semiBold" color="darkGreyBlue">
         Lütfen {cardType === 'credit' ? 'kredi' : 'banka'} kartı bilgilerini giriniz.
       </Text>
-      <View style={styles.row}>
-        <View style={styles.half}>
-          <TextInputHoveringLabel
-            {...identify('name')}
-            label="Ad"
-            {...form.field('name')}
-            onChangeText={(name) => change({ name })}
-            autoComplete="cc-given-name"
-            autoCapitalize="none"
-            autoCorrect={false}
-          />
-        </View>
-        <View style={styles.half}>
-          <TextInputHoveringLabel
-            {...identify('surname')}
-            label="Soyad"
-            {...form.field('surname')}
-            onChangeText={(surname) => change({ surname })}
-            autoComplete="cc-family-name"
-            autoCapitalize="none"
-            autoCorrect={false}
-          />
-        </View>
-      </View>
-      <TextInputHoveringLabel
-        {...identify('cardNumber')}
-        label="Kart Numarası"
-        {...form.field('cardNumber')}
-        onChangeText={(text) => change(readCardNumber(text))}
-        autoComplete="cc-number"
-        keyboardType="number-pad"
-      />
-      <View style={styles.half}>
-        <TextInputHoveringLabel
-          {...identify('cardExpiry')}
-          label="MM/YY"
-          {...form.field('cardExpiry')}
-          onChangeText={(text) => change({ cardExpiry: formatExpiry(text, form.now().cardExpiry) })}
-          autoComplete="cc-exp"
-          keyboardType="number-pad"
-        />
-      </View>
+      <CardInputs form={form} identify={identify} onChange={change} />
     </View>
   );
 }
@@ -85,8 +43,3 @@ const logBeginCheckout = () =>
   fireBaseController().logBeginCheckoutEvent({
     items: [itemOnSale(Number(usePayment.getState().payment.price))],
   });
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
-  half: { width: '48%' },
-});

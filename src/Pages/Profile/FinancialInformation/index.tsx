@@ -1,8 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../../Components/appStack';
-import { ComingSoon } from '../../../Components/ComingSoon';
 import { HeaderWithBackTitleProfile } from '../../../Components/Headers/HeaderWithBackTitle';
 import type { FinancalInformationsRoutes } from '../../../navigation/routes/profile';
+import { AddNewFinancalOption } from './AddNewFinancalOption';
+import { FinancalInformationsMainPage } from './FinancalInformationsMainPage';
+import { ListFinancalOption } from './ListFinancalOption';
 
 const Stack = createStackNavigator<FinancalInformationsRoutes>();
 
@@ -17,9 +19,9 @@ export function FinancalInformationsNavigator() {
         ...HeaderWithBackTitleProfile('Finansal Bilgiler'),
       }}
     >
-      <Stack.Screen name="FinancalInformationsMainPage" component={ComingSoon} />
-      <Stack.Screen name="AddNewFinancalOption" component={ComingSoon} />
-      <Stack.Screen name="ListFinancalOption" component={ComingSoon} />
+      <Stack.Screen name="FinancalInformationsMainPage" component={FinancalInformationsMainPage} />
+      <Stack.Screen name="AddNewFinancalOption" component={AddNewFinancalOption} />
+      <Stack.Screen name="ListFinancalOption" component={ListFinancalOption} />
     </Stack.Navigator>
   );
 }

@@ -1,8 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../../Components/appStack';
-import { ComingSoon } from '../../../Components/ComingSoon';
 import { HeaderWithBackTitleProfile } from '../../../Components/Headers/HeaderWithBackTitle';
 import type { SavedCreditCardsInfoRoutes } from '../../../navigation/routes/profile';
+import { SavedCreditCardInfoPage } from './SavedCreditCardInfoPage';
 
 const Stack = createStackNavigator<SavedCreditCardsInfoRoutes>();
 
@@ -17,7 +17,7 @@ export function SavedCreditCardsInfoNavigator() {
         ...HeaderWithBackTitleProfile('Profil'),
       }}
     >
-      <Stack.Screen name="SavedCreditCardsInfo" component={ComingSoon} />
+      <Stack.Screen name="SavedCreditCardsInfo" component={SavedCreditCardInfoPage} />
     </Stack.Navigator>
   );
 }

@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
+import { IBAN_COUNTRY, IbanField } from '../../../Components/IbanField';
 import { Text } from '../../../Components/Text';
-import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
 import { LoadingController } from '../../../controllers/overlayControllers';
 import type { TravelRoutes } from '../../../navigation/routes/travel';
@@ -13,21 +13,15 @@ import { useContact } from '../../../stores';
 import { Plane } from '../Plane';
 import { handOverFlight } from './handOverFlight';
 
-/** All accounts that a compensation is paid to are in Turkey. */
-const COUNTRY = 'TR';
-
-/** A Turkish IBAN in groups of four. */
-const LENGTH = 32;
-
 const loading = new LoadingController();
 
 /** Where the compensation is paid to. The insurer says whether the account is the customer's. */
 export function IbanInfo({ navigation }: StackScreenProps<TravelRoutes, 'IbanInfo'>) {
   const identify = useProductIdentifier();
-  const [iban, setIban] = useState(COUNTRY);
+  const [iban, setIban] = useState(IBAN_COUNTRY);
 
   const saveIban = async () => {
-    const isTrial = settings.buildEnvironment !== 'prod' && iban === COUNTRY;
+    const isTrial = settings.buildEnvironment !== 'prod' && iban === IBAN_COUNTRY;
     const isAccepted =
       isTrial ||
       (await loading
@@ -44,17 +38,8 @@ export function IbanInfo({ navigation }: StackScreenProps<TravelRoutes, 'IbanInf
       <Text typography="h3" color="darkGreyBlue">
         Lütfen IBAN bilgilerinizi giriniz.
       </Text>
-      <TextInputHoveringLabel
-        {...identify('ibanNumber')}
-        label="IBAN"
-        value={inGroups(iban)}
-        onChangeText={(text) => setIban(COUNTRY + text.replace(/\s/g, '').slice(COUNTRY.length))}
-        keyboardType="number-pad"
-        maxLength={LENGTH}
-      />
+      <IbanField {...identify('ibanNumber')} value={iban} onChange={setIban} />
       <Plane />
     </PurchaseStep>
   );
 }
-
-const inGroups = (iban: string) => iban.replace(/.{4}(?=.)/g, '$& ');

@@ -1,0 +1,32 @@
+import { TextInputHoveringLabel } from './TextInputHoveringLabel';
+import type { Identifier } from './useIdentifier';
+
+/** All accounts are in Turkey. */
+export const IBAN_COUNTRY = 'TR';
+
+export const IBAN_LENGTH = 26;
+
+/** In groups of four. */
+const SHOWN_LENGTH = 32;
+
+/** "TR33 0006 1005" */
+export const inGroups = (text: string) => text.replace(/.{4}(?=.)/g, '$& ');
+
+interface IbanFieldProps extends Identifier {
+  /** Without blanks. Begins with the country. */
+  value: string;
+  onChange: (iban: string) => void;
+}
+
+export const IbanField = ({ value, onChange, ...identifier }: IbanFieldProps) => (
+  <TextInputHoveringLabel
+    {...identifier}
+    label="IBAN"
+    value={inGroups(value)}
+    onChangeText={(text) =>
+      onChange(IBAN_COUNTRY + text.replace(/\s/g, '').slice(IBAN_COUNTRY.length))
+    }
+    keyboardType="number-pad"
+    maxLength={SHOWN_LENGTH}
+  />
+);

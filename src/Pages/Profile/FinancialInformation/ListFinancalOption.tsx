@@ -1,0 +1,79 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollPageContainer } from '../../../Components/PageContainer';
+import { RadiusButton } from '../../../Components/RadiusButton';
+import { useIdentifier } from '../../../Components/useIdentifier';
+import { WarningModal } from '../../../Components/WarningModal';
+import type { FinancalInformationsRoutes } from '../../../navigation/routes/profile';
+import { CardItem } from './CardItem';
+import { IbanItem } from './IbanItem';
+import { sampleCards, sampleIbans } from './sampleEntries';
+
+/** Sample accounts or cards. What is deleted is back when the customer comes here again. */
+export function ListFinancalOption({
+  navigation,
+  route,
+}: StackScreenProps<FinancalInformationsRoutes, 'ListFinancalOption'>) {
+  const { type, description } = route.params;
+  const identify = useIdentifier();
+  const [deleted, setDeleted] = useState<number[]>([]);
+  const [toDelete, setToDelete] = useState<number>();
+  useFocusEffect(useCallback(() => setDeleted([]), []));
+
+  const isThere = ({ id }: { id: number }) => !deleted.includes(id);
+  const close = () => setToDelete(undefined);
+  const deleteFinancalOption = () => {
+    if (toDelete !== undefined) setDeleted([...deleted, toDelete]);
+    close();
+  };
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      <View style={styles.entries}>
+        {type === 'Iban'
+          ? sampleIbans
+              .filter(isThere)
+              .map((entry) => (
+                <IbanItem key={entry.id} entry={entry} onDelete={() => setToDelete(entry.id)} />
+              ))
+          : sampleCards
+              .filter(isThere)
+              .map((entry) => (
+                <CardItem
+                  key={entry.id}
+                  entry={entry}
+                  description={description}
+                  onDelete={() => setToDelete(entry.id)}
+                />
+              ))}
+      </View>
+      <RadiusButton
+        {...identify('add')}
+        innerText={`+ Yeni ${description} Ekle`}
+        disabled
+        onPress={() => navigation.navigate('AddNewFinancalOption', route.params)}
+        style={styles.button}
+      />
+      <WarningModal
+        {...identify('delete')}
+        visible={toDelete !== undefined}
+        setIsVisible={close}
+        asset="insurancePolicy"
+        assetName="cancelPolicyImage"
+        text={`${description} bilgilerinizi silmek istediğinize emin misiniz?`}
+        buttonText="Evet"
+        onPress={deleteFinancalOption}
+        backToMainPage="Geri Dön"
+        onBackPress={close}
+      />
+    </ScrollPageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 40 },
+  entries: { gap: 14 },
+  button: { marginTop: 'auto', paddingTop: 28 },
+});
