@@ -23,9 +23,7 @@ export const IbanField = ({ value, onChange, ...identifier }: IbanFieldProps) =>
     {...identifier}
     label="IBAN"
     value={inGroups(value)}
-    onChangeText={(text) =>
-      onChange(IBAN_COUNTRY + text.replace(/\s/g, '').slice(IBAN_COUNTRY.length))
-    }
+    onChangeText={(text) => onChange(IBAN_COUNTRY + text.replace(/\D/g, ''))}
     keyboardType="number-pad"
     maxLength={SHOWN_LENGTH}
   />

@@ -132,7 +132,8 @@ describe('the account for a compensation', () => {
   test('is written in groups after the country, which stays', async () => {
     for (const [typed, shown] of [
       ['', 'TR'],
-      ['T33', 'TR3'],
+      ['T33', 'TR33'],
+      ['3TR', 'TR3'],
       ['TR330006100519786457841326', 'TR33 0006 1005 1978 6457 8413 26'],
     ] as const) {
       await type('ibanNumber', typed);
