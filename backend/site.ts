@@ -19,6 +19,18 @@ export const site = new Hono()
     c.html(page('Medora', ['Sağlık poliçenizle ilgili tüm işlemleriniz için Medora’yı indirin.'])),
   )
 
+  .get('/online-branch', (c) =>
+    c.html(
+      page('Online Bireysel Şube', ['Poliçelerinizi ve iletişim bilgilerinizi buradan yönetin.']),
+    ),
+  )
+
+  .get('/poliksa', (c) =>
+    c.html(
+      page('Poliksa', ['Velmira Sigorta’nın mobil uygulaması: tüm sigortalarınız cebinizde.']),
+    ),
+  )
+
   .get('/damage-center', (c) =>
     c.html(
       page('Hasar Merkezi', [

@@ -124,6 +124,11 @@ export const settings = {
     damageCenter:
       process.env.EXPO_PUBLIC_DAMAGE_CENTER_PAGE ?? `${developmentBackend}/site/damage-center`,
     daskPool: process.env.EXPO_PUBLIC_DASK_POOL_SITE ?? `${developmentBackend}/site`,
+    /** Where customers look after their insurance without the app. */
+    onlineBranch:
+      process.env.EXPO_PUBLIC_ONLINE_BRANCH_PAGE ?? `${developmentBackend}/site/online-branch`,
+    /** What the app is, and where to get it. */
+    app: process.env.EXPO_PUBLIC_APP_PAGE ?? `${developmentBackend}/site/poliksa`,
   },
 
   /** Pages of the insurer that consents refer to. The development back-end serves some. */

@@ -5,6 +5,7 @@ import { ComingSoon } from '../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../Components/Headers/HeaderWithBackTitle';
 import { lazyScreen } from '../Components/lazyScreen';
 import type { HomeRoutes } from '../navigation/routes';
+import type { IConsentLink } from '../navigation/routes/consentLinks';
 import { Home } from '../Pages/Home';
 import { comingAreas } from './comingAreas';
 import { fetchAhead } from './fetchAhead';
@@ -22,6 +23,9 @@ const Notifications = lazyScreen(() => import('../Pages/Notifications'));
 const CampaignCodeCards = lazyScreen(() => import('../Pages/GiftCodes/CampaignCodeCards'));
 const GetCampaignCode = lazyScreen(() => import('../Pages/GiftCodes/GetCampaignCode'));
 const ProfileNavigator = lazyScreen(() => import('../Pages/Profile'));
+const PermissionMain = lazyScreen(() => import('../Pages/Profile/Permissions/PermissionMain'));
+const EPostaTeyitlemeStack = lazyScreen(() => import('../Pages/ConsentLinks/EPostaTeyitlemeStack'));
+const SmsKvkkTeyitStack = lazyScreen(() => import('../Pages/ConsentLinks/SmsKvkkTeyitStack'));
 const ContactCampaignsStack = lazyScreen(() => import('../Pages/ContactCampaigns'));
 const ListAllCampaigns = lazyScreen(() => import('../Pages/Campaigns/ListAllCampaigns'));
 const CampaignStories = lazyScreen(() => import('../Components/CampaignsModal/CampaignStories'));
@@ -59,6 +63,9 @@ const slowFade: StackNavigationOptions = {
   cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
 };
 
+/** Each link opens a page of its own: what it shows and confirms belongs to one person. */
+const byToken = ({ params }: { params: IConsentLink }) => String(params.token);
+
 /** The home screen, and every area that opens over it. */
 export function HomeNavigator() {
   useEffect(() => {
@@ -69,6 +76,7 @@ export function HomeNavigator() {
       InsurancePoliciesNavigator,
       Notifications,
       ProfileNavigator,
+      PermissionMain,
       ListAllCampaigns,
       SpecialForMePage,
       DamageOperationsStack,
@@ -113,6 +121,13 @@ export function HomeNavigator() {
         getId={({ params }) => params?.pageType ?? 'profile'}
       />
       <Stack.Screen name="ProfileNavigator" component={ProfileNavigator} />
+      <Stack.Screen
+        name="mainPermissionsPage"
+        component={PermissionMain}
+        options={{ headerShown: true, ...HeaderWithBackTitle('Yasal İzinler') }}
+      />
+      <Stack.Screen name="EPostaTeyitlemeStack" component={EPostaTeyitlemeStack} getId={byToken} />
+      <Stack.Screen name="SmsKvkkTeyitStack" component={SmsKvkkTeyitStack} getId={byToken} />
       <Stack.Screen name="DamageOperationsStack" component={DamageOperationsStack} />
       <Stack.Screen name="TheNearest" component={TheNearestNavigator} />
       <Stack.Screen name="ReachUs" component={ReachUs} />

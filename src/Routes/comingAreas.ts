@@ -12,7 +12,4 @@ export const comingAreas: ComingArea[] = [
   { name: 'DamageFileDetails', title: 'Kaza Yaptım Hasar Dosyası' },
   { name: 'ReplacementCarDetails', title: 'İkame Araç Bilgileri' },
   { name: 'VehicleAssistanceInfo', title: 'İkame Araç Bilgileri' },
-  { name: 'EPostaTeyitlemeStack' },
-  { name: 'SmsKvkkTeyitStack' },
-  { name: 'mainPermissionsPage', title: 'Yasal İzinler' },
 ];

@@ -5,6 +5,7 @@ export interface SwitchProps {
   onValueChange: (value: boolean) => void;
   /** By its value. */
   trackColor: { false: string; true: string };
+  disabled?: boolean;
   testID?: string;
   accessibilityLabel?: string;
   'aria-labelledby'?: string;

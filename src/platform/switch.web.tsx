@@ -5,6 +5,7 @@ export const Switch: typeof phone.Switch = ({
   value,
   onValueChange,
   trackColor,
+  disabled = false,
   testID,
   accessibilityLabel,
   'aria-labelledby': labelledBy,
@@ -16,8 +17,13 @@ export const Switch: typeof phone.Switch = ({
     aria-label={accessibilityLabel}
     aria-labelledby={labelledBy}
     data-testid={testID}
+    disabled={disabled}
     onClick={() => onValueChange(!value)}
-    style={{ ...track, backgroundColor: trackColor[`${value}`] }}
+    style={{
+      ...track,
+      backgroundColor: trackColor[`${value}`],
+      cursor: disabled ? 'default' : 'pointer',
+    }}
   >
     <span style={{ ...thumb, transform: value ? 'translateX(20px)' : undefined }} />
   </button>
@@ -30,7 +36,6 @@ const track: CSSProperties = {
   padding: 2,
   border: 0,
   borderRadius: 15,
-  cursor: 'pointer',
   transition: 'background-color 150ms',
 };
 

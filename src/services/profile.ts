@@ -147,7 +147,8 @@ export const getVerifyCommunication = (request: ICommunicationRequest) =>
   post(
     path`/profile/verifyCommunication`,
     request,
-    record<ICommunicationAnswer>,
+    // What has been confirmed or deleted is answered by nothing.
+    (body) => record<ICommunicationAnswer>(body) ?? {},
     getHeadersForAgencyAndSalesChannel(),
   );
 

@@ -4,7 +4,7 @@ import { HeaderWithBackTitle } from '../../../Components/Headers/HeaderWithBackT
 import type { PermissionsRoutes } from '../../../navigation/routes/profile';
 import PdfPage from '../../PdfPage';
 import { PermissionInfo } from './PermissionInfo';
-import { PermissionMain } from './PermissionMain';
+import PermissionMain from './PermissionMain';
 
 const Stack = createStackNavigator<PermissionsRoutes>();
 

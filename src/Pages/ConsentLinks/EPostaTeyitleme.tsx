@@ -1,0 +1,117 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useState } from 'react';
+import { Linking, StyleSheet } from 'react-native';
+import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
+import { FormScrollView } from '../../Components/FormScrollView';
+import { PageContainer } from '../../Components/PageContainer';
+import { Text } from '../../Components/Text';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { TextLink } from '../../Components/TextLink';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { fireBaseController } from '../../controllers/fireBaseController';
+import { LoadingController, WebViewController } from '../../controllers/overlayControllers';
+import type { EPostaTeyitlemeRoutes } from '../../navigation/routes/consentLinks';
+import { withoutFailing } from '../../platform/withoutFailing';
+import { getVerifyCommunication } from '../../services/profile';
+import { settings } from '../../settings';
+import { Buttons, tellSuccess } from './Buttons';
+import { usableToken, useReceiver, warn, warnOfNobody } from './useReceiver';
+
+const loading = new LoadingController();
+
+/** Whoever has got the link confirms his e-mail address here, or has it deleted. */
+export function EPostaTeyitleme({
+  route,
+}: Pick<StackScreenProps<EPostaTeyitlemeRoutes, 'EPostaTeyitleme'>, 'route'>) {
+  const identify = useIdentifier();
+  const token = usableToken(route.params);
+  const { fullName, tckn, email, hasFailed } = useReceiver(token);
+  const [confirms, setConfirms] = useState(false);
+  const [deletes, setDeletes] = useState(false);
+  const [isStuck, setIsStuck] = useState(false);
+
+  useEffect(() => {
+    if (!token)
+      warn('Eksik / hatalı token bilgisi, lütfen daha sonra tekrar deneyiniz.', 'receipt');
+  }, [token]);
+
+  const goOn = () => {
+    if (confirms && deletes) warn('Lütfen sadece bir seçim yapınız.');
+    else if (confirms || deletes) return verifyOrDeleteMail();
+    else {
+      warn(
+        'İşleminize devam edebilmek için e-posta teyit etme tercihinde bulunmanız gerekmektedir.',
+      );
+    }
+  };
+
+  const verifyOrDeleteMail = async () => {
+    const isKnown = [email, tckn, fullName].some((text) => text.length > 1);
+    if (!token || !isKnown) {
+      warnOfNobody(token);
+      setIsStuck(token !== undefined);
+      return;
+    }
+    try {
+      await loading.during(() =>
+        getVerifyCommunication({ processType: 2, deleteMail: deletes, email, token }),
+      );
+      fireBaseController().logEvents('email_confirmed', {});
+      setIsStuck(false);
+      tellSuccess();
+    } catch {
+      setIsStuck(true);
+    }
+  };
+
+  return (
+    <PageContainer edges={['bottom']}>
+      <FormScrollView>
+        {[
+          ['İsim Soyisim', fullName],
+          ['E-Posta Adresi', email],
+          ['TC Kimlik Numarası', tckn],
+        ].map(([label = '', value]) => (
+          <TextInputHoveringLabel
+            key={label}
+            label={label}
+            value={value}
+            onChangeText={() => undefined}
+            editable={false}
+            forceDisabled
+          />
+        ))}
+        <CheckBoxWithExplanation
+          {...identify('verifyMail')}
+          value={confirms}
+          handleValue={() => setConfirms(!confirms)}
+          explanation="E-posta adresimi doğruluyorum."
+        />
+        <CheckBoxWithExplanation
+          {...identify('deleteMail')}
+          value={deletes}
+          handleValue={() => setDeletes(!deletes)}
+          explanation="E-posta adresimi sil."
+        />
+        <WhereToChangeContactData />
+        <Buttons control="verifyOrDeleteMail" onContinue={goOn} offersHome={hasFailed || isStuck} />
+      </FormScrollView>
+    </PageContainer>
+  );
+}
+
+const { onlineBranch, app } = settings.sites;
+
+const WhereToChangeContactData = () => (
+  <Text color="blueGrey" center style={styles.hint}>
+    İletişim bilgilerinizi güncellemek için{' '}
+    <TextLink onPress={() => new WebViewController().openWebView(onlineBranch)}>
+      Online Bireysel Şube
+    </TextLink>
+    `imizi ya da{' '}
+    <TextLink onPress={() => withoutFailing(() => Linking.openURL(app))}>Poliksa</TextLink> mobil
+    uygulamamızı ziyaret edebilirsiniz.
+  </Text>
+);
+
+const styles = StyleSheet.create({ hint: { marginTop: 32 } });

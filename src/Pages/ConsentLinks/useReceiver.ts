@@ -1,0 +1,40 @@
+import { useReading } from '../../Components/useReading';
+import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import type { IConsentLink } from '../../navigation/routes/consentLinks';
+import { getVerifyCommunication, type ICommunicationAnswer } from '../../services/profile';
+
+const loading = new LoadingController();
+
+/** The token that a link brought along, as the insurer wants it back. Nothing for a link without one. */
+export const usableToken = ({ token }: IConsentLink) =>
+  token && token !== 'null' ? encodeURIComponent(token) : undefined;
+
+/** Whom a link was sent to. Nobody has signed in: the token alone tells it. */
+export function useReceiver(token?: string) {
+  const reading = useReading(async () => {
+    if (!token) return Promise.reject();
+    return receiverOf(
+      await loading.during(() => getVerifyCommunication({ processType: 1, token })),
+    );
+  }, token);
+  const { fullName, tckn, email } = reading.answer ?? receiverOf({});
+  return { fullName, tckn, email, hasFailed: token !== undefined && reading.state === 'failed' };
+}
+
+const receiverOf = ({ firstName, lastName, tckn, email }: ICommunicationAnswer) => ({
+  fullName: [firstName, lastName].filter(Boolean).join(' '),
+  tckn: tckn ?? '',
+  email: email ?? '',
+});
+
+export const warn = (message: string, imageType?: string) =>
+  new AlertController().warning('Uyarı', message, undefined, imageType);
+
+/** Why nothing can be confirmed for a link that names nobody. */
+export const warnOfNobody = (token?: string) =>
+  warn(
+    token
+      ? 'Kişisel bilgilerinize ulaşılamadı, lütfen daha sonra tekrar deneyiniz.'
+      : 'Sistemsel bir hata oluştu, lütfen daha sonra tekrar deneyiniz.',
+    'receipt',
+  );
