@@ -6,15 +6,6 @@ async function openCampaigns(page: Page) {
   await page.getByText('Kampanyalar', { exact: true }).click();
 }
 
-/** The profile page, which lists what the customer has joined, is still to come: the menu stands in for it. */
-const comeFromProfile = (page: Page) =>
-  page.route('**/*.js', async (route) => {
-    const response = await route.fetch();
-    const code = await response.text();
-    const body = code.replace(/(pageType:\s*)(["'])sideMenu\2/g, '$1"profile"');
-    await route.fulfill({ response, body });
-  });
-
 const goBack = (page: Page) => page.getByLabel('Geri').last().click();
 
 test('the customer joins the raffle that the home screen offers him', async ({ page }) => {
@@ -54,10 +45,10 @@ test('the codes of a joined campaign are copied, or the customer hears why there
   context,
 }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await comeFromProfile(page);
   await openSignedIn(page, ...mehmet);
   await closeRaffle(page);
-  await openCampaigns(page);
+  await page.getByTestId('HeaderWithHamburger:profileButton').click();
+  await page.getByText('Kupon Kodlarım').click();
 
   await page.getByText('Çarşıpark Alışveriş Kuponu').click();
   await page.getByText('Kupon Kodunu Al').click();
