@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CommonStyles, useColors } from '../../theme';
 import { Icon } from '../Icon';
 import { PressableOpacity } from '../PressableOpacity';
@@ -7,15 +7,19 @@ import { Text } from '../Text';
 import { useIdentifier } from '../useIdentifier';
 import { FileModal } from '.';
 
-type AttachmentsProps = Pick<
-  ComponentProps<typeof FileModal>,
-  'files' | 'pickFile' | 'deleteFile' | 'takesOne' | 'disabled'
->;
+interface AttachmentsProps
+  extends Pick<
+    ComponentProps<typeof FileModal>,
+    'files' | 'pickFile' | 'deleteFile' | 'takesOne' | 'limit' | 'disabled'
+  > {
+  /** Of the card. */
+  style?: StyleProp<ViewStyle>;
+}
 
 const MEGABYTE = 1_000_000;
 
 /** What goes along with a request: a card that says how much it is, and opens the window for files. */
-export function Attachments(picked: AttachmentsProps) {
+export function Attachments({ style, ...picked }: AttachmentsProps) {
   const identify = useIdentifier();
   const { primary } = useColors();
   const [isOpen, setIsOpen] = useState(false);
@@ -26,7 +30,7 @@ export function Attachments(picked: AttachmentsProps) {
       <PressableOpacity
         {...identify('fileCard')}
         onPress={() => setIsOpen(true)}
-        style={styles.card}
+        style={[styles.card, style]}
       >
         <Icon name="Bookmark" size={28} color={primary} strokeWidth={10} />
         <View style={styles.texts}>

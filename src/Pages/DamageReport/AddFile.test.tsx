@@ -105,7 +105,7 @@ test('a request that fails keeps its files, and can be sent again', async () => 
   await open({});
   await press('Dosya Ekle');
   await press('Dosya yükleme üst limiti 5 MB’dır.');
-  await user.press(screen.getByTestId('AddFile'));
+  await user.press(screen.getByTestId(/AddFile$/));
   await press('Yükle');
   expect(screen.getByText('Dosya Eklendi (9.25MB)')).toBeOnTheScreen();
 

@@ -2,6 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NamedChoiceField } from '../../Components/ChoiceField';
+import { Attachments } from '../../Components/FileModal/Attachments';
 import { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { RadiusButton } from '../../Components/RadiusButton';
@@ -18,7 +19,6 @@ import type { ReachUsRoutes } from '../../navigation/routes/reachUs';
 import { createIssue, getMainMipCategories, type IIssueCategory } from '../../services/issues';
 import { useContact } from '../../stores';
 import { CommonStyles } from '../../theme';
-import { Attachments } from './Attachments';
 import { BANK_REQUESTS, descriptionOf, senderOf } from './sender';
 
 type SendMessageDetailsProps = StackScreenProps<ReachUsRoutes, 'SendMessageDetails'>;
@@ -158,7 +158,7 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
       <Text typography="h5semiBold" style={styles.fault}>
         {form.fault('note')}
       </Text>
-      <Attachments {...picked} />
+      <Attachments {...picked} style={styles.attachments} />
       <RadiusButton
         {...identify('sendButton')}
         innerText="Onayla"
@@ -180,6 +180,7 @@ const styles = StyleSheet.create({
     ...CommonStyles.shadow,
   },
   note: { minHeight: 120 },
+  attachments: { marginVertical: 20 },
   // Keeps its place, or all below it would jump with the ninetieth letter.
   fault: { minHeight: 17, marginTop: 5, marginLeft: 10, color: '#e02f2f' },
 });
