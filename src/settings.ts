@@ -169,6 +169,11 @@ export const settings = {
       process.env.EXPO_PUBLIC_MAPS_ADDRESS ??
       (buildEnvironment === 'prod' ? 'https://maps.googleapis.com' : developmentBackend),
     key: process.env.EXPO_PUBLIC_MAPS_KEY ?? '',
+    /** The map services that show the way to a place. Apple's is for iPhones. */
+    directions: {
+      google: process.env.EXPO_PUBLIC_GOOGLE_DIRECTIONS ?? 'http://maps.google.com',
+      apple: process.env.EXPO_PUBLIC_APPLE_DIRECTIONS ?? 'http://maps.apple.com',
+    },
 
     /**
      * Map pictures for the web page, such as "https://tiles.example/{z}/{x}/{y}.png", and whom the

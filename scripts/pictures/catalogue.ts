@@ -238,6 +238,15 @@ export const pictures: Picture[] = [
   scene('accidentGuarantee', large, the.shield, { right: the.plaster }),
 
   // Claims
+  scene('claimFile/noDataFound', [180, 135], the.clipboard, {
+    left: the.hourglass,
+    right: the.lens,
+  }),
+  scene('claimFile/replacementVehicle', [200, 150], the.car, {
+    left: the.key,
+    right: the.greenTick,
+  }),
+  scene('claimFile/extendVehicleReplacementTime', [90, 75], the.car, { right: the.clock }),
   scene('delivery', large, the.truck, { left: the.parcel }),
   scene('bikeMan', large, the.courier, { right: the.parcel }),
   scene('cloudyMap', square, the.map, { right: the.marker }),

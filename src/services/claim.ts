@@ -180,7 +180,7 @@ export interface IClaimPayments {
 
 export interface IClaimPayment {
   /** "YYYY-MM-DD", perhaps with a time. */
-  paymentPostDate?: string;
+  paymentPostDate?: string | null;
   /** An IBAN. */
   bankAccountNumber?: string;
   payeeName?: string;

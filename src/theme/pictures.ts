@@ -211,6 +211,11 @@ export const fixedPictures = {
     logo: require('../assets/imgs/chatBot/VS_Chat_Logo.png'),
     button: require('../assets/imgs/chatBot/button.png'),
   },
+  claimFile: {
+    noDataFound: require('../assets/imgs/claimFile/noDataFound.png'),
+    replacementVehicle: require('../assets/imgs/claimFile/replacementVehicle.png'),
+    extendVehicleReplacementTime: require('../assets/imgs/claimFile/extendVehicleReplacementTime.png'),
+  },
   notifications: {
     none: require('../assets/imgs/noNotifications.png'),
   },

@@ -1,9 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
-import { ComingSoon } from '../../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
+import { ClaimFileReplacementVehicleExtendTime } from './ClaimFileReplacementVehicleExtendTime';
 import { ClaimFileReplacementVehicleInfo } from './ClaimFileReplacementVehicleInfo';
+import { SearchClaimFile } from './SearchClaimFile';
 
 const Stack = createStackNavigator<ClaimFileRoutes>();
 
@@ -13,7 +14,7 @@ export default function ClaimFileStack() {
     <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
       <Stack.Screen
         name="SearchClaimFile"
-        component={ComingSoon}
+        component={SearchClaimFile}
         options={HeaderWithBackTitle('Hasar Dosya Sorgulama')}
       />
       <Stack.Screen
@@ -23,7 +24,7 @@ export default function ClaimFileStack() {
       />
       <Stack.Screen
         name="ClaimFileReplacementVehicleExtendTime"
-        component={ComingSoon}
+        component={ClaimFileReplacementVehicleExtendTime}
         options={HeaderWithBackTitle('İkame Araç Süresini Uzat')}
       />
     </Stack.Navigator>

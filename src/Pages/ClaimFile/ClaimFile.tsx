@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../Components/Text';
+import { useReading } from '../../Components/useReading';
+import { getDenialLetterByClaimNumber, getMissingDocument } from '../../services/claim';
+import { CommonStyles } from '../../theme';
+import { ClaimFileExpert } from './ClaimFileExpert';
+import { ClaimFilePaymentInfo } from './ClaimFilePaymentInfo';
+import { ClaimFileReplacementVehicle } from './ClaimFileReplacementVehicle';
+import { ClaimFileStatus } from './ClaimFileStatus';
+import { EXPERTS, Tab } from './ClaimFileTabs';
+import type { ClaimFileProps } from './claimFile.types';
+
+/** A claim file as the insurer has it, with a tab for each side of it. */
+export function ClaimFile({ data, ...file }: ClaimFileProps) {
+  const { fileNumber, nationalNumber } = file;
+  const { denialLetter, missingDocuments, readMissingDocuments } = usePapers(fileNumber);
+  const fileOfPerson = { ...file, nationalNumber: nationalNumber || data.identityNumber };
+  return (
+    <>
+      <ClaimCard data={data} fileNumber={fileNumber} />
+      <Tab.Navigator>
+        <Tab.Screen name="Hasar Statüsü">
+          {() => (
+            <ClaimFileStatus
+              data={data}
+              fileNumber={fileNumber}
+              nationalNumber={nationalNumber}
+              rejectDocumentLUrl={denialLetter}
+              missingDocuments={missingDocuments}
+              onUpload={readMissingDocuments}
+            />
+          )}
+        </Tab.Screen>
+        <Tab.Screen name={EXPERTS}>
+          {() => <ClaimFileExpert data={data} {...fileOfPerson} />}
+        </Tab.Screen>
+        {data.lob === 'OTOMOBİL' && (
+          <Tab.Screen name="İkame Araç Bilgileri">
+            {() => <ClaimFileReplacementVehicle {...file} />}
+          </Tab.Screen>
+        )}
+        <Tab.Screen name="Ödeme Bilgileri">
+          {() => <ClaimFilePaymentInfo data={data} {...fileOfPerson} />}
+        </Tab.Screen>
+      </Tab.Navigator>
+    </>
+  );
+}
+
+/** The denial letter, and after it what the insurer still waits for. */
+function usePapers(fileNumber: string) {
+  const letter = useReading(() => getDenialLetterByClaimNumber(fileNumber));
+  const documents = useReading(async () => {
+    if (letter.state !== 'ready') return [];
+    const { missingDocumentDtoList } = await getMissingDocument({ claimNumber: fileNumber });
+    return missingDocumentDtoList ?? Promise.reject();
+  }, letter.state);
+  return {
+    denialLetter: letter.answer?.data ?? '',
+    missingDocuments: documents.answer ?? [],
+    readMissingDocuments: documents.again,
+  };
+}
+
+function ClaimCard({ data, fileNumber }: Pick<ClaimFileProps, 'data' | 'fileNumber'>) {
+  const { policyName, lossDate, reportDate, lossAddress } = data;
+  return (
+    <View style={[styles.card, CommonStyles.shadow]}>
+      <Text typography="h2semiBold" color="primary" role="heading">
+        {policyName}
+      </Text>
+      <Text typography="h3" color="primary">
+        DOSYA NO : {fileNumber}
+      </Text>
+      <View style={CommonStyles.hr} />
+      <View style={styles.dates}>
+        <Text color="blueGrey">Hasar Tarihi : {lossDate}</Text>
+        <Text color="blueGrey">İhbar Tarihi : {reportDate}</Text>
+      </View>
+      <Text color="blueGrey">Hasar Yeri : {lossAddress}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 4,
+    marginHorizontal: 24,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: 'white',
+  },
+  dates: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 4, marginTop: 4 },
+});

@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ReadingNotice } from '../../Components/ReadingNotice';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { useReading } from '../../Components/useReading';
+import { fireBaseController } from '../../controllers/fireBaseController';
+import { LoadingController } from '../../controllers/overlayControllers';
+import {
+  getClaimPaymentDetails,
+  type IClaimPayment,
+  type IClaimPayments,
+} from '../../services/claim';
+import { CommonStyles, useColors } from '../../theme';
+import { ClaimLineField, useClaimLine } from './ClaimLineField';
+import type { ClaimFileProps } from './claimFile.types';
+import { InfoText } from './InfoText';
+import { NoData } from './NoData';
+import { Payment } from './Payment';
+import { PaymentWindow } from './PaymentWindow';
+import { TabPage } from './TabPage';
+
+/** What the insurer has paid on a claim, and to whom. */
+export function ClaimFilePaymentInfo({ data, ...file }: ClaimFileProps) {
+  const identify = useIdentifier();
+  const { primary } = useColors();
+  const field = useClaimLine(data);
+  const { line } = field;
+  const reading = useReading(() => readPayments(file, line?.lineId), line?.lineId);
+  const { paymentGrandTotalAmount, claimAllPaymentDetails } = reading.answer ?? {};
+  const [detailed, setDetailed] = useState<IClaimPayment>();
+  const [isOpen, setIsOpen] = useState(false);
+
+  return (
+    <TabPage>
+      <ClaimLineField {...field} />
+      {claimAllPaymentDetails?.length ? (
+        <>
+          <View style={styles.card}>
+            <InfoText
+              strong={file.fileNumber}
+              text=" nolu dosyadaki ödenen toplam miktar belirtilmektedir."
+            />
+            <Text
+              typography="h3"
+              color="primary"
+              center
+              style={[styles.total, { borderColor: primary }]}
+            >
+              Toplam Net Tutar: {paymentGrandTotalAmount}
+            </Text>
+          </View>
+          {claimAllPaymentDetails.map((payment, position) => (
+            <View
+              // biome-ignore lint/suspicious/noArrayIndexKey: payments have no name of their own
+              key={position}
+              style={[styles.card, styles.payment, { borderBottomColor: primary }]}
+            >
+              <Payment payment={payment} />
+              <Text
+                {...identify(`payment:${position}`)}
+                role="link"
+                typography="h3"
+                onPress={() => {
+                  setDetailed(payment);
+                  setIsOpen(true);
+                }}
+                style={styles.details}
+              >
+                {'Tüm Ödeme Detayları >'}
+              </Text>
+            </View>
+          ))}
+          {detailed && (
+            <PaymentWindow isOpen={isOpen} payment={detailed} onClose={() => setIsOpen(false)} />
+          )}
+        </>
+      ) : (
+        <ReadingNotice
+          of={reading}
+          nothing="Bu hasar konusu için ödeme bulunmamaktadır."
+          picture={<NoData />}
+        />
+      )}
+    </TabPage>
+  );
+}
+
+async function readPayments(
+  { fileNumber, nationalNumber, roleId }: Omit<ClaimFileProps, 'data'>,
+  lineId?: string,
+): Promise<IClaimPayments> {
+  if (!lineId) return {};
+  const log = (value: string | number = '') =>
+    fireBaseController().logEvents('odeme_bilgileri', { value, dosya_numarasi: fileNumber });
+  try {
+    const payments = await new LoadingController().during(() =>
+      getClaimPaymentDetails({
+        claimNumber: fileNumber,
+        tckn: nationalNumber,
+        involvementRoleId: roleId,
+        lineId,
+      }),
+    );
+    log(payments.paymentGrandTotalAmount);
+    return payments;
+  } catch (failure) {
+    log();
+    throw failure;
+  }
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...CommonStyles.shadow,
+    gap: 12,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: 'white',
+  },
+  total: { padding: 12, borderWidth: 1, borderRadius: 8 },
+  payment: { borderBottomWidth: 6 },
+  details: { alignSelf: 'flex-end', color: '#018fec' },
+});

@@ -1,0 +1,156 @@
+import {
+  type NavigationProp,
+  useFocusEffect,
+  useIsFocused,
+  useNavigation,
+} from '@react-navigation/native';
+import { useCallback, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '../../Components/Picture';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { ReadingNotice } from '../../Components/ReadingNotice';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { useReading } from '../../Components/useReading';
+import { LoadingController } from '../../controllers/overlayControllers';
+import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
+import { getClaimAssistanceDetails, type IClaimAssistance } from '../../services/claim';
+import { CommonStyles, useColors } from '../../theme';
+import type { ClaimFileProps } from './claimFile.types';
+import { NoData } from './NoData';
+import { TabPage } from './TabPage';
+
+/** The car that the customer drives while his own is under repair. It is asked for when he comes here. */
+export function ClaimFileReplacementVehicle(file: Omit<ClaimFileProps, 'data'>) {
+  const isFocused = useIsFocused();
+  const [wasOpened, setWasOpened] = useState(isFocused);
+  if (isFocused && !wasOpened) setWasOpened(true);
+  return wasOpened && <ReplacementCar {...file} />;
+}
+
+function ReplacementCar({ fileNumber, nationalNumber, roleId }: Omit<ClaimFileProps, 'data'>) {
+  const identify = useIdentifier();
+  const navigation = useNavigation<NavigationProp<ClaimFileRoutes>>();
+  const car = useReading(() =>
+    new LoadingController().during(() =>
+      getClaimAssistanceDetails({
+        claimNumber: fileNumber,
+        tckn: nationalNumber,
+        involvementRoleId: roleId,
+      }),
+    ),
+  );
+  useReturn(car.again);
+
+  if (!car.answer?.deliveryDate) {
+    return (
+      <TabPage>
+        <ReadingNotice
+          of={car}
+          nothing="Bu dosya için ikame araç bilgisi bulunmamaktadır."
+          picture={<NoData />}
+        />
+      </TabPage>
+    );
+  }
+  return (
+    <TabPage>
+      <Terms car={car.answer} />
+      {car.answer.availableForExtension === true ? (
+        <View style={styles.card}>
+          <View style={styles.offer}>
+            <Picture group="claimFile" name="extendVehicleReplacementTime" />
+            <Text typography="text14" style={styles.question}>
+              İkame aracınızı daha uzun süre kullanmak için süre uzatabilirsiniz.
+            </Text>
+          </View>
+          <RadiusButton
+            {...identify('btnExtendVehicleTReplacementTime')}
+            innerText="Süreyi Uzat"
+            disabled
+            width={280}
+            onPress={() =>
+              navigation.navigate('ClaimFileReplacementVehicleExtendTime', { fileNumber })
+            }
+          />
+        </View>
+      ) : (
+        <Picture group="claimFile" name="replacementVehicle" style={styles.picture} />
+      )}
+    </TabPage>
+  );
+}
+
+/** Who comes back may have asked for more days. */
+function useReturn(readAgain: () => void) {
+  const wasHere = useRef(false);
+  const come = useEffectEvent(() => {
+    if (wasHere.current) readAgain();
+    wasHere.current = true;
+  });
+  useFocusEffect(useCallback(() => come(), []));
+}
+
+function Terms({ car }: { car: IClaimAssistance }) {
+  const identify = useIdentifier();
+  const navigation = useNavigation<NavigationProp<ClaimFileRoutes>>();
+  const { primary } = useColors();
+  return (
+    <View style={CommonStyles.shadow}>
+      <View style={styles.days}>
+        <Text typography="h2semiBold" color="primary">
+          İkame Araç Bilgileri
+        </Text>
+        <View style={CommonStyles.hr} />
+        <Row label="İkame Araç Veriliş Tarihi:" value={car.deliveryDate} />
+        <Row label="İkame Araç Verilen Gün Sayısı:" value={car.numOfReqDay} />
+        <Row label="İkame Araç İade Tarihi:" value={car.vehicleReturnDate} />
+      </View>
+      <PressableOpacity
+        {...identify('replacementCarTerms')}
+        onPress={() => navigation.navigate('ClaimFileReplacementVehicleInfo')}
+        style={[styles.band, { backgroundColor: primary }]}
+      >
+        <Text color="white">
+          İkame araç hizmeti koşullarına ilişkin detayları görüntülemek için{' '}
+          <Text typography="h5" color="white">
+            tıklayınız.
+          </Text>
+        </Text>
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const Row = ({ label, value }: { label: string; value?: string | number | null }) => (
+  <View style={styles.row}>
+    <Text style={styles.grey}>{label}</Text>
+    <Text typography="h5" style={styles.grey}>
+      {value}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  days: {
+    gap: 10,
+    padding: 16,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: 'white',
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  grey: { color: '#797E9F' },
+  band: { padding: 16, borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
+  card: {
+    ...CommonStyles.shadow,
+    gap: 16,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: 'white',
+  },
+  offer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  question: { flex: 1, color: 'black' },
+  picture: { alignSelf: 'center' },
+});

@@ -1,0 +1,159 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollPageContainer } from '../../Components/PageContainer';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { Text } from '../../Components/Text';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { MISSING, type Rules, useForm } from '../../Components/useForm';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { useReading } from '../../Components/useReading';
+import { ValidatorProvider } from '../../Components/ValidatorProvider';
+import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
+import { getVehicleIssueRelations } from '../../services/claim';
+import { createIssue } from '../../services/issues';
+import { useContact } from '../../stores';
+
+/** The insurer's category for more days with a replacement car. */
+const MORE_DAYS = '116';
+
+interface Fields {
+  extensionReason: string;
+  /** Of the reason. */
+  code: string;
+  requestedDay: string;
+  alternativePhoneNumber: string;
+  description: string;
+}
+
+const validator = new ValidatorProvider();
+
+const rules: Rules<Fields> = {
+  extensionReason: ({ extensionReason }) => !extensionReason && MISSING,
+  requestedDay: ({ requestedDay }) => !requestedDay && MISSING,
+  alternativePhoneNumber: ({ alternativePhoneNumber }) =>
+    !validator.tlfnValidator(alternativePhoneNumber) && 'Hatalı Telefon Numarası',
+  description: ({ description }) => !description && MISSING,
+};
+
+const empty = (): Fields => ({
+  extensionReason: '',
+  code: '',
+  requestedDay: '',
+  alternativePhoneNumber: '',
+  description: '',
+});
+
+/** Asks for more days with the replacement car. */
+export function ClaimFileReplacementVehicleExtendTime({
+  navigation,
+  route: { params },
+}: StackScreenProps<ClaimFileRoutes, 'ClaimFileReplacementVehicleExtendTime'>) {
+  const identify = useIdentifier();
+  const reasons = useReading(readReasons);
+  const form = useForm(rules, empty);
+
+  const onSubmit = async () => {
+    const { code, requestedDay, alternativePhoneNumber, description } = form.now();
+    const contact = useContact.getState();
+    try {
+      await new LoadingController().during(() =>
+        createIssue([], {
+          categoryId: MORE_DAYS,
+          customerEmail: contact.email?.email,
+          customerName: contact.name,
+          customerPhoneNumber: contact.phoneNumber?.phoneNumber,
+          customerSurname: contact.lastName,
+          customerTckn: contact.tckn,
+          issueDescription: description,
+          externalContactNumber: contact.externalContactNumber,
+          vehicleDetailId: code,
+          requestedDaysOfCarExtension: requestedDay,
+          alternativePhoneNumber,
+          claimNumber: params.fileNumber,
+        }),
+      );
+    } catch {
+      new AlertController().warning('Uyarı', 'İkame araç süresi uzatma talebi oluşturalamadı.');
+      return;
+    }
+    new AlertController().success(
+      'İşlem Başarıyla Tamamlandı!',
+      'İkame araç süresi uzatma talebiniz başarıyla gerçekleştirildi.',
+    );
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  return (
+    <ScrollPageContainer style={styles.page}>
+      <Required>
+        <TextInputHoveringLabel
+          {...identify('extensionReason')}
+          inputType="searchable"
+          label="İkame Araç Süre Uzatma Nedeni"
+          searchableInputPlaceHolder="Seçiniz"
+          placeHolder="Ara"
+          data={reasons.answer}
+          loading={reasons.state === 'loading'}
+          onTouch={reasons.state === 'failed' ? reasons.again : undefined}
+          value={form.values.extensionReason}
+          onChangeText={() => undefined}
+          onChangeData={({ value, key }) => form.set({ extensionReason: value, code: key })}
+        />
+      </Required>
+      <Required>
+        <TextInputHoveringLabel
+          {...identify('requestedDay')}
+          label="İkame Araç Talep Edilen Gün Sayısı"
+          keyboardType="number-pad"
+          maxLength={10}
+          {...form.field('requestedDay')}
+        />
+      </Required>
+      <Required>
+        <TextInputHoveringLabel
+          {...identify('alternativePhoneNumber')}
+          label="Alternatif Telefon No"
+          keyboardType="number-pad"
+          maxLength={10}
+          {...form.field('alternativePhoneNumber')}
+        />
+      </Required>
+      <Required>
+        <TextInputHoveringLabel
+          {...identify('description')}
+          inputType="textarea"
+          label="Açıklama"
+          {...form.field('description')}
+        />
+      </Required>
+      <RadiusButton
+        {...identify('continueButton')}
+        innerText="Devam Et"
+        disabled={form.isValid}
+        width={280}
+        onPress={onSubmit}
+        style={styles.button}
+      />
+    </ScrollPageContainer>
+  );
+}
+
+const readReasons = async () =>
+  (await getVehicleIssueRelations())
+    .map(({ code, value }) => ({ key: code, value }))
+    .sort((a, b) => a.value.localeCompare(b.value, 'tr'));
+
+const Required = ({ children }: PropsWithChildren) => (
+  <View>
+    {children}
+    <Text style={styles.hint}>Bu alan zorunludur.</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingTop: 0, paddingBottom: 24 },
+  hint: { marginTop: 4, fontSize: 10, textAlign: 'right', color: '#e02f2f' },
+  button: { marginTop: 'auto', paddingTop: 24 },
+});

@@ -1,0 +1,147 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { ClaimProgressHeader } from '../../Components/ClaimProgressHeader';
+import { ReadingNotice } from '../../Components/ReadingNotice';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { useReading } from '../../Components/useReading';
+import { fireBaseController } from '../../controllers/fireBaseController';
+import {
+  getClaimProgressStepByClaimNumber,
+  type IClaimProgress,
+  type IMissingDocument,
+} from '../../services/claim';
+import { CommonStyles, useColors } from '../../theme';
+import { ClaimLineField, useClaimLine } from './ClaimLineField';
+import type { ClaimFileProps } from './claimFile.types';
+import { InfoText } from './InfoText';
+import { MissingDocuments } from './MissingDocuments';
+import { NoData } from './NoData';
+import { TabPage } from './TabPage';
+
+const RED = '#e02f2f';
+
+interface ClaimFileStatusProps extends Omit<ClaimFileProps, 'roleId'> {
+  /** Empty without a letter. */
+  rejectDocumentLUrl: string;
+  missingDocuments: IMissingDocument[];
+  /** The insurer has got one of them. */
+  onUpload: () => void;
+}
+
+/** Where a claim stands, and what the insurer needs to go on with it. */
+export function ClaimFileStatus({
+  data,
+  fileNumber,
+  nationalNumber,
+  rejectDocumentLUrl,
+  missingDocuments,
+  onUpload,
+}: ClaimFileStatusProps) {
+  const { primary } = useColors();
+  const field = useClaimLine(data);
+  const { line } = field;
+  const progress = useReading(() => readProgress(fileNumber, line?.lineId), line?.lineId);
+  const steps = stepsOf(progress.answer);
+  const status = progress.answer?.information || progress.answer?.longDescription;
+  const color = missingDocuments.length > 0 ? RED : primary;
+
+  return (
+    <TabPage>
+      <ClaimLineField
+        {...field}
+        onChoose={(choice) => {
+          field.onChoose(choice);
+          log('hasar_statu', { hasar_konusu: choice.cover });
+        }}
+      />
+      {steps.length === 0 ? (
+        <ReadingNotice of={progress} nothing={NOTHING} picture={<NoData />} />
+      ) : (
+        <>
+          {line?.estimatedRepairTime && (
+            <View style={styles.card}>
+              <InfoText text={`Onarım Süresi: ${line.estimatedRepairTime}`} />
+            </View>
+          )}
+          {data.claimFileCloseReason && (
+            <View style={styles.card}>
+              <Text typography="h4" color="primary">
+                '{line?.cover}' Hasarı Kapanma Sebebi: {data.claimFileCloseReason}
+              </Text>
+            </View>
+          )}
+          {rejectDocumentLUrl !== '' && <DenialLetter address={rejectDocumentLUrl} />}
+          {status && (
+            <View style={styles.card}>
+              <ClaimProgressHeader
+                progressArray={steps.map(({ longDescription }) => longDescription)}
+                step={steps.findIndex(
+                  ({ progressStepCode }) => progressStepCode === progress.answer?.progressStep,
+                )}
+              />
+              <View style={[styles.status, { borderColor: color }]}>
+                <InfoText text={`Güncel Durum: ${status}`} color={color} />
+              </View>
+              <MissingDocuments
+                documents={missingDocuments}
+                nationalNumber={nationalNumber}
+                onUpload={onUpload}
+              />
+            </View>
+          )}
+        </>
+      )}
+    </TabPage>
+  );
+}
+
+const NOTHING = 'Bu hasar konusu için durum bilgisi bulunmamaktadır.';
+
+function DenialLetter({ address }: { address: string }) {
+  const identify = useIdentifier();
+  const navigation = useNavigation();
+  const open = () => {
+    navigation.navigate('PdfPage', { uri: address, cache: true });
+    log('red_yazisi_indirme');
+  };
+  return (
+    <View style={styles.card}>
+      <InfoText text="Kapanan dosyanıza ait ret yazısını PDF olarak indirmek için ">
+        <Text {...identify('denialLetter')} role="link" onPress={open} style={styles.link}>
+          tıklayınız.
+        </Text>
+      </InfoText>
+    </View>
+  );
+}
+
+const log = (event: string, parameters: Record<string, string> = {}) =>
+  fireBaseController().logEvents(event, parameters);
+
+async function readProgress(claimNumber: string, lineId?: string): Promise<IClaimProgress> {
+  if (!lineId) return {};
+  try {
+    const progress = await getClaimProgressStepByClaimNumber({ claimNumber, lineId });
+    log('hasar_statu_alani_2', { guncel_durum: progress.shortDescription ?? '' });
+    return progress;
+  } catch (failure) {
+    log('hasar_statu_alani_2', { guncel_durum: '' });
+    throw failure;
+  }
+}
+
+const stepsOf = ({ progressStepList }: IClaimProgress = {}) =>
+  [...(progressStepList ?? [])].sort((a, b) => Number(a.sortOrder) - Number(b.sortOrder));
+
+const styles = StyleSheet.create({
+  card: {
+    ...CommonStyles.shadow,
+    gap: 12,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: 'white',
+  },
+  status: { padding: 12, borderWidth: 1, borderRadius: 8 },
+  link: { textDecorationLine: 'underline' },
+});

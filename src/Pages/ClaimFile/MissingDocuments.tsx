@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FileModal } from '../../Components/FileModal';
+import { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { tellUnavailable } from '../../controllers/tellUnavailable';
+import { type IMissingDocument, uploadMissingFile } from '../../services/claim';
+import { isRecord } from '../../services/client/backend.types';
+import { sameSession } from '../../services/client/lateAnswers';
+import { useAuth } from '../../stores';
+
+const RED = '#e02f2f';
+const ANY_TYPE = ['*/*'];
+
+interface MissingDocumentsProps {
+  documents: IMissingDocument[];
+  nationalNumber?: string;
+  onUpload: () => void;
+}
+
+/** What the insurer still needs to settle a claim, for the customer to upload. */
+export function MissingDocuments({ documents, nationalNumber, onUpload }: MissingDocumentsProps) {
+  const identify = useIdentifier();
+  const { readFiles, ...picked } = usePickedFiles(ANY_TYPE);
+  const [wanted, setWanted] = useState<IMissingDocument>();
+  const [isOpen, setIsOpen] = useState(false);
+
+  const addMissingDocument = async ({ fileNoteID, docName, description }: IMissingDocument) => {
+    const isSameSession = sameSession();
+    setIsOpen(false);
+    try {
+      await new LoadingController().during(async () =>
+        uploadMissingFile(
+          await readFiles(),
+          { tckn: nationalNumber, fileNoteId: fileNoteID, docName, description },
+          useAuth.getState().authToken,
+        ),
+      );
+    } catch (failure) {
+      // What has been read stays for another try.
+      if (isSameSession()) tellUnavailable(reasonOf(failure));
+      return;
+    }
+    if (!isSameSession()) return;
+    for (const { name } of picked.files) picked.deleteFile(name);
+    onUpload();
+    new AlertController().success('Başarılı!', 'Dosyanız başarıyla yüklenmiştir');
+  };
+
+  return (
+    <>
+      {documents.map((document, position) => (
+        <View key={document.fileNoteID} style={styles.document}>
+          <Text typography="h4" color="darkGreyBlue">
+            {document.description}
+          </Text>
+          <Text
+            {...identify(`upload:${position}`)}
+            role="link"
+            typography="h4"
+            onPress={() => {
+              setWanted(document);
+              setIsOpen(true);
+            }}
+            style={styles.link}
+          >
+            Dosya yüklemek için tıklayınız.
+          </Text>
+        </View>
+      ))}
+      <FileModal
+        {...picked}
+        testId={identify('missingDocument').testID}
+        modalVisible={isOpen}
+        setModalVisible={setIsOpen}
+        takesOne
+        disabled={picked.files.length > 0}
+        uploadAction={() => wanted && addMissingDocument(wanted)}
+      />
+    </>
+  );
+}
+
+/** An answer says why in one of two places, or not at all. */
+const reasonOf = (failure: unknown) =>
+  isRecord(failure) ? failure.resultMessage || failure.exceptionMsg : undefined;
+
+const styles = StyleSheet.create({
+  document: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: RED },
+  link: { color: RED, textDecorationLine: 'underline' },
+});

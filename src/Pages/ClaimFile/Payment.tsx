@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../Components/Text';
+import type { IClaimPayment, IClaimPaymentItem } from '../../services/claim';
+import { CommonStyles, useColors } from '../../theme';
+import { formatDate } from './formatDate';
+
+const GREEN = '#479B4F';
+
+interface PaymentProps {
+  payment: IClaimPayment;
+  /** What it is made up of, to be shown with it. */
+  items?: IClaimPaymentItem[] | null;
+}
+
+/** What the insurer has paid to somebody for a claim. */
+export function Payment({ payment, items }: PaymentProps) {
+  const { primary, blueGrey } = useColors();
+  const { paymentPostDate, bankAccountNumber, payeeName } = payment;
+  return (
+    <View style={styles.payment}>
+      <Text color="darkGreyBlue">
+        Ödeme Tarihi:{' '}
+        <Text typography="h5" color="primary">
+          {formatDate(paymentPostDate)}
+        </Text>
+      </Text>
+      <Text color="darkGreyBlue">
+        IBAN:{' '}
+        <Text typography="h5" color="primary">
+          {bankAccountNumber}
+        </Text>
+      </Text>
+      <Row label="Ad Soyad/Ticari Ünvan" value={payeeName} color={blueGrey} />
+      <Row label="Ödeme Durumu" value={payment.paymentStatus} color={primary} />
+      {items?.map((item, position) => (
+        <Row
+          // biome-ignore lint/suspicious/noArrayIndexKey: two items may have the same reason
+          key={position}
+          label={item.paymentDetailReason}
+          value={item.paymentDetailAmount}
+          color={blueGrey}
+        />
+      ))}
+      <Row label="Net Tutar" value={payment.paymentTotalAmount} color={GREEN} labelColor={GREEN} />
+    </View>
+  );
+}
+
+interface RowProps {
+  label?: string;
+  value?: string | number;
+  color: string;
+  labelColor?: string;
+}
+
+const Row = ({ label, value, color, labelColor }: RowProps) => (
+  <>
+    <View style={CommonStyles.hr} />
+    <View style={styles.row}>
+      <Text color="darkGreyBlue" style={[styles.label, labelColor ? { color: labelColor } : {}]}>
+        {label}
+      </Text>
+      <Text typography="h5" style={[styles.value, { color }]}>
+        {value}
+      </Text>
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  payment: { gap: 8 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  label: { flexShrink: 0 },
+  value: { flexShrink: 1, textAlign: 'right' },
+});
