@@ -1,6 +1,6 @@
 import type { IHealthInstitution } from '../../src/services/health.ts';
 import { cities, place, townsOf } from './places.ts';
-import { distance, type Position, positionInTown } from './positions.ts';
+import { isWithin, type Position, positionInTown, seenFrom } from './positions.ts';
 
 export const networks = ['TSS_Tamamlayıcı', 'TSS_Tamamlayıcı_Eko'];
 
@@ -56,28 +56,15 @@ export function institutionsIn(
     .map(described);
 }
 
-const KILOMETRES_PER_DEGREE = 111;
 const MOST = 100;
 
-/** In no order. Where Turkey is far away, a developer finds those of Kadıköy around him. */
-export function institutionsNear(
+/** In no order. */
+export const institutionsNear = (
   position: Position,
   kilometres: number,
   networkCode: string,
-): IHealthInstitution[] {
-  const isNear = (other: Position, limit: number) =>
-    distance(position, other) * KILOMETRES_PER_DEGREE <= limit;
-  const isAbroad = !institutions.some((known) => isNear(known.position, 200));
-  return ofNetwork(networkCode)
-    .map((known) => (isAbroad ? movedTo(position, known) : known))
-    .filter((known) => isNear(known.position, kilometres))
+): IHealthInstitution[] =>
+  seenFrom(position, ofNetwork(networkCode))
+    .filter((known) => isWithin(kilometres, position, known.position))
     .slice(0, MOST)
     .map(described);
-}
-
-const { town: kadikoy } = place('İstanbul', 'Kadıköy');
-
-const movedTo = ({ lat, lng }: Position, { position, ...known }: Institution): Institution => ({
-  ...known,
-  position: { lat: position.lat - kadikoy.coorY + lat, lng: position.lng - kadikoy.coorX + lng },
-});

@@ -9,6 +9,14 @@ export type { MapHandle, MapPoint } from '../../platform/map.types';
 
 export type IMapCenter = MapRegion;
 
+/** For as long as nobody knows where to look. */
+export const turkey: IMapCenter = {
+  latitude: 39,
+  longitude: 35,
+  latitudeDelta: 8,
+  longitudeDelta: 20,
+};
+
 interface CustomMapViewProps {
   center: IMapCenter;
   /** Of a circle around the centre, in kilometres. */

@@ -3,6 +3,7 @@ import { appStack } from '../../Components/appStack';
 import { ComingSoon } from '../../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import type { NearestRoutes } from '../../navigation/routes/nearest';
+import { Agency } from './Agency';
 import { TheNearest } from './TheNearest';
 
 const Stack = createStackNavigator<NearestRoutes>();
@@ -18,7 +19,7 @@ export default function TheNearestNavigator() {
       />
       <Stack.Screen
         name="Agency"
-        component={ComingSoon}
+        component={Agency}
         options={HeaderWithBackTitle('En Yakın Acente')}
       />
       <Stack.Screen

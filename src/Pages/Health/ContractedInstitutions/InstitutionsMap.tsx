@@ -6,6 +6,7 @@ import {
   type MapHandle,
   MapMarker,
   type MapPoint,
+  turkey,
 } from '../../../Components/CustomMapView';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
 import type { IHealthInstitution } from '../../../services/health';
@@ -31,8 +32,6 @@ interface InstitutionsMapProps {
 
 /** Of the map, when it shows one institution. */
 const CLOSE = 15;
-
-const turkey: IMapCenter = { latitude: 39, longitude: 35, latitudeDelta: 8, longitudeDelta: 20 };
 
 const KILOMETRES_PER_DEGREE = 111;
 

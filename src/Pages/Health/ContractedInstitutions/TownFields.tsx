@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { ChoiceField } from '../../../Components/ChoiceField';
+import { CityAndCountyFields } from '../../../Components/CityAndCountyFields';
+import { useProductIdentifier } from '../../../Components/useIdentifier';
 import { useReading } from '../../../Components/useReading';
 import { getCitiesForNetworks, getDistrictsForNetworks } from '../../../services/address';
 
@@ -20,6 +20,7 @@ interface TownFieldsProps {
 
 /** Names a town that has institutions. Another city leaves its county open. */
 export function TownFields({ town: { city, district }, onChange, controls }: TownFieldsProps) {
+  const identify = useProductIdentifier();
   const cities = useReading(getCitiesForNetworks);
   const districts = useReading(async () => (city ? getDistrictsForNetworks(city) : []), city);
 
@@ -30,32 +31,19 @@ export function TownFields({ town: { city, district }, onChange, controls }: Tow
   useFocusEffect(useCallback(() => askAgain(), []));
 
   return (
-    <View style={styles.row}>
-      <View style={styles.field}>
-        <ChoiceField
-          control={controls.city}
-          label="İl"
-          choices={cities.answer ?? []}
-          value={city}
-          loading={cities.state === 'loading'}
-          onChoose={({ value }) => onChange({ city: value, district: '' })}
-        />
-      </View>
-      <View style={styles.field}>
-        <ChoiceField
-          control={controls.district}
-          label="İlçe"
-          choices={districts.answer ?? []}
-          value={district}
-          loading={districts.state === 'loading'}
-          onChoose={({ value }) => onChange({ city, district: value })}
-        />
-      </View>
-    </View>
+    <CityAndCountyFields
+      city={{
+        identifier: identify(controls.city),
+        places: cities,
+        value: city,
+        onChoose: ({ value }) => onChange({ city: value, district: '' }),
+      }}
+      county={{
+        identifier: identify(controls.district),
+        places: districts,
+        value: district,
+        onChoose: ({ value }) => onChange({ city, district: value }),
+      }}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 16 },
-  field: { flex: 1 },
-});

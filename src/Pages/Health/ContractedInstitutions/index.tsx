@@ -1,36 +1,34 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { MapPoint } from '../../../Components/CustomMapView';
-import { Icon } from '../../../Components/Icon';
 import { Picture } from '../../../Components/Picture';
-import { PressableOpacity } from '../../../Components/PressableOpacity';
+import { PlaceBand } from '../../../Components/PlaceBand';
 import { RadiusButton } from '../../../Components/RadiusButton';
-import { Text } from '../../../Components/Text';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
+import { useOwnPlace } from '../../../Components/useOwnPlace';
 import { useReading } from '../../../Components/useReading';
+import { handleLocationFlow } from '../../../controllers/location';
 import { logInPurchase, logPurchaseStep } from '../../../controllers/purchaseLog';
 import type { HealthRoutes } from '../../../navigation/routes/health';
 import { askForAgentRules } from '../../../Purchase/agentRules';
 import { Entrance } from '../../../platform/entrance';
 import { DIGITAL_AGENCY } from '../../../services/agency';
 import { useAgency, useHealth } from '../../../stores';
-import { useColors } from '../../../theme';
 import { AddressSelectionModal, type HospitalSearch } from './AddressSelectionModal';
 import { InstitutionsMap, type InstitutionsMapMotion } from './InstitutionsMap';
 import { InstitutionsSheet } from './InstitutionsSheet';
 import { type Area, findInstitutions, networks } from './institutions';
 import { Segment } from './Segment';
 import { type Town, TownFields } from './TownFields';
-import { useOwnPlace } from './useOwnPlace';
 
 /** Which hospitals the policy opens. The customer can look where they are, but chooses none of them. */
 export function ContractedInstitutions({
   navigation,
 }: StackScreenProps<HealthRoutes, 'ContractedInstitutions'>) {
   const identify = useProductIdentifier();
-  const { primary } = useColors();
   const [network, setNetwork] = useState<(typeof networks)[number]>(networks[0]);
   const [search, setSearch] = useState<HospitalSearch>({ city: '', district: '', radius: 10 });
   const [area, setArea] = useState<Area>();
@@ -42,7 +40,16 @@ export function ContractedInstitutions({
     setArea({ around, distance: search.radius });
     map.current?.showAround(around);
   };
-  const { isAllowed, position, address } = useOwnPlace(lookAround);
+  const { isAllowed, position, address, look } = useOwnPlace({
+    mayLook: handleLocationFlow,
+    onFound: lookAround,
+  });
+  const lookAgain = useEffectEvent(look);
+  useFocusEffect(
+    useCallback(() => {
+      lookAgain();
+    }, []),
+  );
   const institutions = useReading(
     () => findInstitutions(area, network.code),
     JSON.stringify([area, network.code]),
@@ -94,19 +101,11 @@ export function ContractedInstitutions({
       <View style={styles.room}>
         {isAllowed ? (
           <>
-            <View style={styles.address}>
-              <Icon name="Location" size={24} color={primary} strokeWidth={10} />
-              <Text color="darkGreyBlue" numberOfLines={2} style={styles.room}>
-                {address || '-'}
-              </Text>
-              <PressableOpacity
-                {...identify('openAddressSelectionModal')}
-                hitSlop={12}
-                onPress={() => setIsFiltering(true)}
-              >
-                <Icon name="Filters" size={24} color={primary} strokeWidth={10} />
-              </PressableOpacity>
-            </View>
+            <PlaceBand
+              address={address}
+              onFilter={() => setIsFiltering(true)}
+              identifier={identify('openAddressSelectionModal')}
+            />
             <View style={styles.room}>
               <InstitutionsMap
                 ref={map}
@@ -164,14 +163,6 @@ const townIn = ({ city, district }: Town): Area | undefined =>
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   room: { flex: 1 },
-  address: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 52,
-    paddingVertical: 8,
-    paddingHorizontal: 24,
-  },
   onMap: { position: 'absolute', top: 12, left: 0, right: 0, pointerEvents: 'box-none' },
   withoutMap: { paddingTop: 12, paddingHorizontal: 24 },
   picture: { alignSelf: 'center', marginTop: 32 },

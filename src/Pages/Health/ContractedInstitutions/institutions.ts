@@ -1,4 +1,5 @@
 import type { MapPoint } from '../../../Components/CustomMapView';
+import { pointAt } from '../../../Components/CustomMapView/pointAt';
 import { LoadingController } from '../../../controllers/overlayControllers';
 import { calculateDistanceBetweenTwoCoordinates } from '../../../GlobalFunctions';
 import {
@@ -37,11 +38,7 @@ export async function findInstitutions(
 }
 
 /** Unknown for an institution whose record does not say where it is. */
-export function placeOf({ parallel, meridian }: IHealthInstitution): MapPoint | undefined {
-  const latitude = Number.parseFloat(String(parallel));
-  const longitude = Number.parseFloat(String(meridian));
-  return Number.isNaN(latitude + longitude) ? undefined : { latitude, longitude };
-}
+export const placeOf = ({ parallel, meridian }: IHealthInstitution) => pointAt(parallel, meridian);
 
 /** In kilometres. */
 export function distanceTo(institution: IHealthInstitution, { latitude, longitude }: MapPoint) {

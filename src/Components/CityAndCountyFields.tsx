@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { NamedChoiceField } from './ChoiceField';
+import type { IPickerItem } from './SearchableSelectPicker';
+import type { Identifier } from './useIdentifier';
+import type { Reading } from './useReading';
+
+interface PlaceFieldProps<Place extends IPickerItem> {
+  /** What there is to choose from. Where it could not be read, a press on the field asks again. */
+  places: Reading<Place[]>;
+  value: string;
+  onChoose: (place: Place) => void;
+  identifier: Identifier;
+  disabled?: boolean;
+}
+
+interface CityAndCountyFieldsProps<City extends IPickerItem, County extends IPickerItem> {
+  city: PlaceFieldProps<City>;
+  county: PlaceFieldProps<County>;
+}
+
+/** A city, and beside it one of its counties. */
+export const CityAndCountyFields = <City extends IPickerItem, County extends IPickerItem>({
+  city,
+  county,
+}: CityAndCountyFieldsProps<City, County>) => (
+  <View style={styles.row}>
+    <PlaceField label="İl" {...city} />
+    <PlaceField label="İlçe" {...county} />
+  </View>
+);
+
+const PlaceField = <Place extends IPickerItem>({
+  places: { state, answer = [], again },
+  identifier,
+  ...field
+}: PlaceFieldProps<Place> & { label: string }) => (
+  <View style={styles.field}>
+    <NamedChoiceField
+      {...identifier}
+      {...field}
+      choices={answer}
+      loading={state === 'loading'}
+      askAgain={state === 'failed' ? again : undefined}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 16 },
+  field: { flex: 1 },
+});

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { currentPosition } from '../platform/location';
+import { getAddressDetailsFromLocation } from '../services/places';
+import type { MapPoint } from './CustomMapView';
+
+/** In milliseconds. */
+const LONGEST_WAIT = 15_000;
+
+interface OwnPlace {
+  /** The app may know where the customer is, even if it has not found out yet. */
+  isAllowed: boolean;
+  position?: MapPoint;
+  /** Empty as long as it is not known. */
+  address: string;
+}
+
+interface Search {
+  /** Asks the customer, where that is necessary. */
+  mayLook: () => Promise<boolean>;
+  onFound?: (position: MapPoint) => void;
+  /** He has forbidden it, or his phone cannot tell. */
+  onMissed?: () => void;
+}
+
+/** Where the customer is. Each call of `look` finds it out anew. */
+export function useOwnPlace({ mayLook, onFound, onMissed }: Search) {
+  const [place, setPlace] = useState<OwnPlace>({ isAllowed: false, address: '' });
+  const learn = (found: Partial<OwnPlace>) => setPlace((known) => ({ ...known, ...found }));
+
+  const look = async () => {
+    const isAllowed = await mayLook().catch(() => false);
+    learn({ isAllowed });
+    const position = isAllowed ? await findPosition() : undefined;
+    if (!position) {
+      onMissed?.();
+      return;
+    }
+    learn({ position });
+    onFound?.(position);
+    const { latitude: lat, longitude: lng } = position;
+    const [nearest] = await getAddressDetailsFromLocation({ lat, lng }).catch(() => []);
+    if (nearest) learn({ address: nearest.formattedAddress });
+  };
+  return { ...place, look };
+}
+
+const findPosition = () => currentPosition({ timeout: LONGEST_WAIT }).catch(() => undefined);

@@ -1,0 +1,139 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { FlatList, Linking } from 'react-native';
+import { TestPhone } from '../../navigation/TestPhone';
+import { TestStack } from '../../navigation/TestStack';
+import { askForLocation, currentPosition } from '../../platform/location';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { Agency } from './Agency';
+
+jest.mock('../../platform/location');
+jest.mock('../../platform/map', () => ({ MapCanvas: () => null, MapMarker: () => null }));
+const mockList = FlatList;
+jest.mock('../../platform/sheet', () => ({
+  Sheet: ({ children }: { children: ReactNode }) => children,
+  get SheetList() {
+    return mockList;
+  },
+}));
+
+const AGENCIES = '/agency/getAgenciesByCoordinates';
+const TOWNS = '/agency/getTownListByCode';
+
+const agency = (agencyTitle: string, agencyPhone: string | null = '2165550000') => ({
+  agencyTitle,
+  agencyCode: agencyTitle,
+  agencyPhone,
+  address: 'Moda Cd.',
+  coordinateX: '29',
+  coordinateY: '41.01',
+});
+
+const network: Record<string, unknown> = {};
+const user = userEvent.setup();
+const press = (name: string) => user.press(screen.getByTestId(`:${name}`));
+const shown = () => screen.queryAllByText(/Sigorta$/).map(({ props }) => props.children);
+const askedAt = () =>
+  jest
+    .mocked(global.fetch)
+    .mock.calls.map(([url]) => new URL(String(url)))
+    .filter(({ pathname }) => pathname === AGENCIES)
+    .map(({ search }) => search);
+
+async function choose(field: string, name: string) {
+  await waitFor(() => expect(screen.getByTestId(`:${field}`)).toBeEnabled());
+  await press(field);
+  await user.press(await screen.findByText(name));
+}
+
+async function open({ isAllowed }: { isAllowed: boolean }) {
+  jest.mocked(askForLocation).mockResolvedValue(isAllowed ? 'granted' : 'blocked');
+  if (isAllowed) {
+    jest.mocked(currentPosition).mockResolvedValue({ latitude: 41, longitude: 29 });
+  } else {
+    jest.mocked(currentPosition).mockRejectedValue(new Error());
+  }
+  await render(
+    <TestPhone>
+      <NavigationContainer>
+        <TestStack.Navigator>
+          <TestStack.Screen name="Agency" component={Agency} />
+        </TestStack.Navigator>
+      </NavigationContainer>
+    </TestPhone>,
+  );
+  await act(async () => {});
+}
+
+beforeEach(() => {
+  Object.assign(network, {
+    [AGENCIES]: [agency('Moda Sigorta')],
+    '/agency/getTurkishCities': {
+      cities: [
+        { name: 'Ankara', code: '06' },
+        { name: 'İzmir', code: '35' },
+      ],
+    },
+    [TOWNS]: { towns: [{ name: 'Çeşme', code: '3509', coorX: 26.3, coorY: 38.32 }] },
+  });
+  fakeNetwork(network);
+});
+
+test('the agencies around the customer are shown with their distance, and can be called', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  network[AGENCIES] = [agency('Moda Sigorta', ' 2165550000 '), agency('Sessiz Sigorta', null)];
+  await open({ isAllowed: true });
+  expect(askedAt()).toEqual(['?coordinateX=29&coordinateY=41']);
+  expect(screen.getAllByText('1.1 km')).toHaveLength(2);
+
+  await press('agency/0');
+  await press('call');
+  expect(openURL).toHaveBeenCalledWith('tel:+902165550000');
+  await press('agency/1');
+  expect(screen.queryByTestId(':call')).toBeNull();
+});
+
+test('another city leaves nothing of the county chosen before', async () => {
+  await open({ isAllowed: false });
+  await choose('city', 'İzmir');
+  await choose('county', 'Çeşme');
+  delete network[TOWNS];
+  await choose('city', 'Ankara');
+  expect(screen.queryByText('Çeşme')).toBeNull();
+
+  network[AGENCIES] = [];
+  await press('filterButton');
+  expect(askedAt()).toEqual(['?coordinateX=0&coordinateY=0']);
+  expect(screen.getByText('Aradığınız Kriterde Acente Bulunamamıştır')).toBeOnTheScreen();
+  await press('notFoundButton');
+  expect(screen.getByText('İl ve İlçe Seç')).toBeOnTheScreen();
+});
+
+test('agencies of a county stay when those around the customer are found late', async () => {
+  let answerLate = (_: unknown) => {};
+  network[AGENCIES] = new Promise((resolve) => {
+    answerLate = resolve;
+  });
+  await open({ isAllowed: true });
+  await press('filter');
+  await choose('city', 'İzmir');
+  await choose('county', 'Çeşme');
+  network[AGENCIES] = [agency('Çeşme Sigorta')];
+  await press('filterButton');
+  await act(async () => answerLate([agency('Moda Sigorta')]));
+  expect(shown()).toEqual(['Çeşme Sigorta']);
+
+  delete network[AGENCIES];
+  await press('filter');
+  await press('filterButton');
+  expect(shown()).toEqual(['Çeşme Sigorta']);
+});
+
+test('agencies that could not be loaded can be asked for again', async () => {
+  delete network[AGENCIES];
+  await open({ isAllowed: true });
+  network[AGENCIES] = [agency('Moda Sigorta')];
+  await press('again');
+  expect(shown()).toEqual(['Moda Sigorta']);
+});

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
+import { Pressable } from '../../Components/Pressable';
+import { Text } from '../../Components/Text';
+import type { Identifier } from '../../Components/useIdentifier';
+import { CommonStyles, useColors } from '../../theme';
+import { PlaceActions } from './PlaceActions';
+import type { Place } from './places';
+
+interface AgencyCardProps extends Identifier {
+  agency: Place;
+  /** From the customer, where it is known where he is. */
+  distance?: string;
+  isSelected: boolean;
+  onPress: () => void;
+  /** Where the way to it begins. */
+  start: string;
+}
+
+/** From one card to the next. All have the same height, so that the list can be scrolled to each. */
+export const CARD_STEP = 104;
+const GAP = 12;
+
+export function AgencyCard({
+  agency,
+  distance,
+  isSelected,
+  onPress,
+  start,
+  ...identifier
+}: AgencyCardProps) {
+  const { primary } = useColors();
+  return (
+    <View style={[styles.card, isSelected && { borderColor: primary }]}>
+      <Pressable
+        {...identifier}
+        role="button"
+        aria-selected={isSelected}
+        onPress={onPress}
+        style={styles.texts}
+      >
+        <Text typography="h3" color="darkGreyBlue" numberOfLines={2}>
+          {agency.title}
+        </Text>
+        <View style={styles.foot}>
+          <Text color="blueGrey" numberOfLines={2} style={styles.address}>
+            {agency.address}
+          </Text>
+          {distance && (
+            <>
+              <Icon name="Distance" size={18} color={primary} strokeWidth={10} />
+              <Text typography="h5" color="primary">
+                {distance}
+              </Text>
+            </>
+          )}
+        </View>
+      </Pressable>
+      {isSelected && (
+        <View style={styles.actions}>
+          <PlaceActions place={agency} start={start} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginBottom: GAP,
+    borderWidth: 1,
+    borderColor: 'white',
+    borderRadius: 12,
+    backgroundColor: 'white',
+    ...CommonStyles.shadow,
+  },
+  texts: {
+    height: CARD_STEP - GAP - 2,
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 16,
+  },
+  foot: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
+  address: { flex: 1, marginRight: 8 },
+  actions: { paddingBottom: 12 },
+});
