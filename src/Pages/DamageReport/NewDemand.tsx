@@ -13,7 +13,7 @@ import {
 } from '../../products/demands';
 import { type IPolicy, useGeneralDamageStore, useVehicleAndHousingStore } from '../../stores';
 import { CommonStyles } from '../../theme';
-import { NewDemandCard } from './NewDemandCard';
+import { DemandGrid, NewDemandCard } from './NewDemandCard';
 
 interface DamageKind {
   color: string;
@@ -57,7 +57,7 @@ export function NewDemand({
   return (
     <ScrollPageContainer style={styles.page}>
       {kind && policy && <PolicyCard name={policy.policyType.value} asset={kind.assetOf(policy)} />}
-      <View style={styles.grid}>
+      <DemandGrid>
         {kind?.demands.map((demand) => (
           <NewDemandCard
             key={demand.title}
@@ -66,7 +66,7 @@ export function NewDemand({
             onPress={() => handlePress(demand)}
           />
         ))}
-      </View>
+      </DemandGrid>
     </ScrollPageContainer>
   );
 }
@@ -100,5 +100,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     ...CommonStyles.shadow,
   },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
 });

@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
@@ -10,7 +11,7 @@ interface NewDemandCardProps {
   onPress: () => void;
 }
 
-/** A service to choose. Two cards stand side by side. */
+/** A service to choose, in a `DemandGrid`. */
 export const NewDemandCard = ({ item, borderColor, onPress }: NewDemandCardProps) => (
   <PressableOpacity onPress={onPress} style={[styles.card, { borderBottomColor: borderColor }]}>
     <Text typography="h3" color="darkGreyBlue">
@@ -21,7 +22,12 @@ export const NewDemandCard = ({ item, borderColor, onPress }: NewDemandCardProps
   </PressableOpacity>
 );
 
+export const DemandGrid = ({ children }: PropsWithChildren) => (
+  <View style={styles.grid}>{children}</View>
+);
+
 const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
   card: {
     width: '48%',
     minHeight: 180,

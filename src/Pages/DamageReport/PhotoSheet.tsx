@@ -1,23 +1,35 @@
 import { ActionSheet } from '../../Components/ActionSheet';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { ImagePickerController } from '../../controllers/imagePickerControllers';
+import {
+  ImagePickerController,
+  ImagePickerMultiSelectController,
+} from '../../controllers/imagePickerControllers';
 import type { PickedPhoto } from '../../platform/imagePicker';
 
 interface PhotoSheetProps {
   isOpen: boolean;
   title: string;
   onClose: () => void;
-  onPick: (photo: PickedPhoto) => void;
+  /** The library gives any number of photos at a time, not one. */
+  takesSeveral?: boolean;
+  onPick: (photo: PickedPhoto, ...others: PickedPhoto[]) => void;
 }
 
-/** Takes one photo with the camera or from the library. */
-export function PhotoSheet({ isOpen, title, onClose, onPick }: PhotoSheetProps) {
+/** Takes photos with the camera or from the library. */
+export function PhotoSheet({
+  isOpen,
+  title,
+  takesSeveral = false,
+  onClose,
+  onPick,
+}: PhotoSheetProps) {
   const identify = useIdentifier();
   const pick = async (source: 'pickImageFromCamera' | 'pickImageFromLibrary') => {
+    const picker = new (takesSeveral ? ImagePickerMultiSelectController : ImagePickerController)();
     // A photo that was not taken leaves everything as it was.
-    const answer = await new ImagePickerController()[source]().catch(() => undefined);
-    const photo = answer?.assets[0];
-    if (photo) onPick(photo);
+    const answer = await picker[source]().catch(() => undefined);
+    const [photo, ...others] = answer?.assets ?? [];
+    if (photo) onPick(photo, ...others);
   };
   return (
     <ActionSheet

@@ -9,7 +9,21 @@ import type { DamageReportRoutes } from '../../navigation/routes/damageReport';
 import MessageSuccessOrFail from '../DamageOperations/MessageSuccessOrFail';
 import { AddFile } from './AddFile';
 import { DemandMap } from './DemandMap';
+import { AutoServiceDate } from './Expertise/AutoServiceDate';
+import { ExpertiseDate } from './Expertise/ExpertiseDate';
+import { ExpertiseInfo } from './Expertise/ExpertiseInfo';
+import { ExpertiseQuestion } from './Expertise/ExpertiseQuestion';
+import { ExpertiseSuccess } from './Expertise/ExpertiseSuccess';
 import { NewDemand } from './NewDemand';
+import { CarDelivery } from './Notice/CarDelivery';
+import { DamagePhotos } from './Notice/DamagePhotos';
+import { NoReceiptDamageInfo } from './Notice/NoReceiptDamageInfo';
+import { OperationType } from './Notice/OperationType';
+import { PhotoSuccess } from './Notice/PhotoSuccess';
+import { RateCarDeliveryService } from './Notice/RateCarDeliveryService';
+import { CarSuccess, FileCreated, RateSuccess, SuccessOrFail } from './Notice/results';
+import { SpecialRepair } from './Notice/SpecialRepair';
+import { TakeCarPhoto } from './Notice/TakeCarPhoto';
 import { OpenDemands } from './OpenDemands';
 
 interface VehicleDamageStackProps {
@@ -61,58 +75,58 @@ export default function VehicleDamageStack({ route }: VehicleDamageStackProps) {
         />
         <Stack.Screen
           name="AutoServiceDate"
-          component={ComingSoon}
+          component={AutoServiceDate}
           options={HeaderWithBackTitle('Araç Onarım')}
         />
         <Stack.Screen
           name="ExpertiseQuestion"
-          component={ComingSoon}
+          component={ExpertiseQuestion}
           options={HeaderWithProgressArray('Hasar Bildirimi', 3, DAMAGE_ROAD)}
         />
         <Stack.Screen
           name="ExpertiseDate"
-          component={ComingSoon}
+          component={ExpertiseDate}
           options={HeaderWithProgressArray('Hasar Bildirimi', 3, DAMAGE_ROAD)}
         />
         <Stack.Screen
           name="ExpertiseInfo"
-          component={ComingSoon}
+          component={ExpertiseInfo}
           options={HeaderWithBackTitle('Hasar Bildirimi')}
         />
         <Stack.Screen
           name="DamagePhotos"
-          component={ComingSoon}
+          component={DamagePhotos}
           options={HeaderWithBackTitle('Hasar İşlemleri ve Hizmetler')}
         />
         <Stack.Screen
           name="NoReceiptDamageInfo"
-          component={ComingSoon}
+          component={NoReceiptDamageInfo}
           options={HeaderWithBackTitle('Hasar Bildirimi')}
         />
         <Stack.Screen
           name="SpecialRepair"
-          component={ComingSoon}
+          component={SpecialRepair}
           options={HeaderWithBackTitle('Özel Onarım Çözümleri')}
         />
         <Stack.Screen
           name="CarDelivery"
-          component={ComingSoon}
+          component={CarDelivery}
           options={HeaderWithBackTitle('Yedek Araç Teslimatı')}
         />
         <Stack.Screen
           name="OperationType"
-          component={ComingSoon}
+          component={OperationType}
           options={HeaderWithBackTitle('Hasar İşlemleri')}
         />
       </Stack.Group>
-      <Stack.Screen name="TakeCarPhoto" component={ComingSoon} />
-      <Stack.Screen name="PhotoSuccess" component={ComingSoon} />
-      <Stack.Screen name="RateCarDeliveryService" component={ComingSoon} />
-      <Stack.Screen name="SuccessOrFail" component={ComingSoon} />
-      <Stack.Screen name="CarSuccess" component={ComingSoon} />
-      <Stack.Screen name="RateSuccess" component={ComingSoon} />
-      <Stack.Screen name="FileCreated" component={ComingSoon} />
-      <Stack.Screen name="ExpertiseSuccess" component={ComingSoon} />
+      <Stack.Screen name="TakeCarPhoto" component={TakeCarPhoto} />
+      <Stack.Screen name="PhotoSuccess" component={PhotoSuccess} />
+      <Stack.Screen name="RateCarDeliveryService" component={RateCarDeliveryService} />
+      <Stack.Screen name="SuccessOrFail" component={SuccessOrFail} />
+      <Stack.Screen name="CarSuccess" component={CarSuccess} />
+      <Stack.Screen name="RateSuccess" component={RateSuccess} />
+      <Stack.Screen name="FileCreated" component={FileCreated} />
+      <Stack.Screen name="ExpertiseSuccess" component={ExpertiseSuccess} />
       <Stack.Screen
         name="VehicleAndHousingProgressStack"
         component={VehicleAndHousingProgressStack}

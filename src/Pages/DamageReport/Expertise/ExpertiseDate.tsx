@@ -1,0 +1,39 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { DateAndTime } from '../../../Components/DateAndTime';
+import { Picture } from '../../../Components/Picture';
+import { StepPage } from '../../../Components/StepPage';
+import { Text } from '../../../Components/Text';
+import type { DamageReportRoutes } from '../../../navigation/routes/damageReport';
+import { useVehicleAndHousingStore } from '../../../stores';
+
+/** When the expert looks at the damage. */
+export function ExpertiseDate({
+  navigation,
+}: StackScreenProps<DamageReportRoutes, 'ExpertiseDate'>) {
+  const [expertiseDate, setExpertiseDate] = useState('');
+  const [expertiseTime, setExpertiseTime] = useState('');
+  const goOn = () => {
+    useVehicleAndHousingStore.setState({ expertiseDate, expertiseTime });
+    navigation.navigate('ExpertiseInfo');
+  };
+  return (
+    <StepPage canContinue={expertiseDate !== '' && expertiseTime !== ''} onContinue={goOn}>
+      <Text typography="h3" color="darkGreyBlue">
+        Lütfen görüntülü eksper istediğiniz tarih ve saati seçiniz.
+      </Text>
+      <DateAndTime
+        dateState={expertiseDate}
+        timeState={expertiseTime}
+        onChangeDate={setExpertiseDate}
+        onChangeTime={setExpertiseTime}
+      />
+      <Picture group="DaskAndHouse" name="illustration" style={styles.picture} />
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', width: 200, height: 200, marginTop: 'auto' },
+});

@@ -1,0 +1,45 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { navigationRef } from '../../../navigation';
+import { TestPhone } from '../../../navigation/TestPhone';
+import { TestStack } from '../../../navigation/TestStack';
+import { useVehicleAndHousingStore } from '../../../stores';
+import { NoReceiptDamageInfo } from './NoReceiptDamageInfo';
+import { FileCreated } from './results';
+
+const open = () =>
+  render(
+    <TestPhone>
+      <NavigationContainer ref={navigationRef}>
+        <TestStack.Navigator>
+          <TestStack.Screen name="NoReceiptDamageInfo" component={NoReceiptDamageInfo} />
+          <TestStack.Screen name="FileCreated" component={FileCreated} />
+        </TestStack.Navigator>
+      </NavigationContainer>
+    </TestPhone>,
+  );
+
+const receipt = { receiptDate: '01/05/2021', receiptNo: 77, receiptAmount: 900.5 };
+
+test.each([
+  ['a claimed amount', { isReceipt: false, demandAmount: 1250.5 }, ['1250.5 ₺']],
+  ['no amount', { isReceipt: false, demandAmount: 0 }, []],
+  ['a receipt', { isReceipt: true, demandAmount: 1250.5 }, ['900.5 ₺']],
+])('the summary of a damage with %s shows what is to be paid', async (_, damage, expected) => {
+  useVehicleAndHousingStore.setState({ ...receipt, ...damage });
+  await open();
+  expect(screen.queryAllByText(/^[\d.]+ ₺$/).map(({ props }) => props.children)).toEqual(expected);
+});
+
+test('with an auto service the customer can ask for another car, and then creates the file', async () => {
+  const service = { name: 'Deniz Oto', address: 'Sanayi Mah.', phone: '0232 000 00 00' };
+  useVehicleAndHousingStore.setState({ selectedAutoService: service });
+  await open();
+  const box = () => screen.getByRole('checkbox');
+  await userEvent.press(box());
+  expect(screen.getByText(/^\*İkame aracınız/)).toBeOnTheScreen();
+
+  await userEvent.press(screen.getByText('Onayla'));
+  await userEvent.press(screen.getByText('Tamam'));
+  expect(screen.getByText('Dosyanız Başarıyla Oluşturuldu!')).toBeOnTheScreen();
+});
