@@ -1,11 +1,8 @@
-import { StackActions } from '@react-navigation/native';
-import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
-import { useEffect } from 'react';
+import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
-import type { HomeRoutes } from '../../navigation/routes';
+import { useOwnPage } from '../../Components/useOwnPage';
 import type { ProfileRoutes } from '../../navigation/routes/profile';
-import { forgetWithCustomer } from '../../stores/createStore';
 import { ContactInfoNavigator } from './ContactInfo';
 import { FinancalInformationsNavigator } from './FinancialInformation';
 import { MainProfile } from './MainProfile';
@@ -23,19 +20,9 @@ const Stack = createStackNavigator<ProfileRoutes>();
 const withTitle = (title: string) => ({ headerShown: true, ...HeaderWithBackTitle(title) });
 
 /** Where a signed-in customer looks after his own data, his permissions and his points. */
-export default function ProfileNavigator({
-  navigation,
-  route: { key: source },
-}: StackScreenProps<HomeRoutes, 'ProfileNavigator'>) {
-  // It closes when he signs out, or the next one would find here what he has typed.
-  useEffect(
-    () =>
-      forgetWithCustomer(() =>
-        navigation.dispatch(({ key: target }) => ({ ...StackActions.pop(), source, target })),
-      ),
-    [navigation, source],
-  );
-
+export default function ProfileNavigator() {
+  const { isOwn } = useOwnPage(undefined);
+  if (!isOwn) return null;
   return (
     <Stack.Navigator {...appStack}>
       <Stack.Screen name="MainProfile" component={MainProfile} options={withTitle('Profil')} />

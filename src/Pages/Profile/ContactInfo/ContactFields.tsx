@@ -9,6 +9,7 @@ import { useIdentifier } from '../../../Components/useIdentifier';
 import { ValidatorProvider } from '../../../Components/ValidatorProvider';
 import { useContact } from '../../../stores';
 import { CommonStyles, useColors } from '../../../theme';
+import { homeAddress } from './homeAddress';
 
 interface Fields {
   /** One of those on his record. */
@@ -41,7 +42,6 @@ export function ContactFields({ onAdd, onDelete, onUpdate }: ContactFieldsProps)
   }));
   const { email, phoneNumber } = form.values;
   const emails = (contact.emailList ?? []).filter((listed) => listed.email);
-  const home = contact.addresses?.findLast(({ type }) => type.value === 'Ev');
 
   return (
     <>
@@ -100,7 +100,7 @@ export function ContactFields({ onAdd, onDelete, onUpdate }: ContactFieldsProps)
         {...identify('address')}
         inputType="textarea"
         label="Adres Bilgileri"
-        value={home?.freeFormatAddress ?? ''}
+        value={homeAddress(contact)?.freeFormatAddress ?? ''}
         onChangeText={() => undefined}
         editable={false}
       />

@@ -12,6 +12,7 @@ import { CommonStyles } from '../../../theme';
 import { AddedModal } from './AddedModal';
 import { RelativeFields } from './RelativeFields';
 import { connect, newRelative, relativeRules } from './relative';
+import { TulvarBankModal } from './TulvarBankModal';
 
 interface Connection {
   name: string;
@@ -28,6 +29,7 @@ export function TulvarBankMembership() {
   const [added, setAdded] = useState<Connection[]>([]);
   const [isFormOpen, setIsFormOpen] = useState(false);
   const [isAdded, setIsAdded] = useState(false);
+  const [isJoined, setIsJoined] = useState(false);
 
   const addConnection = async () => {
     const relative = form.now();
@@ -80,6 +82,7 @@ export function TulvarBankMembership() {
         />
       )}
       <AddedModal visible={isAdded} setIsVisible={setIsAdded} />
+      <TulvarBankModal visible={isJoined} setIsVisible={setIsJoined} />
     </PageContainer>
   );
 }
