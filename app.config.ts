@@ -23,6 +23,8 @@ const permissions = {
     'Belge ve hasar fotoğrafı çekip gönderebilmeniz ve ruhsatınızdaki QR kodu okutabilmeniz için kameranıza erişim gerekir.',
   photos:
     'Galerinizdeki belge ve hasar fotoğraflarını gönderebilmeniz için fotoğraflarınıza erişim gerekir.',
+  contacts:
+    'Cep telefonu sigortanızın ekran testini yapabilmeniz için rehberinize erişim gerekebilir.',
   location: 'Size en yakın servis ve acenteleri gösterebilmemiz için konumunuza erişim gerekir.',
   tracking: 'İzin verirseniz reklamlarımızın başarısını ölçer, size uygun olanları gösteririz.',
 };
@@ -56,8 +58,14 @@ const config: ExpoConfig = {
     },
     // The key of the app's encrypted storage never leaves the phone.
     allowBackup: false,
-    permissions: ['android.permission.POST_NOTIFICATIONS'],
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    permissions: [
+      'android.permission.POST_NOTIFICATIONS',
+      // For the test of a phone's screen, before it is insured.
+      'android.permission.CALL_PHONE',
+      'android.permission.READ_CONTACTS',
+      'android.permission.READ_PHONE_STATE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
@@ -77,6 +85,7 @@ const config: ExpoConfig = {
     infoPlist: {
       CFBundleDevelopmentRegion: 'tr',
       CFBundleLocalizations: ['tr'],
+      NSContactsUsageDescription: permissions.contacts,
       UIBackgroundModes: ['remote-notification'],
       // Firebase would measure each request a second time, under its whole address.
       firebase_performance_instrumentation_enabled: false,
@@ -142,6 +151,7 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
+    ['react-native-permissions', { iosPermissions: ['Contacts', 'Notifications'] }],
     ['expo-tracking-transparency', { userTrackingPermission: permissions.tracking }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],

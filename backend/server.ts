@@ -30,6 +30,7 @@ import { notifications } from './notifications.ts';
 import { paw } from './paw.ts';
 import { payment } from './payment.ts';
 import { personalAccident } from './personalAccident.ts';
+import { phone } from './phone.ts';
 import { places } from './places.ts';
 import { policy } from './policy.ts';
 import { policyOperations } from './policyOperations.ts';
@@ -85,6 +86,7 @@ export const server = new Hono()
   .route('/paw', paw)
   .route('/payment', payment)
   .route('/personalAccident', personalAccident)
+  .route('/phone', phone)
   .route('/policy', policy)
   .route('/policyOperations', policyOperations)
   .route('/profile', profile)

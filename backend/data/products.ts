@@ -23,6 +23,7 @@ export const products = {
   '710': { name: 'YURT DIŞI SEYAHAT SİGORTASI', group: 'TRAVEL', productType: '1000071' },
   '486': { name: 'SERDO SİGORTASI', group: 'TRAVEL', productType: '1000072' },
   '440': { name: 'FERDİ KAZA SİGORTASI', group: 'OTHER', productType: '1000081' },
+  '463': { name: 'CEP TELEFONU SİGORTASI', group: 'OTHER', productType: '1000083' },
   '483': { name: 'SİBER GÜVENLİK SİGORTASI', group: 'OTHER', productType: '1000082' },
 } satisfies Record<string, Product>;
 

@@ -12,7 +12,7 @@ import { nextProposalNumber } from './numbers.ts';
 import type { PaymentCampaign } from './paymentCampaigns.ts';
 import { insure, type Policy, pay, policiesOf } from './policies.ts';
 import { lira, type ProductCode, products } from './products.ts';
-import { inCents, waysToPay } from './waysToPay.ts';
+import { inCents, waysToPay, waysToPayForPhone } from './waysToPay.ts';
 
 /** Stands for a cover without a limit. */
 export const unlimited = 99_999_999;
@@ -73,7 +73,7 @@ export function offer(owner: Customer, terms: Offer): Proposal {
     revisionNumber: 1,
     paymentCacheId: randomUUID(),
     points: 0,
-    waysToPay: waysToPay(premium),
+    waysToPay: waysToPayFor(product, premium),
   };
 
   const proposal: Proposal = {
@@ -150,11 +150,14 @@ export function price(proposal: Proposal, { campaign, points }: PaymentTerms = {
     paymentCacheId: randomUUID(),
     campaign,
     points,
-    waysToPay: waysToPay(premium - points),
+    waysToPay: waysToPayFor(proposal.product, premium - points),
   };
   proposal.pricings.unshift(pricing);
   return pricing;
 }
+
+const waysToPayFor = (product: ProductCode, total: number) =>
+  product === '463' ? waysToPayForPhone(total) : waysToPay(total);
 
 export const premiumWith = (campaign: PaymentCampaign | undefined, { record }: Proposal) =>
   inCents(record.grossPremium * (1 - (campaign?.discount ?? 0) / 100));

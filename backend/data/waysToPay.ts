@@ -5,6 +5,13 @@ const instalmentCounts = [1, 3, 6, 9];
 export const waysToPay = (total: number) =>
   instalmentCounts.map((count) => wayToPay(count, inInstalments(count, total)));
 
+/** The screen of a phone, in up to twelve instalments, which all have one code. */
+export const waysToPayForPhone = (total: number) =>
+  Array.from({ length: 12 }, (_, index) => ({
+    ...wayToPay(index + 1, inInstalments(index + 1, total)),
+    extCode: '20000001',
+  }));
+
 /** Many instalments cost more. */
 export const inInstalments = (count: number, total: number) =>
   inCents(count > 3 ? total * (1 + count / 200) : total);

@@ -2,6 +2,13 @@ import { Platform } from 'react-native';
 import { openAppSettings } from '../platform/appSettings';
 import { askForCamera, mayUseCamera } from '../platform/cameraPermission';
 import { askForLocation, locationPermission } from '../platform/location';
+import { askToDrawOverApps, mayDrawOverApps } from '../platform/overlayPermission';
+import {
+  askForPhonePermission,
+  notificationPermission,
+  type PhonePermission,
+  phonePermission,
+} from '../platform/phonePermissions';
 import { systemAlert } from '../platform/systemAlert';
 
 /**
@@ -18,6 +25,11 @@ const TEXTS = {
   locationNeeded: 'Bu hizmet için konum servisleri gereklidir.',
   cameraNeeded:
     'Fotoğraf çekebilmeniz için tarayıcınızın kameraya erişmesine izin vermeniz gerekmektedir.',
+  unavailable: 'Bu özellik cihazınızda bulunmamaktadır.',
+  phoneStateBlocked:
+    'Testinize devam edebilmemiz için ayarlardan telefon iznini açmanız gerekmektedir.',
+  notificationsBlocked:
+    'Bildirimlerinizi alabilmeniz için ayarlardan bildirim izinlerini açmanız gerekmektedir.',
   cancel: 'Vazgeç',
   settings: 'Ayarlar',
 };
@@ -67,6 +79,75 @@ export async function requestLocationPermission(
   systemAlert(TEXTS.title, message);
   return refuse();
 }
+
+export const checkPhoneCallPermission = () => checkOnPhone('calls');
+
+export const checkReadContactsPermission = () => checkOnPhone('contacts');
+
+async function checkOnPhone(name: PhonePermission): Promise<true> {
+  const permission = await phonePermission(name).catch(refuse);
+  return permission === 'granted' || refuse();
+}
+
+/** An iPhone lets no app call by itself. */
+export const requestPhoneCallPermission = () =>
+  Platform.OS === 'ios' ? refuse() : requestOnPhone('calls');
+
+export const requestReadContactsPermission = () => requestOnPhone('contacts');
+
+/** An iPhone tells nothing that would need a permission. */
+export const requestPhoneStatePermission = async () =>
+  Platform.OS === 'ios' || requestOnPhone('phoneState');
+
+async function requestOnPhone(name: PhonePermission): Promise<'granted'> {
+  const permission = await askForPhonePermission(name).catch(refuse);
+  if (permission === 'granted') return permission;
+  openAppSettings?.();
+  return refuse();
+}
+
+/** Whether asking is worth it. Tells the customer what to do where it is not. */
+export async function canRequestPhoneStatePermission(): Promise<boolean> {
+  if (Platform.OS === 'ios') return false;
+  switch (await phonePermission('phoneState').catch(refuse)) {
+    case 'granted':
+    case 'denied':
+      return true;
+    case 'unavailable':
+      systemAlert(TEXTS.title, TEXTS.unavailable);
+      return refuse();
+    case 'blocked':
+      alertWithSettings(TEXTS.phoneStateBlocked);
+      return refuse();
+  }
+}
+
+/** The same for notifications. Only in the mode "prompt" the customer is told. */
+export async function canRequestNotificationPermission(
+  mode: string,
+): Promise<boolean | 'opensettings'> {
+  const isTold = mode === 'prompt';
+  switch (await notificationPermission().catch(refuse)) {
+    case 'granted':
+    case 'denied':
+      return true;
+    case 'unavailable':
+      if (isTold) systemAlert(TEXTS.title, TEXTS.unavailable);
+      return false;
+    case 'blocked':
+      if (isTold) alertWithSettings(TEXTS.notificationsBlocked);
+      return 'opensettings';
+  }
+}
+
+/**
+ * Whether the customer has still to allow the app to draw over others. Unlike the other checks, it fails
+ * once he has.
+ */
+export const checkOverlayPermission = async (): Promise<true> => !mayDrawOverApps() || refuse();
+
+/** Opens the page of the settings on which he does. What he has chosen there only a check tells. */
+export const requestOverlayPermission = () => askToDrawOverApps();
 
 const alertWithSettings = (message: string) =>
   systemAlert(

@@ -109,17 +109,20 @@ describe('a product link', () => {
     expect(pages[0]?.[1]).toMatchObject({ item: { value: 'Ormada Sigortası', code: '3' } });
   });
 
-  test('names the agency of a phone insurance', async () => {
-    const [ac, an] = ['10577', 'Işık Sigorta'].map((text) =>
-      encodeURIComponent(Buffer.from(text).toString('base64')),
-    );
-    await follow(`telefon?redirect=phoneInsurance&ac=${ac}&an=${an}`);
+  test.each(['telefon', 'phoneInsurance'])(
+    'names the agency of a phone insurance, which %s begins once',
+    async (segment) => {
+      const [ac, an] = ['10577', 'Işık Sigorta'].map((text) =>
+        encodeURIComponent(Buffer.from(text).toString('base64')),
+      );
+      await follow(`${segment}?redirect=phoneInsurance&ac=${ac}&an=${an}`);
 
-    expect(pages).toEqual([
-      [`${details} > PhoneInsuranceStack > DravoFlow`, { ac: '10577', an: 'Işık Sigorta' }],
-    ]);
-    expect(useUtilStore.getState().fromLink).toBe(true);
-  });
+      expect(pages).toEqual([
+        [`${details} > PhoneInsuranceStack > DravoFlow`, { ac: '10577', an: 'Işık Sigorta' }],
+      ]);
+      expect(useUtilStore.getState().fromLink).toBe(true);
+    },
+  );
 });
 
 test.each([

@@ -6,8 +6,8 @@ export interface IInstallmentOption {
   value: string;
   /** The back-end's code of the payment type. */
   extCode: string;
-  /** What the customer pays in all, in lira; the text "null" when the back-end gave no total. */
-  mainDescriptionExtCode: string;
+  /** What the customer pays in all, in lira; null, also as a text, when the back-end gave no total. */
+  mainDescriptionExtCode: string | null;
   /** Position in the list on screen, known once the list has been opened. */
   index?: number;
 }

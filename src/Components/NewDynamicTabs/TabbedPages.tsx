@@ -1,6 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
 import {
   Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
   ScrollView,
   type ScrollViewInstance,
   StyleSheet,
@@ -9,12 +11,16 @@ import {
 } from 'react-native';
 import { type IDynamicTab, NewDynamicTabs } from '.';
 
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
 interface TabbedPagesProps<Tab extends IDynamicTab> {
   tabs: Tab[];
   /** Draws the page of a tab. */
   renderPage: (tab: Tab, width: number) => ReactNode;
   /** The customer has chosen a page by its tab. */
   onItemPress?: (tab: number) => void;
+  /** Another page is the one that he has chosen, by its tab or by a swipe. */
+  onChoose?: (tab: number) => void;
   testID?: string;
   accessibilityLabel?: string;
 }
@@ -24,12 +30,35 @@ export function TabbedPages<Tab extends IDynamicTab>({
   tabs,
   renderPage,
   onItemPress,
+  onChoose,
   ...identifier
 }: TabbedPagesProps<Tab>) {
   const pager = useRef<ScrollViewInstance>(null);
   const [scrollX] = useState(() => new Animated.Value(0));
   const window = useWindowDimensions();
   const pageWidth = window.width - 48;
+
+  const chosen = useRef(0);
+  /** Of a tab that was pressed: the pages on the way there are not chosen. */
+  const destination = useRef<number>(undefined);
+
+  const choose = (tab: number) => {
+    if (tab === chosen.current) return;
+    chosen.current = tab;
+    onChoose?.(tab);
+  };
+
+  const scrolledTo = (x: number) => {
+    if (destination.current === undefined) choose(Math.round(x / pageWidth));
+    else if (Math.round(x) === destination.current * pageWidth) destination.current = undefined;
+  };
+
+  const press = (tab: number) => {
+    if (tab !== chosen.current) destination.current = tab;
+    pager.current?.scrollTo({ x: tab * pageWidth });
+    choose(tab);
+    onItemPress?.(tab);
+  };
 
   return (
     <>
@@ -39,10 +68,7 @@ export function TabbedPages<Tab extends IDynamicTab>({
           data={tabs}
           scrollX={scrollX}
           tabsWidth={window.width - 30}
-          onItemPress={(tab) => {
-            pager.current?.scrollTo({ x: tab * pageWidth });
-            onItemPress?.(tab);
-          }}
+          onItemPress={press}
         />
       </View>
       <ScrollView
@@ -53,7 +79,11 @@ export function TabbedPages<Tab extends IDynamicTab>({
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
           useNativeDriver: false,
+          listener: ({ nativeEvent }: ScrollEvent) => scrolledTo(nativeEvent.contentOffset.x),
         })}
+        onScrollBeginDrag={() => {
+          destination.current = undefined;
+        }}
         style={[styles.pager, { width: pageWidth }]}
       >
         {tabs.map((tab) => (

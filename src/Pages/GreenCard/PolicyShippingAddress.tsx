@@ -1,30 +1,24 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import { ChoiceField } from '../../Components/ChoiceField';
 import { Icon } from '../../Components/Icon';
 import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { useReading } from '../../Components/useReading';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type { GreenCardRoutes } from '../../navigation/routes/greenCard';
 import { DigitalSaleNote } from '../../Purchase/DigitalSaleNote';
 import { handOver } from '../../Purchase/handOver';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
-import { getCountyListByCity, getTurkishCities, type IPlace } from '../../services/agency';
+import { noTown, type Town, TownFields } from '../../Purchase/TownFields';
 import { saveGreenCardAddress } from '../../services/greenCard';
 import { useContact, useTempGreenCardStore } from '../../stores';
 import { CommonStyles } from '../../theme';
 
-interface Address {
-  city: IPlace;
-  county: IPlace;
+interface Address extends Town {
   address: string;
 }
-
-const nowhere: IPlace = { code: '', name: '' };
 
 /** Without all three the printed policy would not arrive. */
 const rules: Rules<Address> = {
@@ -41,10 +35,8 @@ export function PolicyShippingAddress({
 }: StackScreenProps<GreenCardRoutes, 'PolicyShippingAddress'>) {
   const identify = useProductIdentifier();
   const { proposalInfo } = useTempGreenCardStore();
-  const form = useForm(rules, () => ({ city: nowhere, county: nowhere, address: '' }));
+  const form = useForm(rules, () => ({ ...noTown, address: '' }));
   const { city, county } = form.values;
-  const cities = useReading(() => loading.during(readCities));
-  const counties = useReading(() => readCounties(city.code), city.code);
 
   const goOn = async () => {
     const { city, county, address } = form.now();
@@ -87,32 +79,12 @@ export function PolicyShippingAddress({
       <Text role="heading" typography="h2" color="darkGreyBlue" style={styles.heading}>
         Poliçe Gönderim Adresi
       </Text>
-      <View style={styles.row}>
-        <View style={styles.grow}>
-          <ChoiceField
-            control="shippingCity"
-            label="İl"
-            choices={asChoices(cities.answer)}
-            value={city.name}
-            loading={cities.state === 'loading'}
-            askAgain={cities.state === 'failed' ? cities.again : undefined}
-            onChoose={({ place }) => {
-              if (place.code !== city.code) form.set({ city: place, county: nowhere });
-            }}
-          />
-        </View>
-        <View style={styles.grow}>
-          <ChoiceField
-            control="shippingCounty"
-            label="İlçe"
-            choices={asChoices(counties.answer)}
-            value={county.name}
-            loading={counties.state === 'loading'}
-            askAgain={counties.state === 'failed' ? counties.again : undefined}
-            onChoose={({ place }) => form.set({ county: place })}
-          />
-        </View>
-      </View>
+      <TownFields
+        city={city}
+        county={county}
+        controls={{ city: 'shippingCity', county: 'shippingCounty' }}
+        onChange={form.set}
+      />
       <TextInputHoveringLabel
         {...identify('shippingAddress')}
         label="Adres"
@@ -131,13 +103,6 @@ export function PolicyShippingAddress({
   );
 }
 
-const asChoices = (places: IPlace[] = []) => places.map((place) => ({ value: place.name, place }));
-
-const readCities = async () => (await getTurkishCities()).cities;
-
-const readCounties = async (cityCode: string) =>
-  cityCode ? loading.during(async () => (await getCountyListByCity(cityCode)).towns) : [];
-
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
@@ -149,7 +114,6 @@ const styles = StyleSheet.create({
   },
   grow: { flex: 1 },
   heading: { marginTop: 24 },
-  row: { flexDirection: 'row', gap: 16 },
   note: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,25 +1,35 @@
-import { ComingSoon } from '../../Components/ComingSoon';
 import type { PhoneRoutes } from '../../navigation/routes/phone';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
 import { useTempPhoneStore } from '../../stores';
 import Payment from '../Payment/Payment';
 import PdfPage from '../PdfPage';
+import { ChooseAgency } from './ChooseAgency';
+import { ChooseDifferentAgency } from './ChooseDifferentAgency';
+import { Dravo } from './Dravo';
+import { InsuranceCoverage } from './InsuranceCoverage';
+import { InsurancePrices } from './InsurancePrices';
+import { PhoneModel } from './PhoneModel';
+import { PolicyInfo } from './PolicyInfo';
+import { RequestPermissions } from './RequestPermissions';
+import { ScreenDamageTest } from './ScreenDamageTest';
+import { ScreenTest } from './ScreenTest';
+import { TestPermission } from './TestPermission';
 
 const title = 'Dravo Sigortası';
 const TEST = { title, step: 1 };
 
 const screens: PurchaseScreens<PhoneRoutes> = {
-  DravoFlow: { component: ComingSoon, title, step: 0 },
-  PhoneModel: { component: ComingSoon, ...TEST },
-  InsurancePrices: { component: ComingSoon, ...TEST },
-  ChooseAgency: { component: ComingSoon, ...TEST },
-  ChooseDifferentAgency: { component: ComingSoon, ...TEST },
-  ScreenTest: { component: ComingSoon, ...TEST },
-  ScreenDamageTest: { component: ComingSoon, ...TEST },
-  PolicyInfo: { component: ComingSoon, title, step: 2 },
-  InsuranceCoverage: { component: ComingSoon, title },
-  TestPermission: { component: ComingSoon, title },
-  RequestPermissions: { component: ComingSoon, title: 'İzinler' },
+  DravoFlow: { component: Dravo, title, step: 0 },
+  PhoneModel: { component: PhoneModel, ...TEST },
+  InsurancePrices: { component: InsurancePrices, ...TEST },
+  ChooseAgency: { component: ChooseAgency, ...TEST },
+  ChooseDifferentAgency: { component: ChooseDifferentAgency, ...TEST },
+  ScreenTest: { component: ScreenTest, ...TEST },
+  ScreenDamageTest: { component: ScreenDamageTest, ...TEST },
+  PolicyInfo: { component: PolicyInfo, title, step: 2 },
+  InsuranceCoverage: { component: InsuranceCoverage, title },
+  TestPermission: { component: TestPermission, title },
+  RequestPermissions: { component: RequestPermissions, title: 'İzinler' },
   PdfPage: { component: PdfPage, title: 'Sözleşme' },
   Payment: { component: Payment, title, step: 3 },
 };

@@ -8,6 +8,7 @@ import { untilFree } from '../untilFree';
 import { joinAsBankEmployee } from './bankEmployee';
 import { openDebt } from './debtPayment';
 import { openForCustomer } from './openForCustomer';
+import { buyPhoneInsurance, PHONE_INSURANCE } from './phone';
 import { buy, buyCasco, buyFromCategories } from './purchases';
 
 interface Target {
@@ -25,7 +26,7 @@ const targets: readonly Target[] = [
   { word: 'yesilkart', open: () => buy(products.greenCard) },
   { word: 'konut', open: () => buy(products.housing) },
   { word: 'dask', open: () => buy(products.dask) },
-  { word: 'phoneInsurance', open: () => buy(products.phone) },
+  { word: PHONE_INSURANCE, open: buyPhoneInsurance },
   { word: 'yds', open: () => buy(products.travel), delay: 3000 },
   { word: 'srd', open: () => buy(products.flightDelay), delay: 3000 },
   { word: 'tss', open: () => buy(products.health) },

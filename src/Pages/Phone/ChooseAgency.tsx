@@ -1,0 +1,94 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FramedInput } from '../../Components/FramedInput';
+import { Icon } from '../../Components/Icon';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { RadioButton } from '../../Components/RadioButton';
+import { Text } from '../../Components/Text';
+import { useOpeningCount } from '../../Components/useOpeningCount';
+import type { PhoneRoutes } from '../../navigation/routes/phone';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { type IExtCodeRef, usePolicies, useTempPhoneStore } from '../../stores';
+import { CommonStyles, useColors } from '../../theme';
+import { customerAgencies, NO_AGENCY, ownAgency } from './agencies';
+
+type ChooseAgencyProps = StackScreenProps<PhoneRoutes, 'ChooseAgency'>;
+
+/** Who comes back with the agencies of another town has chosen none of them yet. */
+export const ChooseAgency = (props: ChooseAgencyProps) => (
+  <Agencies key={useOpeningCount(props.route.params)} {...props} />
+);
+
+function Agencies({ navigation, route: { params } }: ChooseAgencyProps) {
+  const { primary } = useColors();
+  const { dorvanAgency, setCurrentAgency } = useTempPhoneStore();
+  const { activePolicies } = usePolicies();
+  const [search, setSearch] = useState('');
+  const [chosen, setChosen] = useState<IExtCodeRef>();
+
+  const offered = params.cityChosen
+    ? params.agencies.filter(({ value }) => lowerCase(value).includes(lowerCase(search)))
+    : params.onlyOne
+      ? [ownAgency]
+      : customerAgencies(dorvanAgency, activePolicies);
+
+  const saveAgencyToStore = () => {
+    if (!chosen) return;
+    setCurrentAgency(chosen);
+    navigation.navigate('PolicyInfo');
+  };
+
+  return (
+    <PurchaseStep canContinue={chosen !== undefined} onContinue={saveAgencyToStore}>
+      {params.cityChosen && (
+        <FramedInput
+          icon={<Icon name="Search" size={20} color="#a9acc3" />}
+          placeholder="Ara"
+          value={search}
+          onChangeText={(text) => {
+            setSearch(text);
+            setChosen(undefined);
+          }}
+          frameStyle={styles.search}
+        />
+      )}
+      <Text typography="text14" color="darkGreyBlue">
+        Lütfen aşağıdaki acentelerinizden devam etmek istediğinizi seçiniz.
+      </Text>
+      <View role="radiogroup" style={styles.agencies}>
+        {offered.map((agency) => (
+          <RadioButton
+            key={agency.extCode}
+            text={agency.value}
+            borderWidth={agency.extCode === chosen?.extCode ? 6 : 1}
+            onPress={() => setChosen(agency)}
+            style={[CommonStyles.choice, styles.agency]}
+          />
+        ))}
+        {offered.length === 0 && <Text color="blueGrey">{NO_AGENCY}</Text>}
+      </View>
+      {!dorvanAgency.extCode && (
+        <PressableOpacity
+          onPress={() => navigation.navigate('ChooseDifferentAgency')}
+          style={[CommonStyles.choice, styles.agency, styles.other]}
+        >
+          <Text typography="h3" color="primary" style={styles.grow}>
+            Farklı Bir Acente Seçmek İstiyorum
+          </Text>
+          <Icon name="Arrow-1-Right" size={20} color={primary} strokeWidth={12} />
+        </PressableOpacity>
+      )}
+    </PurchaseStep>
+  );
+}
+
+const lowerCase = (text: string) => text.toLocaleLowerCase('tr');
+
+const styles = StyleSheet.create({
+  search: { marginBottom: 20 },
+  agencies: { gap: 12, marginTop: 16 },
+  agency: { padding: 16 },
+  other: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12 },
+  grow: { flex: 1 },
+});

@@ -1,0 +1,72 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { StyleSheet } from 'react-native';
+import { Picture } from '../../Components/Picture';
+import { Text } from '../../Components/Text';
+import { MISSING, type Rules, useForm } from '../../Components/useForm';
+import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import type { PhoneRoutes } from '../../navigation/routes/phone';
+import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { noTown, type Town, TownFields } from '../../Purchase/TownFields';
+import { getAgencyByCityCodeAndCountyCode } from '../../services/agency';
+import { NO_AGENCY } from './agencies';
+
+const rules: Rules<Town> = {
+  city: ({ city }) => !city.code && MISSING,
+  county: ({ county }) => !county.code && MISSING,
+};
+
+/** Finds the agencies of a town for a customer who wants none of those that he knows. */
+export function ChooseDifferentAgency({
+  navigation,
+}: StackScreenProps<PhoneRoutes, 'ChooseDifferentAgency'>) {
+  const form = useForm(rules, () => noTown);
+
+  const fillAgencyList = async () => {
+    const { city, county } = form.now();
+    try {
+      const found = await new LoadingController().during(() =>
+        getAgencyByCityCodeAndCountyCode({ cityCode: city.code, countyCode: county.code }),
+      );
+      if (!navigation.isFocused()) return;
+      if (found.length === 0) {
+        new AlertController().warning('Uyarı.', NO_AGENCY);
+      }
+      const agencies = found.map(({ agencyCode, agencyName }) => ({
+        extCode: agencyCode,
+        value: agencyName,
+      }));
+      navigation.navigate('ChooseAgency', {
+        onlyOne: false,
+        cityChosen: true,
+        city: city.code,
+        agencies,
+      });
+    } catch {
+      // The customer has been told why, and may try again.
+    }
+  };
+
+  return (
+    <PurchaseStep canContinue={form.isValid} onContinue={fillAgencyList}>
+      <Text role="heading" typography="h2" color="darkGreyBlue">
+        Acente Bilgileri
+      </Text>
+      <TownFields
+        {...form.values}
+        controls={{ city: 'city', county: 'county' }}
+        onChange={form.set}
+      />
+      <Text typography="text14" color="blueGrey" style={styles.note}>
+        Düzenlendiğiniz poliçe acentemiz aracılığı ile düzenlenmekte olup, kapsam ve hizmetler
+        açısından diğer kanallardan düzenlenen poliçeler ile aynı özelliklere sahiptir. Poliçe ile
+        ilgili taleplerinizi acentenize veya doğrudan şirketimize iletebilirsiniz.
+      </Text>
+      <Picture group="Dravo" name="illustration" style={styles.picture} />
+    </PurchaseStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { marginTop: 20 },
+  picture: { alignSelf: 'center', marginTop: 24 },
+});

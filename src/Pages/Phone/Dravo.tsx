@@ -1,0 +1,46 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { Picture } from '../../Components/Picture';
+import { useForm } from '../../Components/useForm';
+import { LoadingController } from '../../controllers/overlayControllers';
+import type { PhoneRoutes } from '../../navigation/routes/phone';
+import { FirstStep } from '../../Purchase/FirstStep';
+import { UserFieldSchema, userFields } from '../../Purchase/userFields';
+import { unchanged } from '../../services/client/lateAnswers';
+import { getDorvanAgency } from '../../services/phone';
+import { useTempPhoneStore } from '../../stores';
+
+/** Who insures his phone, and the agency that sells to him: that of his link, or else his own. */
+export function Dravo({
+  navigation,
+  route: { params },
+}: StackScreenProps<PhoneRoutes, 'DravoFlow'>) {
+  const form = useForm(UserFieldSchema, userFields);
+
+  const checkContactDorvanAgency = async () => {
+    // Whether he has an agency is no reason to keep him waiting.
+    new LoadingController().dismiss();
+    if (params?.ac) {
+      sellThrough({ extCode: params.ac, value: params.an });
+    } else {
+      const isSameCustomer = unchanged(() => form.now().contactNumber);
+      const agency = await getDorvanAgency(form.now().contactNumber).catch(() => undefined);
+      if (!isSameCustomer()) return;
+      if (agency) sellThrough(agency);
+    }
+    if (navigation.isFocused()) navigation.navigate('PhoneModel');
+  };
+
+  return (
+    <FirstStep
+      form={form}
+      action={checkContactDorvanAgency}
+      picture={<Picture group="Dravo" name="illustration" />}
+      control="continue"
+    />
+  );
+}
+
+function sellThrough({ extCode = '', value = '' }) {
+  const agency = { extCode, value };
+  useTempPhoneStore.setState({ currentAgency: agency, dorvanAgency: agency });
+}

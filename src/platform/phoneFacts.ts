@@ -1,0 +1,39 @@
+import { brand, isDevice, modelId, modelName, osVersion, productName } from 'expo-device';
+import { Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
+import { deviceId } from './device';
+import { samplePhone } from './samplePhone';
+
+export interface PhoneFacts {
+  brand: string;
+  /** "iPhone 17", or "SM-S921B" where the maker names it by its code only. */
+  modelName: string;
+  /** The maker's code of the model: "iPhone18,3" or "SM-S921B". */
+  modelCode: string;
+  /** Of the models that are built alike. */
+  generation: string;
+  /** Tells this phone from all others. */
+  id: string;
+  /** Of its whole storage, in bytes. */
+  capacity: () => number;
+}
+
+/** The app runs on something that stands for a phone, and that nobody could break. */
+export const isSample = !isDevice;
+
+const known = (fact: string | null) => fact ?? '';
+
+const ownFacts: PhoneFacts = {
+  brand: known(brand),
+  modelName: known(modelName),
+  ...(Platform.OS === 'ios'
+    ? { modelCode: known(modelId), generation: known(modelName) }
+    : { modelCode: known(modelName), generation: known(productName) }),
+  id: deviceId,
+  capacity: () => Paths.totalDiskSpace,
+};
+
+export const phoneFacts: PhoneFacts = isSample ? samplePhone : ownFacts;
+
+/** "16" or "17.2.1" */
+export const systemVersion = known(osVersion);

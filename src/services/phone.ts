@@ -1,0 +1,84 @@
+import type { IExtCodeRef } from '../stores';
+import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { get, list, path, post, record, recordWith } from './client';
+
+/** The agency that serves a customer. Nothing depends on it: without one the app sells by itself. */
+export const getDorvanAgency = (externalContactNumber: string) =>
+  get(path`/phone/getAgencyForContact/${externalContactNumber}`, record<Partial<IExtCodeRef>>, {
+    isQuiet: true,
+  });
+
+export interface IDeviceListRequest {
+  deviceModelId: '';
+  /** Of the maker whose models are asked for; empty for the makers. */
+  manufacId?: string;
+}
+
+export interface IListedDevice {
+  /** Of a maker. */
+  id: string;
+  /** A maker's name, or his code of a model. */
+  value: string;
+  /** How customers call the model. */
+  extCode: string;
+}
+
+export const getMobileDeviceInfo = (request: IDeviceListRequest) =>
+  post(path`/phone/get-phone-devices`, request, list<IListedDevice>);
+
+export interface IInsuredDevice {
+  /** "128 GB" */
+  deviceCapacity: string;
+  /** Empty while only the price is asked for. */
+  deviceImei: string;
+  deviceManufacture: string;
+  deviceModel: string;
+  deviceUID: string;
+  externalContactNumber: string;
+  numberOfInstallment: number;
+}
+
+/** The whole price, in lira. */
+export interface IDevicePremium {
+  oneInstallmentPremium: number;
+  twelveInstallmentPremium: number;
+}
+
+export const calculatePremium = ({
+  _ICalculatePremiumRequest,
+  agencyCode,
+  salesChannel,
+}: {
+  _ICalculatePremiumRequest: IInsuredDevice;
+  agencyCode?: string;
+  salesChannel?: string;
+}) =>
+  post(
+    path`/phone/calculateMobileDeviceInsurancePremium`,
+    _ICalculatePremiumRequest,
+    recordWith<IDevicePremium>('oneInstallmentPremium', 'twelveInstallmentPremium'),
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  );
+
+export interface IDeviceProposal {
+  grossPremiumTl: number;
+  proposalNumber: string;
+  revisionNumber: string;
+  paymentCacheId: string;
+}
+
+export const createProposal = ({
+  _ICreateProposalRequest,
+  agencyCode,
+  salesChannel,
+}: {
+  _ICreateProposalRequest: IInsuredDevice;
+  agencyCode?: string;
+  salesChannel?: string;
+}) =>
+  post(
+    path`/phone/createMobileDeviceInsuranceProposal`,
+    _ICreateProposalRequest,
+    recordWith<IDeviceProposal>('grossPremiumTl', 'proposalNumber', 'paymentCacheId'),
+    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+  );
