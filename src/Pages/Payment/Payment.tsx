@@ -147,6 +147,11 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
                 disabled={productCode === products.phone.extCode}
               />
             )}
+            {isChecked && !isPayable(price) && (
+              <Text role="alert" style={styles.refusal}>
+                Bu kartla taksitli ödeme yapılamamaktadır. Lütfen başka bir kart kullanınız.
+              </Text>
+            )}
             <Text color="blueGrey" style={styles.note}>
               *Sadece kredi kartı ile ödeme yapılabilmektedir.
             </Text>
@@ -207,6 +212,7 @@ const takesPoints = ({ pricedBy, productCode }: Bill) =>
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },
   content: { paddingTop: 12, paddingHorizontal: 24, paddingBottom: 100 },
+  refusal: { marginTop: 5, marginLeft: 10, color: '#e02f2f' },
   note: { marginTop: 24 },
   button: { paddingVertical: 12 },
 });

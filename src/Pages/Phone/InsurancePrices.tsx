@@ -96,7 +96,7 @@ const Price = ({ title, amount, note, children }: PriceProps) => (
     <Text typography="h3" color="blueGrey">
       {title}
     </Text>
-    <Amount typography="h1" color="primary" text={`${amount} TL`} style={styles.amount} />
+    <Amount typography="h1" color="primary" text={`${amount} TL`} />
     {children}
     {note && <Amount color="blueGrey" center text={note} style={styles.note} />}
   </View>
@@ -104,7 +104,6 @@ const Price = ({ title, amount, note, children }: PriceProps) => (
 
 const styles = StyleSheet.create({
   price: { alignItems: 'center', gap: 8, paddingVertical: 32 },
-  amount: { fontSize: 36 },
   note: { marginTop: 16 },
   coverage: {
     flexDirection: 'row',

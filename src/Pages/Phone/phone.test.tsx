@@ -1,0 +1,179 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { subscribe } from '../../controllers/eventBus';
+import { checkCameraPermission, checkLocationPermission } from '../../controllers/permissions';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import * as phoneFacts from '../../platform/phoneFacts';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { useContact, usePayment, useTempPhoneStore } from '../../stores';
+import { InsurancePrices } from './InsurancePrices';
+import { PhoneModel } from './PhoneModel';
+import { PolicyInfo } from './PolicyInfo';
+import { RequestPermissions } from './RequestPermissions';
+import { ScreenDamageTest } from './ScreenDamageTest';
+
+jest.mock('../../platform/phoneFacts', () => ({
+  __esModule: true,
+  ...jest.requireActual('../../platform/phoneFacts'),
+}));
+jest.mock('../../controllers/permissions');
+
+const DEVICES = '/phone/get-phone-devices';
+const PREMIUM = '/phone/calculateMobileDeviceInsurancePremium';
+const PROPOSAL = '/phone/createMobileDeviceInsuranceProposal';
+
+const user = userEvent.setup();
+const network: Record<string, unknown> = {};
+let sent: ReturnType<typeof fakeNetwork>;
+const lastSentTo = (path: string) => sent.findLast((call) => call.path === path)?.body;
+
+const warnings: unknown[] = [];
+subscribe('is:alert', ({ message }) => warnings.push(message));
+
+const press = (name: string) => user.press(screen.getByTestId(`:${name}/0`));
+const place = () => navigationRef.getCurrentRoute()?.name;
+const arriveAt = (name: string) => waitFor(() => expect(place()).toBe(name));
+
+const screens = {
+  PhoneModel,
+  InsurancePrices,
+  ScreenTest: () => null,
+  RequestPermissions,
+  ScreenDamageTest,
+  PolicyInfo,
+  Payment: () => null,
+};
+
+const openAt = (name: keyof typeof screens) =>
+  render(
+    <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name }] }}>
+      <TestStack.Navigator>
+        {Object.entries(screens).map(([name, component]) => (
+          <TestStack.Screen key={name} name={name} component={component} />
+        ))}
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+
+const phone = {
+  deviceCapacity: '128 GB',
+  deviceManufacture: 'Samsung',
+  deviceModel: 'SM-G9738',
+  deviceUID: expect.any(String),
+  externalContactNumber: '1001',
+};
+
+beforeEach(() => {
+  warnings.length = 0;
+  jest.replaceProperty(phoneFacts, 'isSample', true);
+  useContact.setState({ tckn: '11111111110', externalContactNumber: '1001' });
+  useTempPhoneStore.setState({ currentAgency: { extCode: '', value: '' } });
+  usePayment.getState().setPaymentCardPackageTitle('Yıllık-42 gün');
+  Object.assign(network, {
+    [DEVICES]: [{ id: '2', value: 'SM-G9738', extCode: 'Galaxy S10' }],
+    [PREMIUM]: { oneInstallmentPremium: 900, twelveInstallmentPremium: 999 },
+    [PROPOSAL]: {
+      grossPremiumTl: 999,
+      proposalNumber: '77',
+      revisionNumber: '1',
+      paymentCacheId: 'K1',
+    },
+  });
+  sent = fakeNetwork(network);
+});
+
+test.each([
+  ['as customers call it', {}, 'Galaxy S10'],
+  ['by its code when the insurer does not list it', { [DEVICES]: [] }, 'SM-G9738'],
+  [
+    'by its code when the list cannot be read',
+    { [DEVICES]: Response.json({}, { status: 500 }) },
+    'SM-G9738',
+  ],
+])('the phone is named %s, also on the bill', async (_, answers, name) => {
+  Object.assign(network, answers);
+  await openAt('PhoneModel');
+  expect(await screen.findByText(name)).toBeVisible();
+  expect(usePayment.getState().paymentCardPackageTitle).toBe(` ${name}, 128 GB`);
+
+  await press('continue');
+  await arriveAt('InsurancePrices');
+  expect(lastSentTo(PREMIUM)).toEqual({ ...phone, deviceImei: '', numberOfInstallment: 1 });
+});
+
+describe('the plan that the customer sees is the one that he buys', () => {
+  const swipeTo = async (x: number) => {
+    const [pager] = screen.container.queryAll(({ props }) => props.horizontal === true);
+    if (!pager) throw new Error('There are no pages to swipe');
+    await fireEvent.scroll(pager, { nativeEvent: { contentOffset: { x, y: 0 } } });
+  };
+
+  test.each([
+    ['at first', async () => {}, 1],
+    ['after a press on its tab', () => user.press(screen.getByText('12 Taksit')), 12],
+    ['after a swipe', () => swipeTo(702), 12],
+    [
+      'while the page of a pressed tab is still on its way',
+      async () => {
+        await user.press(screen.getByText('12 Taksit'));
+        await swipeTo(20);
+      },
+      12,
+    ],
+  ])('%s', async (_, choose, plan) => {
+    await openAt('InsurancePrices');
+    await choose();
+    await press('continue');
+    await arriveAt('ScreenTest');
+    expect(useTempPhoneStore.getState().selectedPlan).toBe(plan);
+  });
+});
+
+test('what the customer allows in the settings counts when he comes back', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  jest.mocked(checkLocationPermission).mockResolvedValue(true);
+  jest.mocked(checkCameraPermission).mockRejectedValueOnce(false).mockResolvedValue(true);
+  await openAt('RequestPermissions');
+  expect(screen.getByTestId(':continue/0')).toBeDisabled();
+
+  const change = (state: AppStateStatus) =>
+    act(async () => {
+      for (const [event, tell] of listen.mock.calls) if (event === 'change') tell(state);
+    });
+  await change('active');
+  await press('continue');
+  await arriveAt('ScreenDamageTest');
+});
+
+test('a real phone learns that its screen cannot be tested', async () => {
+  jest.replaceProperty(phoneFacts, 'isSample', false);
+  await openAt('ScreenDamageTest');
+  await press('beginTest');
+  expect(warnings).toEqual([expect.stringContaining('Ekran testi')]);
+  expect(place()).toBe('ScreenDamageTest');
+});
+
+test('the proposal is made through the agency, for the chosen plan', async () => {
+  useTempPhoneStore.setState({
+    currentAgency: { extCode: '110577', value: 'Işık Sigorta' },
+    selectedPlan: 12,
+  });
+  await openAt('ScreenDamageTest');
+  await press('beginTest');
+  await arriveAt('PolicyInfo');
+  expect(screen.getByText('Işık Sigorta')).toBeVisible();
+  await press('continue');
+  await arriveAt('Payment');
+
+  expect(lastSentTo(PROPOSAL)).toMatchObject({ deviceImei: 'debug*imei', numberOfInstallment: 12 });
+  expect(jest.mocked(fetch).mock.lastCall?.[1]?.headers).toMatchObject({
+    'agency-code': '110577',
+  });
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    requestData: { proposalNumber: '77', paymentCacheId: 'K1' },
+    availableInstallments: [{ detailValue: '12', extCode: '20000001' }],
+  });
+  expect(usePayment.getState().payment).toMatchObject({ price: '999', type: 'buy' });
+});
