@@ -3,6 +3,7 @@ import { followLater, newTckn, openAsNewcomer } from './app.ts';
 import { control, introduce, payWithNewCard } from './purchase.ts';
 
 test.slow();
+test.use({ permissions: ['camera'], geolocation: { latitude: 39.9, longitude: 32.86 } });
 
 const inBase64 = (text: string) => encodeURIComponent(Buffer.from(text).toString('base64'));
 
@@ -10,7 +11,6 @@ test('a customer follows the link of an agency and insures his phone in instalme
   page,
   context,
 }) => {
-  await context.grantPermissions(['camera']);
   await openAsNewcomer(page, newTckn(7));
   const agency = `ac=${inBase64('110001')}&an=${inBase64('Işık Sigorta')}`;
   await followLater(page, `/phoneInsurance?redirect=phoneInsurance&${agency}`);
