@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { ayse, followLater, mehmet, openSignedIn } from './app.ts';
+import { ayse, followLater, mehmet, newTckn, openSignedIn, register } from './app.ts';
 
 test('a link takes a new customer past the onboarding, right to its product', async ({ page }) => {
   await page.goto('/yesilkart');
@@ -85,4 +85,31 @@ test('the page of a link stands in front of stories and menu, and nobody has ans
   await followLater(page, '/konut');
   await page.getByLabel('Geri').click();
   await expect(title).toBeHidden();
+});
+
+test('whoever gets a link confirms his own e-mail address and health consent without a sign-in', async ({
+  page,
+}) => {
+  const newcomer = newTckn(4);
+  await register(page, newcomer, '5307000000');
+  await page.goto(`/verifyMail?token=${newcomer}`);
+  await expect(page.getByTestId('EPostaTeyitleme:continue/verifyOrDeleteMail')).toBeVisible();
+
+  // A link for somebody else, while that of the first is still open.
+  await followLater(page, `/verifyMail?token=${mehmet[0]}`);
+  const receiver = page.getByLabel('TC Kimlik Numarası').last();
+  await expect(receiver).toHaveValue(mehmet[0]);
+  await page.getByTestId('EPostaTeyitleme:verifyMail').last().click();
+  await page.getByTestId('EPostaTeyitleme:continue/verifyOrDeleteMail').last().click();
+  await expect(page.getByText('İşleminiz başarıyla gerçekleştirildi.')).toBeVisible();
+  await page.getByText('Ana Sayfa', { exact: true }).click();
+
+  await followLater(page, `/verifyKVKK?token=${newcomer}`);
+  await page.getByText('Sağlık Açık Rıza Metni', { exact: true }).click();
+  await expect(page.getByText('2. Kişisel Verilerin İşlenmesine')).toBeVisible();
+  await page.goBack();
+  await page.getByTestId('SmsKvkkTeyit:smsKvkkCheckbox').click();
+  await page.getByTestId('SmsKvkkTeyit:continue/approveKvkk').click();
+  await page.getByText('Ana Sayfa', { exact: true }).click();
+  await expect(page.getByLabel('Menü')).toBeInViewport();
 });

@@ -14,12 +14,13 @@ export const giftCatalogue: IGift[] = [
 
 const sentBySms = [12, 13, 15];
 
+/** The newest first. */
 const gifts: { owner: Customer; gift: IContactGift }[] = [];
 
 export const giftsOf = (owner: Customer) =>
   gifts.filter((kept) => kept.owner === owner).map(({ gift }) => gift);
 
-export const keepGift = (owner: Customer, gift: IContactGift) => gifts.push({ owner, gift });
+export const keepGift = (owner: Customer, gift: IContactGift) => gifts.unshift({ owner, gift });
 
 export const codeFor = ({ giftId }: IGift) =>
   sentBySms.includes(giftId) ? null : `VLM-${giftId}-${Date.now().toString(36).toUpperCase()}`;

@@ -35,6 +35,22 @@ enter(ayse, 'vsPoint', {
   policyTypeName: 'KONUT',
 });
 enter(ayse, 'vsPoint', {
+  date: inMonths(-3).toISOString(),
+  status: 'CANCELLED',
+  pointEventName: 'issue_policy',
+  campaignDefinition: 'Kasko poliçesi satın alma',
+  points: 90,
+  policyTypeName: 'KASKO',
+});
+enter(ayse, 'vsPoint', {
+  date: inDays(-40).toISOString(),
+  status: 'POLICY_CANCELLED',
+  pointEventName: 'payment',
+  campaignDefinition: 'Yeşil Kart poliçesi satın alma',
+  points: 30,
+  policyTypeName: 'YEŞİL KART',
+});
+enter(ayse, 'vsPoint', {
   date: inDays(-11).toISOString(),
   status: 'PENDING',
   pointEventName: 'issue_policy',
@@ -49,17 +65,38 @@ enter(ayse, 'tarvoCascoPoint', {
   campaignDefinition: 'Tarvo Kasko kilometre bildirimi',
   earnedPoints: 150,
 });
-keepGift(ayse, {
-  giftSubType: 'Kitapçım',
-  giftCode: 'KTP-58Q2-7719',
-  point: 150,
-  expireDate: inDays(65).toISOString(),
+enter(ayse, 'tarvoCascoPoint', {
+  date: inMonths(-6).toISOString(),
+  status: 'ACTIVE',
+  pointEventName: 'campaign',
+  campaignDefinition: 'Tarvo Kasko kilometre bildirimi',
+  earnedPoints: 100,
+});
+enter(ayse, 'tarvoCascoPoint', {
+  date: inDays(-125).toISOString(),
+  status: 'USED',
+  pointEventName: 'gift',
+  campaignDefinition: null,
+  points: 100,
+});
+enter(ayse, 'tarvoCascoPoint', {
+  date: inDays(-25).toISOString(),
+  status: 'ZERO',
+  pointEventName: 'campaign',
+  campaignDefinition: 'Tarvo Kasko kilometre bildirimi',
+  earnedPoints: 0,
 });
 keepGift(ayse, {
   giftSubType: 'Yolyakıt',
   giftCode: null,
   point: 100,
   expireDate: inDays(-30).toISOString(),
+});
+keepGift(ayse, {
+  giftSubType: 'Kitapçım',
+  giftCode: 'KTP-58Q2-7719',
+  point: 150,
+  expireDate: inDays(65).toISOString(),
 });
 
 enter(mehmet, 'vsPoint', {

@@ -1,0 +1,32 @@
+import { expect, type Page, test } from '@playwright/test';
+import { closeRaffle, mehmet, openSignedIn } from './app.ts';
+import { choose, control } from './purchase.ts';
+
+async function openWallet(page: Page) {
+  await page.getByLabel('Menü').click();
+  await page.getByText('Cüzdanım', { exact: true }).click();
+}
+
+test('points become a code, which the customer finds again in his wallet and copies', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openSignedIn(page, ...mehmet);
+  await closeRaffle(page);
+  await openWallet(page);
+  await page.getByText('Puan Dönüştür', { exact: true }).click();
+  await choose(page, 'ConvertPoints:platform', 'Kitapçım');
+  await control(page, 'ConvertPoints:point').fill('100');
+  await control(page, 'ConvertPoints:continueButton').click();
+  await control(page, 'ConvertPoints:convertPointsAccept').click();
+  const code = await page.getByText(/^VLM-14-/).innerText();
+
+  await page.getByText('Ana Menü').click();
+  await openWallet(page);
+  await page.getByText('Dönüştürülen Kodlar', { exact: true }).click();
+  await expect(page.getByText(code)).toBeVisible();
+  await control(page, 'ConvertedCodes:pressable-copyCode').first().click();
+  await expect(page.getByText(`${code} kodu başarıyla kopyalandı!`)).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(code);
+});
