@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { goBackOnce } from '../navigation';
@@ -9,7 +10,7 @@ import { Picture } from './Picture';
 import { Text } from './Text';
 import { useIdentifier } from './useIdentifier';
 
-interface SuccessOrFailProps<Group extends PictureGroup> {
+interface SuccessOrFailProps<Group extends PictureGroup> extends PropsWithChildren {
   iconName: string;
   iconSize?: number;
   title: string;
@@ -29,6 +30,7 @@ export function SuccessOrFailComponent<Group extends PictureGroup>({
   assetGroup,
   assetName,
   onCrossPress = goBackOnce,
+  children,
 }: SuccessOrFailProps<Group>) {
   const identify = useIdentifier();
   const { primary } = useColors();
@@ -49,6 +51,7 @@ export function SuccessOrFailComponent<Group extends PictureGroup>({
             </Text>
           </>
         )}
+        {children}
       </ScrollView>
       <Picture group={assetGroup} name={assetName} style={styles.picture} />
     </SafeAreaView>

@@ -1,6 +1,8 @@
+import { RadiusButton } from '../../Components/RadiusButton';
 import { SuccessOrFailComponent } from '../../Components/SuccessOrFailComponent';
-import { goHome } from '../../navigation';
+import { goBackOnce, goHome } from '../../navigation';
 import type { IRequestResultParams } from '../../navigation/routes/damageReport';
+import { useColors } from '../../theme';
 
 interface MessageSuccessOrFailProps {
   route: { params: IRequestResultParams };
@@ -8,6 +10,7 @@ interface MessageSuccessOrFailProps {
 
 /** Tells the customer whether the insurer has his request or document. Several areas end with it. */
 export default function MessageSuccessOrFail({ route }: MessageSuccessOrFailProps) {
+  const { primary } = useColors();
   const { success, issueId = '', message } = route.params;
   const result = success
     ? {
@@ -28,6 +31,17 @@ export default function MessageSuccessOrFail({ route }: MessageSuccessOrFailProp
       assetGroup="RequestCreated"
       assetName="logo"
       onCrossPress={goHome}
-    />
+    >
+      {!success && (
+        // The form is still there, with all that was entered. Not every phone has another way back to it.
+        <RadiusButton
+          innerText="Tekrar Dene"
+          disabled
+          backGroundColor="white"
+          color={primary}
+          onPress={goBackOnce}
+        />
+      )}
+    </SuccessOrFailComponent>
   );
 }

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { goBack, navigationRef } from '../../navigation';
+import { navigationRef } from '../../navigation';
 import type { IServiceRequest } from '../../navigation/routes/damageReport';
 import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
@@ -112,7 +112,7 @@ test('a request that fails keeps its files, and can be sent again', async () => 
   jest.mocked(upload).mockRejectedValueOnce(new Error('no connection'));
   await press('Onayla');
   expect(screen.getByText(FAILURE)).toBeOnTheScreen();
-  await act(goBack);
+  await press('Tekrar Dene');
   await press('Onayla');
   expect(screen.getByText(SUCCESS)).toBeOnTheScreen();
   const [first, second] = requests();

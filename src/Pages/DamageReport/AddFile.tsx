@@ -43,7 +43,8 @@ export function AddFile({
     if (!request) return;
     const isSameSession = sameSession();
     const result = await loading.during(() => send(request));
-    if (isSameSession()) navigation.navigate('MessageSuccessOrFail', result);
+    // Where a link has led him elsewhere meanwhile, he finds the result on his way back.
+    if (isSameSession()) navigation.push('MessageSuccessOrFail', result);
   };
 
   return (
