@@ -123,6 +123,8 @@ export const settings = {
     /** Where the insurer lists the garages that repair a damage for it. */
     damageCenter:
       process.env.EXPO_PUBLIC_DAMAGE_CENTER_PAGE ?? `${developmentBackend}/site/damage-center`,
+    /** Where the public information centre says what insurers know about a damage. */
+    insuranceCenter: process.env.EXPO_PUBLIC_INSURANCE_CENTER_SITE ?? `${developmentBackend}/site`,
     daskPool: process.env.EXPO_PUBLIC_DASK_POOL_SITE ?? `${developmentBackend}/site`,
     /** Where customers look after their insurance without the app. */
     onlineBranch:

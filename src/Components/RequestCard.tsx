@@ -44,7 +44,7 @@ export function RequestCard({ title, progress, lines, style, children }: Request
             </Text>
           ),
       )}
-      <View style={styles.hr} />
+      {children && <View style={styles.hr} />}
       {children}
     </View>
   );

@@ -1,13 +1,11 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { appStack } from '../Components/appStack';
-import { ComingSoon } from '../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../Components/Headers/HeaderWithBackTitle';
 import { lazyScreen } from '../Components/lazyScreen';
 import type { HomeRoutes } from '../navigation/routes';
 import type { IConsentLink } from '../navigation/routes/consentLinks';
 import { Home } from '../Pages/Home';
-import { comingAreas } from './comingAreas';
 import { fetchAhead } from './fetchAhead';
 
 const Stack = createStackNavigator<HomeRoutes>();
@@ -54,6 +52,11 @@ const AddMissingFile = lazyScreen(
 const MessageSuccessOrFail = lazyScreen(
   () => import('../Pages/DamageOperations/MessageSuccessOrFail'),
 );
+const AutoDamagedFileDetailsMenu = lazyScreen(
+  () => import('../Pages/ClaimPages/AutoDamagedFileDetailsMenu'),
+);
+const DamageFileDetails = lazyScreen(() => import('../Pages/ClaimPages/DamageFileDetails'));
+const VehicleAssistanceInfo = lazyScreen(() => import('../Pages/ClaimPages/VehicleAssistanceInfo'));
 const DeveloperMenu = lazyScreen(() => import('../Pages/DeveloperMenu'));
 const CarouselExample = lazyScreen(() => import('../Pages/CarouselExample'));
 
@@ -198,14 +201,26 @@ export function HomeNavigator() {
         component={Story}
         options={{ gestureEnabled: false, ...slowFade }}
       />
-      {comingAreas.map(({ name, title }) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={ComingSoon}
-          options={title ? { headerShown: true, ...HeaderWithBackTitle(title) } : {}}
-        />
-      ))}
+      <Stack.Screen
+        name="AutoDamagedFileDetailsMenu"
+        component={AutoDamagedFileDetailsMenu}
+        options={{ headerShown: true, ...HeaderWithBackTitle('Kaza Yaptım Hasar Dosyası') }}
+      />
+      <Stack.Screen
+        name="DamageFileDetails"
+        component={DamageFileDetails}
+        options={{ headerShown: true, ...HeaderWithBackTitle('Kaza Yaptım Hasar Dosyası') }}
+      />
+      <Stack.Screen
+        name="ReplacementCarDetails"
+        component={VehicleAssistanceInfo}
+        options={{ headerShown: true, ...HeaderWithBackTitle('İkame Araç Bilgileri') }}
+      />
+      <Stack.Screen
+        name="VehicleAssistanceInfo"
+        component={VehicleAssistanceInfo}
+        options={{ headerShown: true, ...HeaderWithBackTitle('İkame Araç Bilgileri') }}
+      />
     </Stack.Navigator>
   );
 }

@@ -14,6 +14,7 @@ import {
 import { CommonStyles, useColors } from '../../theme';
 import { ClaimLineField, useClaimLine } from './ClaimLineField';
 import type { ClaimFileProps } from './claimFile.types';
+import { claimSteps } from './claimSteps';
 import { InfoText } from './InfoText';
 import { MissingDocuments } from './MissingDocuments';
 import { NoData } from './NoData';
@@ -42,7 +43,7 @@ export function ClaimFileStatus({
   const field = useClaimLine(data);
   const { line } = field;
   const progress = useReading(() => readProgress(fileNumber, line?.lineId), line?.lineId);
-  const steps = stepsOf(progress.answer);
+  const steps = claimSteps(progress.answer);
   const status = progress.answer?.information || progress.answer?.longDescription;
   const color = missingDocuments.length > 0 ? RED : primary;
 
@@ -55,7 +56,7 @@ export function ClaimFileStatus({
           log('hasar_statu', { hasar_konusu: choice.cover });
         }}
       />
-      {steps.length === 0 ? (
+      {steps.progressArray.length === 0 ? (
         <ReadingNotice of={progress} nothing={NOTHING} picture={<NoData />} />
       ) : (
         <>
@@ -74,12 +75,7 @@ export function ClaimFileStatus({
           {rejectDocumentLUrl !== '' && <DenialLetter address={rejectDocumentLUrl} />}
           {status && (
             <View style={styles.card}>
-              <ClaimProgressHeader
-                progressArray={steps.map(({ longDescription }) => longDescription)}
-                step={steps.findIndex(
-                  ({ progressStepCode }) => progressStepCode === progress.answer?.progressStep,
-                )}
-              />
+              <ClaimProgressHeader {...steps} />
               <View style={[styles.status, { borderColor: color }]}>
                 <InfoText text={`Güncel Durum: ${status}`} color={color} />
               </View>
@@ -130,9 +126,6 @@ async function readProgress(claimNumber: string, lineId?: string): Promise<IClai
     throw failure;
   }
 }
-
-const stepsOf = ({ progressStepList }: IClaimProgress = {}) =>
-  [...(progressStepList ?? [])].sort((a, b) => Number(a.sortOrder) - Number(b.sortOrder));
 
 const styles = StyleSheet.create({
   card: {

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { navigationRef } from '../../navigation';
 import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
@@ -13,12 +14,12 @@ const user = userEvent.setup();
 const Page = () => null;
 const pageInFront = () => navigationRef.getCurrentRoute();
 
-const open = (name: string, component: React.ComponentType<never>) =>
+const open = (name: string, component: ComponentProps<typeof TestStack.Screen>['component']) =>
   render(
     <TestPhone>
       <NavigationContainer ref={navigationRef}>
         <TestStack.Navigator initialRouteName={name}>
-          <TestStack.Screen name={name} component={component as React.ComponentType} />
+          <TestStack.Screen name={name} component={component} />
           <TestStack.Screen name="PhoneDamageStack" component={Page} />
           <TestStack.Screen name="DeliveryDate" component={Page} />
           <TestStack.Screen name="ExtraInfo" component={Page} />

@@ -1,0 +1,111 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
+import { ScrollPageContainer } from '../../Components/PageContainer';
+import { Picture } from '../../Components/Picture';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { RequestCard } from '../../Components/RequestCard';
+import type { HomeRoutes } from '../../navigation/routes';
+import type { IClaimAllDetails } from '../../navigation/routes/claimPages';
+import { getDemandPolicies, vehicleDemandTypes } from '../../products/demands';
+import { useColors } from '../../theme';
+
+type MenuProps = StackScreenProps<HomeRoutes, 'AutoDamagedFileDetailsMenu'>;
+
+/** All that is known about the claim on a car, and the services that may help meanwhile. */
+export default function AutoDamagedFileDetailsMenu({ navigation, route }: MenuProps) {
+  const claim = route.params?.claimDetails;
+  return (
+    <ScrollPageContainer style={styles.page}>
+      <Picture group="PhoneDamageStack" name="carDelivery" style={styles.picture} />
+      {claim &&
+        viewsOf(claim).map(({ info, title }) => (
+          <MenuCard
+            key={info}
+            title={title}
+            claim={claim}
+            progress={claim.status}
+            onPress={() =>
+              navigation.navigate('DamageFileDetails', { claimDetails: claim, info, title })
+            }
+          />
+        ))}
+      {services.map(({ title, key }) => (
+        <MenuCard
+          key={key}
+          title={title}
+          claim={claim}
+          onPress={() => {
+            const demand = vehicleDemandTypes.find((type) => type.key === key);
+            if (!demand) return;
+            navigation.navigate('DamageOperationsStack', {
+              screen: 'DamageOperationsPage',
+              params: {
+                policies: getDemandPolicies('VEHICLE'),
+                fromSpecial: true,
+                demand,
+                fromDamageCard: false,
+              },
+            });
+          }}
+        />
+      ))}
+    </ScrollPageContainer>
+  );
+}
+
+const services = [
+  { key: 32, title: 'Çekici Hizmeti Hakkınız Bulunmakta!' },
+  { key: 33, title: 'İkame Araç Talebi Hakkınız Bulunmakta!' },
+];
+
+/** The parts of the record that hold something. */
+const viewsOf = (claim: IClaimAllDetails) =>
+  [
+    {
+      info: 'claimDetails' as const,
+      title: 'Hasar Dosyası Bilgileri',
+      isThere: claim.claimDetails,
+    },
+    {
+      info: 'expertDetails' as const,
+      title: 'Eksper/Servis Bilgileri',
+      isThere: claim.claimExpertServiceDetails?.expertServiceDetails?.length,
+    },
+    {
+      info: 'claimPaymentDetails' as const,
+      title: 'Ödeme Bilgileri',
+      isThere: claim.claimExtendedPaymentDetails?.claimAllPaymentDetails?.length,
+    },
+    {
+      info: 'claimAssistanceDetails' as const,
+      title: 'İkame Araç Bilgileri',
+      isThere: claim.claimAssistanceDetails?.numOfReqDay,
+    },
+  ].filter(({ isThere }) => isThere);
+
+interface MenuCardProps {
+  title: string;
+  claim?: IClaimAllDetails;
+  progress?: string;
+  onPress: () => void;
+}
+
+function MenuCard({ title, claim, progress, onPress }: MenuCardProps) {
+  const { primary } = useColors();
+  return (
+    <PressableOpacity onPress={onPress}>
+      <RequestCard title={title} progress={progress} lines={[['DOSYA NO:', claim?.claimNumber]]}>
+        <View style={styles.arrow}>
+          <Icon name="Arrow-1-Right" size={20} color={primary} strokeWidth={10} />
+        </View>
+      </RequestCard>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16 },
+  picture: { alignSelf: 'center' },
+  arrow: { alignItems: 'flex-end' },
+});

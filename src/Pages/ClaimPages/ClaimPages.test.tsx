@@ -1,0 +1,61 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { navigationRef } from '../../navigation';
+import type { IClaimAllDetails } from '../../navigation/routes/claimPages';
+import { TestPhone } from '../../navigation/TestPhone';
+import { TestStack } from '../../navigation/TestStack';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import AutoDamagedFileDetailsMenu from './AutoDamagedFileDetailsMenu';
+import DamageFileDetails from './DamageFileDetails';
+
+const user = userEvent.setup();
+
+const claimDetails: IClaimAllDetails = {
+  claimNumber: '700100',
+  status: 'Açık',
+  claimDetails: { lineDetails: [{ reasonOfLoss: 'Çarpma' }, { reasonOfLoss: 'Cam' }] },
+  claimExtendedPaymentDetails: {
+    paymentGrandTotalAmount: '1.500',
+    claimAllPaymentDetails: [
+      {
+        claimPaymentDetails: [
+          { paymentDetailType: 'Ödeme', paymentDetailAmount: '1.600' },
+          { paymentDetailAmount: '100' },
+        ],
+      },
+    ],
+  },
+};
+
+test('the menu offers what the record holds, and shows it', async () => {
+  fakeNetwork({
+    '/claim/getClaimProgressStepByClaimNumber': {
+      progressStep: 'B',
+      progressStepList: [
+        { progressStepCode: 'B', longDescription: 'Onarım', sortOrder: '2' },
+        { progressStepCode: 'A', longDescription: 'İhbar', sortOrder: '1' },
+      ],
+    },
+  });
+  await render(
+    <TestPhone>
+      <NavigationContainer ref={navigationRef}>
+        <TestStack.Navigator>
+          <TestStack.Screen
+            name="AutoDamagedFileDetailsMenu"
+            component={AutoDamagedFileDetailsMenu}
+            initialParams={{ claimDetails }}
+          />
+          <TestStack.Screen name="DamageFileDetails" component={DamageFileDetails} />
+        </TestStack.Navigator>
+      </NavigationContainer>
+    </TestPhone>,
+  );
+  expect(screen.queryByText('Eksper/Servis Bilgileri')).toBeNull();
+  await user.press(screen.getByText('Ödeme Bilgileri'));
+
+  expect(await screen.findByText('Onarım')).toBeVisible();
+  expect(screen.getByText('TOPLAM NET ÖDENEN : 1.500')).toBeVisible();
+  expect(screen.getByText('Ödeme Tutarı:')).toBeVisible();
+  expect(screen.getByText('Kesinti Tutarı:')).toBeVisible();
+});
