@@ -80,7 +80,7 @@ function loyaltyStatus({ loyaltyPointDetails }: ILoyaltyDetailAnswer): ILoyaltyS
     loyaltyPointDetails?.findLast(({ pointTypeName }) => pointTypeName === type);
   const own = lastOf('vsPoint');
   const usage = lastOf('tarvoCascoPoint');
-  if (!own) return undefined;
+  if (own?.loyaltyPoints == null) return undefined;
 
   const usagePoints = usage?.loyaltyPoints ?? 0;
   const usageMovements = (usage?.pointsDetails ?? [])

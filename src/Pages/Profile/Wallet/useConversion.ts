@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useOneAtATime } from '../../../Components/useOneAtATime';
 import { fireBaseController } from '../../../controllers/fireBaseController';
 import { AlertController, LoadingController } from '../../../controllers/overlayControllers';
 import { go } from '../../../navigation';
@@ -20,8 +21,9 @@ const loading = new LoadingController();
 /** Turns points into a gift code. What comes back is there once that has been done. */
 export function useConversion() {
   const [conversion, setConversion] = useState<Conversion>();
+  const run = useOneAtATime();
 
-  const convert = async (point: number, { giftId, giftName }: IGift) => {
+  const buy = async (point: number, { giftId, giftName }: IGift) => {
     fireBaseController().logEvents('money_point_used', { amount: point, type: giftName });
     const isSameSession = sameSession();
     try {
@@ -33,6 +35,8 @@ export function useConversion() {
     }
   };
 
+  // Another call's end can lift the veil, and with it what keeps the customer from a second try.
+  const convert = (point: number, gift: IGift) => run(() => buy(point, gift));
   return { conversion, convert };
 }
 

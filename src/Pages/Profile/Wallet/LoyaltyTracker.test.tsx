@@ -1,0 +1,86 @@
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { FlatList } from 'react-native';
+import { go } from '../../../navigation';
+import { TestPhone } from '../../../navigation/TestPhone';
+import { fakeNetwork } from '../../../services/client/fakeNetwork';
+import { useAuth, useContact, useUserBadgeStore } from '../../../stores';
+import { LoyaltyTracker } from './LoyaltyTracker';
+
+jest.mock('../../../navigation', () => ({ go: jest.fn() }));
+const mockList = FlatList;
+jest.mock('../../../platform/sheet', () => ({
+  Sheet: ({ children }: { children: ReactNode }) => children,
+  get SheetList() {
+    return mockList;
+  },
+}));
+
+const POINTS = '/userpoint/getCustomerLoyaltyDetailPoints/';
+const GIFTS = '/userpoint/getContactGifts';
+
+const points = (loyaltyPoints: number) => ({
+  data: {
+    loyaltyPointDetails: [
+      {
+        pointTypeName: 'vsPoint',
+        loyaltyPoints,
+        contactSegmentDescription: 'Müdavim',
+        pointsDetails: [
+          { date: '2026-03-01T10:00:00Z', status: 'PENDING', campaignDefinition: 'Kasko alımı' },
+        ],
+      },
+    ],
+  },
+});
+const gift = { giftSubType: 'Kitapçım', giftCode: 'KTP-1', point: 100, expireDate: '' };
+
+const wallet = (asOf?: number) => (
+  <LoyaltyTracker route={{ key: '', name: 'LoyaltyTracker', params: { asOf } }} />
+);
+
+const user = userEvent.setup();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  useUserBadgeStore.getState().clearUserBadge();
+  useAuth.getState().login('token', 'refreshToken');
+  useContact.setState({ externalContactNumber: '1001' });
+});
+
+test('points that could not be read are not called none, and can be read again', async () => {
+  fakeNetwork({});
+  await render(wallet(), { wrapper: TestPhone });
+  const again = await screen.findByText('Tekrar Dene');
+  expect(screen.queryByText('0')).toBeNull();
+
+  fakeNetwork({ [POINTS]: points(850) });
+  await user.press(again);
+  expect(await screen.findByText('850')).toBeOnTheScreen();
+  expect(screen.getAllByText('Müdavim')).not.toHaveLength(0);
+});
+
+test('after a conversion without an answer, balance and codes are read anew', async () => {
+  fakeNetwork({ [POINTS]: points(850), [GIFTS]: { data: { items: [] } } });
+  const { rerender } = await render(wallet(), { wrapper: TestPhone });
+  await screen.findByText('850');
+  expect(screen.queryByText('Dönüştürülen Kodlar')).toBeNull();
+
+  fakeNetwork({ [POINTS]: points(750), [GIFTS]: { data: { items: [gift] } } });
+  await rerender(wallet(1));
+  expect(await screen.findByText('750')).toBeOnTheScreen();
+  await user.press(await screen.findByText('Dönüştürülen Kodlar'));
+  expect(go).toHaveBeenCalledWith('ProfileNavigator', {
+    screen: 'ConvertedCodes',
+    params: { giftList: [gift] },
+  });
+});
+
+test('a movement tells what there is to know of it, for a while', async () => {
+  fakeNetwork({ [POINTS]: points(850) });
+  await render(wallet(), { wrapper: TestPhone });
+  await user.press(await screen.findByTestId(':pointInfo/0'));
+  const note = /1 ay sonra yüklenecektir/;
+  expect(screen.getByText(note)).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByText(note)).toBeNull(), { timeout: 4000 });
+});
