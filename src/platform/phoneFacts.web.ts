@@ -12,7 +12,7 @@ const browser: phone.PhoneFacts = {
   modelCode: 'Tarayıcı',
   generation: '',
   id: '',
-  capacity: () => 0,
+  capacity: () => Number.NaN,
 };
 
 export const phoneFacts: typeof phone.phoneFacts = isSample ? samplePhone : browser;

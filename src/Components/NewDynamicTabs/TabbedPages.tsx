@@ -17,9 +17,7 @@ interface TabbedPagesProps<Tab extends IDynamicTab> {
   tabs: Tab[];
   /** Draws the page of a tab. */
   renderPage: (tab: Tab, width: number) => ReactNode;
-  /** The customer has chosen a page by its tab. */
-  onItemPress?: (tab: number) => void;
-  /** Another page is the one that he has chosen, by its tab or by a swipe. */
+  /** The customer has chosen another page, by its tab or by a swipe. */
   onChoose?: (tab: number) => void;
   testID?: string;
   accessibilityLabel?: string;
@@ -29,7 +27,6 @@ interface TabbedPagesProps<Tab extends IDynamicTab> {
 export function TabbedPages<Tab extends IDynamicTab>({
   tabs,
   renderPage,
-  onItemPress,
   onChoose,
   ...identifier
 }: TabbedPagesProps<Tab>) {
@@ -57,7 +54,6 @@ export function TabbedPages<Tab extends IDynamicTab>({
     if (tab !== chosen.current) destination.current = tab;
     pager.current?.scrollTo({ x: tab * pageWidth });
     choose(tab);
-    onItemPress?.(tab);
   };
 
   return (

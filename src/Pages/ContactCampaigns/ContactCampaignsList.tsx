@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { TabbedPages } from '../../Components/NewDynamicTabs/TabbedPages';
 import { PageContainer } from '../../Components/PageContainer';
 import { useIdentifier } from '../../Components/useIdentifier';
@@ -31,7 +31,6 @@ export function ContactCampaignsList({
   const pageType = route.params?.pageType;
   const campaigns = useContactCampaigns(pageType);
   const { active, ended, hasConsent } = campaigns.answer ?? nothingRead;
-  const [selectedTab, setSelectedTab] = useState(ACTIVE);
   const identify = useIdentifier();
 
   const showDetails = (campaign: IContactCampaign) =>
@@ -47,12 +46,11 @@ export function ContactCampaignsList({
       <TabbedPages
         {...identify('tabs')}
         tabs={tabs}
-        onItemPress={setSelectedTab}
         renderPage={({ key }, width) => (
           <CampaignCards
             reading={campaigns}
             campaigns={key === ACTIVE ? active : ended}
-            hasEnded={selectedTab === ENDED}
+            hasEnded={key === ENDED}
             onPress={showDetails}
             width={width}
           />

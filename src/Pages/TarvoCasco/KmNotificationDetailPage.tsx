@@ -90,7 +90,7 @@ function DriveReport({ car }: { car: IReportedCar }) {
           <TabbedPages
             {...identify('tabs')}
             tabs={tabs}
-            onItemPress={() => page.current?.scrollTo({ y: 0 })}
+            onChoose={() => page.current?.scrollTo({ y: 0 })}
             renderPage={({ key }) =>
               key === 0 ? <ComingReports of={calendar} /> : <PastReports of={calendar} />
             }

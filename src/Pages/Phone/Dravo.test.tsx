@@ -1,0 +1,46 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { subscribe } from '../../controllers/eventBus';
+import { navigationRef } from '../../navigation';
+import { TestStack } from '../../navigation/TestStack';
+import { signInBuyer } from '../../Purchase/signInBuyer';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { useContact, useTempPhoneStore } from '../../stores';
+import { Dravo } from './Dravo';
+
+jest.mock('../../services/pushRegistration');
+
+const alerts = jest.fn();
+subscribe('is:alert', alerts);
+
+const ofLink = { extCode: '110577', value: 'Işık Sigorta' };
+const own = { extCode: '110113', value: 'Moda Sigorta' };
+const earlier = { extCode: '110201', value: 'Çınar Sigorta' };
+const none = { extCode: '', value: '' };
+
+test.each([
+  ['the agency of his link', { ac: ofLink.extCode, an: ofLink.value }, own, ofLink],
+  ['his own agency', { ac: '', an: '' }, own, own],
+  ['the app itself when he has none', undefined, {}, none],
+  ['whoever sold to him last when nobody can tell', undefined, undefined, earlier],
+])('a customer buys from %s', async (_, params, answer, seller) => {
+  signInBuyer();
+  useTempPhoneStore.setState({ currentAgency: earlier, dorvanAgency: earlier });
+  const path = `/phone/getAgencyForContact/${useContact.getState().externalContactNumber}`;
+  fakeNetwork(answer ? { [path]: answer } : {});
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="DravoFlow" component={Dravo} initialParams={params} />
+        <TestStack.Screen name="PhoneModel">{() => null}</TestStack.Screen>
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+  await userEvent.press(screen.getByText('Devam'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PhoneModel'));
+  expect(useTempPhoneStore.getState()).toMatchObject({
+    currentAgency: seller,
+    dorvanAgency: seller,
+  });
+  expect(alerts).not.toHaveBeenCalled();
+});
