@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { analyticsOf, skipOnboarding } from './app.ts';
+import { analyticsOf, newTckn, skipOnboarding } from './app.ts';
 
 const openMenuAndPress = async (page: Page, row: string) => {
   await page.getByLabel('Menü').click();
@@ -31,7 +31,9 @@ test('a row opens its area, and both are counted', async ({ page }) => {
 
 test('the home screen that is open is gone back to, not opened once more', async ({ page }) => {
   await openMenuAndPress(page, 'Bize Ulaşın');
-  await page.getByText('Ana Sayfa').last().click();
+  await page.getByText('Mesaj Gönder', { exact: true }).click();
+  await page.getByTestId('SendMessage:tckn').fill(newTckn(9));
+  await page.getByText('Geri Dön').click();
 
   await expect(page.getByLabel('Menü')).toBeInViewport();
   await expect(page.getByLabel('Menü')).toHaveCount(1);

@@ -33,7 +33,7 @@ export const getAutoCities = ({ serviceType, brand }: IServiceBrand) =>
 export const getAutoCounties = ({ serviceType, brand, city }: IServiceBrand & { city: string }) =>
   post(path`/auto-service/counties`, { serviceType, brand, city }, list<ICodeValue>);
 
-interface IContractedServicesRequest extends IServiceBrand {
+interface IContractedServicesRequest extends Partial<IServiceBrand> {
   city: string;
   county: string;
 }
@@ -49,8 +49,8 @@ export const getAutoContractedServices = ({
 export const getAutoServices = (
   cityCode: string,
   countyCode: string,
-  brand: string,
-  serviceType: string,
+  brand?: string,
+  serviceType?: string,
   speciality?: string,
 ) =>
   speciality

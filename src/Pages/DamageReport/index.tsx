@@ -30,6 +30,7 @@ interface VehicleDamageStackProps {
   route: { params?: object };
 }
 
+const AutoServiceMap = lazyScreen(() => import('../Nearest/AutoServiceMap'));
 const VehicleAndHousingProgressStack = lazyScreen(() => import('./Questions'));
 
 const DAMAGE_ROAD = ['Hasar Bildirimi', 'Onarım Bilgisi', 'Fatura İşlemleri', 'Hasar Takibi'];
@@ -65,12 +66,12 @@ export default function VehicleDamageStack({ route }: VehicleDamageStackProps) {
         />
         <Stack.Screen
           name="AutoServiceMap"
-          component={ComingSoon}
+          component={AutoServiceMap}
           options={HeaderWithBackTitle('Servis Arıyorum')}
         />
         <Stack.Screen
           name="AutoServiceMapDate"
-          component={ComingSoon}
+          component={AutoServiceMap}
           options={HeaderWithBackTitle('Hasar Bildirimi')}
         />
         <Stack.Screen

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import {
@@ -9,21 +9,17 @@ import {
   turkey,
 } from '../../Components/CustomMapView';
 import { PlaceBand } from '../../Components/PlaceBand';
-import { ReadingNotice } from '../../Components/ReadingNotice';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { useOwnPlace } from '../../Components/useOwnPlace';
 import { useReading } from '../../Components/useReading';
-import { LoadingController } from '../../controllers/overlayControllers';
-import { askForLocation } from '../../platform/location';
 import { Sheet, SheetList, type SheetListMotion, type SheetMotion } from '../../platform/sheet';
 import { getAgenciesByCoordinates } from '../../services/agency';
-import { CommonStyles, useColors } from '../../theme';
+import { useColors } from '../../theme';
 import { AgencyCard, CARD_STEP } from './AgencyCard';
-import { CityAndCountyModal, noTown } from './CityAndCountyModal';
-import { NotFoundModal } from './NotFoundModal';
+import { noTown } from './CityAndCountyModal';
 import { CLOSE, distanceBetween, type Place, placeOfAgency, regionAround } from './places';
-
-const loading = new LoadingController();
+import { SheetNotice } from './SheetNotice';
+import { type SearchWindow, TownSearch } from './TownSearch';
+import { useStartingPlace } from './useStartingPlace';
 
 const HIGH = 1;
 
@@ -37,20 +33,11 @@ export function Agency() {
   const map = useRef<MapHandle>(null);
   const sheet = useRef<SheetMotion>(null);
   const list = useRef<SheetListMotion>(null);
-  const [isFiltering, setIsFiltering] = useState(false);
-  const [isNothingFound, setIsNothingFound] = useState(false);
+  const [openWindow, setOpenWindow] = useState<SearchWindow>();
   const [town, setTown] = useState(noTown);
   const [selected, setSelected] = useState('');
 
-  const { position, address, look } = useOwnPlace({
-    mayLook,
-    onMissed: () => setIsFiltering(true),
-  });
-  const begin = useEffectEvent(look);
-  useEffect(() => {
-    begin();
-  }, []);
-
+  const { position, address } = useStartingPlace(() => setOpenWindow('filter'));
   const nearby = useReading(
     async () => (position ? findAgencies(position) : []),
     JSON.stringify(position),
@@ -59,22 +46,12 @@ export function Agency() {
   const [ofCounty, setOfCounty] = useState<Place[]>();
   const agencies = ofCounty ?? nearby.answer ?? [];
 
-  const onFilterPress = async () => {
-    setIsFiltering(false);
-    const { x: longitude, y: latitude } = town.coordinates;
-    try {
-      const found = await loading.during(() => findAgencies({ latitude, longitude }));
-      const [first] = found;
-      if (!first) {
-        setIsNothingFound(true);
-        return;
-      }
-      setOfCounty(found);
-      list.current?.scrollToOffset({ offset: 0, animated: false });
-      if (first.position) map.current?.animateCamera({ center: first.position, zoom: CLOSE });
-    } catch {
-      // The customer has been told, and sees what he saw before.
-    }
+  const showOfCounty = (found: Place[]) => {
+    const [first] = found;
+    if (!first) return;
+    setOfCounty(found);
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    if (first.position) map.current?.animateCamera({ center: first.position, zoom: CLOSE });
   };
 
   const select = (id: string, index: number) => {
@@ -88,7 +65,7 @@ export function Agency() {
     <SafeAreaView edges={['bottom']} style={styles.page}>
       <PlaceBand
         address={address}
-        onFilter={() => setIsFiltering(true)}
+        onFilter={() => setOpenWindow('filter')}
         identifier={identify('filter')}
       />
       <View style={styles.map}>
@@ -112,63 +89,46 @@ export function Agency() {
               ),
           )}
         </CustomMapView>
-        {(agencies.length > 0 || position) && (
+        {(agencies.length > 0 || (position && nearby.state !== 'loading')) && (
           <Sheet ref={sheet} snapPoints={['30%', '50%']} handle={null} style={styles.sheet}>
-            {agencies.length > 0 ? (
-              <SheetList
-                ref={list}
-                {...identify('agencies')}
-                data={agencies}
-                keyExtractor={({ id }) => id}
-                renderItem={({ item: agency, index }) => (
-                  <AgencyCard
-                    {...identify(`agency/${index}`)}
-                    agency={agency}
-                    distance={
-                      position && agency.position && distanceBetween(position, agency.position)
-                    }
-                    isSelected={agency.id === selected}
-                    onPress={() => select(agency.id, index)}
-                    start={address || [town.city, town.county].filter(Boolean).join(', ')}
-                  />
-                )}
-                showsVerticalScrollIndicator={false}
-                contentContainerStyle={styles.cards}
-              />
-            ) : (
-              <View style={styles.notice}>
-                <ReadingNotice of={nearby} nothing="Yakınınızda acente bulunmamaktadır." isLow />
-              </View>
-            )}
+            <SheetList
+              ref={list}
+              {...identify('agencies')}
+              data={agencies}
+              keyExtractor={({ id }) => id}
+              renderItem={({ item: agency, index }) => (
+                <AgencyCard
+                  {...identify(`agency/${index}`)}
+                  agency={agency}
+                  distance={
+                    position && agency.position && distanceBetween(position, agency.position)
+                  }
+                  isSelected={agency.id === selected}
+                  onPress={() => select(agency.id, index)}
+                  start={address || [town.city, town.county].filter(Boolean).join(', ')}
+                />
+              )}
+              ListEmptyComponent={
+                <SheetNotice of={nearby} nothing="Yakınınızda acente bulunmamaktadır." />
+              }
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={styles.cards}
+            />
           </Sheet>
         )}
       </View>
-      <CityAndCountyModal
-        visible={isFiltering}
-        setVisible={setIsFiltering}
+      <TownSearch
+        open={openWindow}
+        setOpen={setOpenWindow}
         town={town}
         setTown={setTown}
-        onFilterPress={onFilterPress}
-        buttonDisabled
-      />
-      <NotFoundModal
-        visible={isNothingFound}
-        setVisible={setIsNothingFound}
-        onPress={() => {
-          setIsNothingFound(false);
-          setIsFiltering(true);
-        }}
+        find={({ coordinates: { x, y } }) => findAgencies({ longitude: x, latitude: y })}
+        onFound={showOfCounty}
         agency
       />
     </SafeAreaView>
   );
 }
-
-/** A rough position will do: whatever he has allowed, the phone tells what it may. */
-const mayLook = async () => {
-  await askForLocation();
-  return true;
-};
 
 const findAgencies = async ({ longitude, latitude }: MapPoint) =>
   (await getAgenciesByCoordinates(longitude, latitude)).map(placeOfAgency);
@@ -178,11 +138,4 @@ const styles = StyleSheet.create({
   map: { flex: 1 },
   sheet: { backgroundColor: 'transparent', shadowOpacity: 0, elevation: 0 },
   cards: { paddingHorizontal: 24, paddingBottom: 12 },
-  notice: {
-    marginHorizontal: 24,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
-  },
 });

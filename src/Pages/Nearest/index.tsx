@@ -1,9 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
-import { ComingSoon } from '../../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import type { NearestRoutes } from '../../navigation/routes/nearest';
 import { Agency } from './Agency';
+import AutoServiceMap from './AutoServiceMap';
+import { ContractedAutoServices } from './ContractedAutoServices';
 import { TheNearest } from './TheNearest';
 
 const Stack = createStackNavigator<NearestRoutes>();
@@ -24,12 +25,12 @@ export default function TheNearestNavigator() {
       />
       <Stack.Screen
         name="ContractedAutoServices"
-        component={ComingSoon}
+        component={ContractedAutoServices}
         options={HeaderWithBackTitle('En Yakın Oto Servis')}
       />
       <Stack.Screen
         name="AutoServices"
-        component={ComingSoon}
+        component={AutoServiceMap}
         options={HeaderWithBackTitle('En Yakın Oto Servis')}
       />
     </Stack.Navigator>

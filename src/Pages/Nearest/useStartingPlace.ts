@@ -1,0 +1,19 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useOwnPlace } from '../../Components/useOwnPlace';
+import { askForLocation } from '../../platform/location';
+
+/** Where the customer is when he opens the map. A rough position will do. */
+export function useStartingPlace(onMissed?: () => void) {
+  const { look, position, address } = useOwnPlace({ mayLook, onMissed });
+  const begin = useEffectEvent(look);
+  useEffect(() => {
+    begin();
+  }, []);
+  return { position, address };
+}
+
+/** Whatever he allows, the phone then tells what it may. */
+const mayLook = async () => {
+  await askForLocation();
+  return true;
+};
