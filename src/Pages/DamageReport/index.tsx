@@ -1,6 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
-import { ComingSoon } from '../../Components/ComingSoon';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import { HeaderWithProgressArray } from '../../Components/Headers/HeaderWithProgressArray';
 import { lazyScreen } from '../../Components/lazyScreen';
