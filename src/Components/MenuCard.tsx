@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommonStyles, useColors } from '../theme';
 import { Icon } from './Icon';
@@ -6,7 +6,7 @@ import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
 import { useIdentifier } from './useIdentifier';
 
-interface MenuCardProps {
+interface MenuCardProps extends PropsWithChildren {
   control: string;
   icon?: ReactNode;
   title: string;
@@ -16,7 +16,7 @@ interface MenuCardProps {
   isFilled?: boolean;
 }
 
-/** Leads to a page. */
+/** Leads to a page. What it holds stands in the place of the arrow. */
 export function MenuCard({
   control,
   icon,
@@ -24,6 +24,7 @@ export function MenuCard({
   description,
   onPress,
   isFilled = false,
+  children,
 }: MenuCardProps) {
   const identify = useIdentifier();
   const { primary } = useColors();
@@ -40,7 +41,14 @@ export function MenuCard({
         </Text>
         {description && <Text color={isFilled ? 'white' : 'blueGrey'}>{description}</Text>}
       </View>
-      <Icon name="Arrow-1-Right" size={20} color={isFilled ? 'white' : primary} strokeWidth={12} />
+      {children ?? (
+        <Icon
+          name="Arrow-1-Right"
+          size={20}
+          color={isFilled ? 'white' : primary}
+          strokeWidth={12}
+        />
+      )}
     </PressableOpacity>
   );
 }

@@ -4,7 +4,6 @@ import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MenuCard } from '../../Components/MenuCard';
 import { PageContainer } from '../../Components/PageContainer';
-import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { go } from '../../navigation';
@@ -13,7 +12,6 @@ import { withoutFailing } from '../../platform/withoutFailing';
 import { loadMissingCustomer } from '../../services/sessionStart';
 import { getCustomerLoyaltyDetailPoints, getUserBadgeStatus } from '../../services/userpoint';
 import { useContact, useUserBadgeStore } from '../../stores';
-import { CommonStyles } from '../../theme';
 import { DeletePersonalInfo } from './DeletePersonalInfo';
 import { ProfilePhoto } from './ProfilePhoto';
 import { TicketIcon } from './TicketIcon';
@@ -99,20 +97,14 @@ function useFreshPoints() {
 }
 
 function UserPointCard({ onPress }: { onPress: () => void }) {
-  const identify = useIdentifier();
   const { loyaltyPoints } = useUserBadgeStore();
   return (
-    <PressableOpacity
-      {...identify('userLevel')}
+    <MenuCard
+      control="userLevel"
+      title="Cüzdanım"
+      description="Detayları görüntüle"
       onPress={onPress}
-      style={[CommonStyles.shadow, styles.card]}
     >
-      <View style={styles.texts}>
-        <Text typography="h2" color="darkGreyBlue">
-          Cüzdanım
-        </Text>
-        <Text color="blueGrey">Detayları görüntüle</Text>
-      </View>
       <View>
         <Text typography="h1" color="primary" center>
           {loyaltyPoints}
@@ -121,7 +113,7 @@ function UserPointCard({ onPress }: { onPress: () => void }) {
           Puan
         </Text>
       </View>
-    </PressableOpacity>
+    </MenuCard>
   );
 }
 
@@ -129,14 +121,4 @@ const styles = StyleSheet.create({
   // Lets the shadows of the cards be seen.
   scroller: { marginHorizontal: -24 },
   page: { gap: 14, paddingHorizontal: 24, paddingVertical: 8, paddingBottom: 32 },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 14,
-    paddingVertical: 14,
-    paddingHorizontal: 18,
-    borderRadius: 12,
-    backgroundColor: '#fff',
-  },
-  texts: { flex: 1, gap: 2 },
 });

@@ -53,6 +53,7 @@ export function TaskModal({ visible, setVisible, testID, accessibilityLabel }: T
             <ReadingNotice
               of={reading}
               nothing="Şu anda puan kazandıran bir görev bulunmamaktadır."
+              isLow
             />
           }
           style={styles.list}
