@@ -157,20 +157,21 @@ test('a document that was refused is sent again without being picked anew', asyn
 test.each([
   {
     params: fromList,
-    lookUp: ['/claim/getClaimStatus', { claimNumber: '7', tckn: '2', involvementRoleId: null }],
+    ofStatus: { claimNumber: '7', tckn: '2', involvementRoleId: null },
     ofPayments: { tckn: '2', involvementRoleId: null },
     ofCar: { claimNumber: '7', tckn: '2', involvementRoleId: null },
   },
   {
     params: { roleId: '9' },
-    lookUp: ['/claim/getClaimForLink', { involvementRoleId: '9' }],
+    ofLink: { involvementRoleId: '9' },
     ofPayments: { tckn: '1', involvementRoleId: '9' },
     ofCar: { claimNumber: '7', involvementRoleId: '9' },
   },
 ])('a file opened with $params is asked for by that alone', async (road) => {
   const { sent } = await open({}, road.params);
-  expect(sent[0]).toEqual({ path: road.lookUp[0], body: road.lookUp[1] });
   const bodyOf = (wanted: string) => sent.find(({ path }) => path === wanted)?.body;
+  expect(bodyOf('/claim/getClaimStatus')).toEqual(road.ofStatus);
+  expect(bodyOf('/claim/getClaimForLink')).toEqual(road.ofLink);
   expect(bodyOf(PAYMENTS)).toEqual({ claimNumber: '7', lineId: '1', ...road.ofPayments });
   expect(bodyOf(CAR)).toBeUndefined();
 

@@ -1,18 +1,13 @@
-import {
-  type NavigationProp,
-  useFocusEffect,
-  useIsFocused,
-  useNavigation,
-} from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef, useState } from 'react';
+import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
+import { useFreshReading } from '../../Components/useFreshReading';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { useReading } from '../../Components/useReading';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
 import { getClaimAssistanceDetails, type IClaimAssistance } from '../../services/claim';
@@ -32,7 +27,7 @@ export function ClaimFileReplacementVehicle(file: Omit<ClaimFileProps, 'data'>) 
 function ReplacementCar({ fileNumber, nationalNumber, roleId }: Omit<ClaimFileProps, 'data'>) {
   const identify = useIdentifier();
   const navigation = useNavigation<NavigationProp<ClaimFileRoutes>>();
-  const car = useReading(() =>
+  const car = useFreshReading(() =>
     new LoadingController().during(() =>
       getClaimAssistanceDetails({
         claimNumber: fileNumber,
@@ -41,7 +36,6 @@ function ReplacementCar({ fileNumber, nationalNumber, roleId }: Omit<ClaimFilePr
       }),
     ),
   );
-  useReturn(car.again);
 
   if (!car.answer?.deliveryDate) {
     return (
@@ -80,16 +74,6 @@ function ReplacementCar({ fileNumber, nationalNumber, roleId }: Omit<ClaimFilePr
       )}
     </TabPage>
   );
-}
-
-/** Who comes back may have asked for more days. */
-function useReturn(readAgain: () => void) {
-  const wasHere = useRef(false);
-  const come = useEffectEvent(() => {
-    if (wasHere.current) readAgain();
-    wasHere.current = true;
-  });
-  useFocusEffect(useCallback(() => come(), []));
 }
 
 function Terms({ car }: { car: IClaimAssistance }) {

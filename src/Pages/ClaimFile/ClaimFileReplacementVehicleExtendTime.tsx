@@ -7,6 +7,7 @@ import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
 import { useIdentifier } from '../../Components/useIdentifier';
+import { useOwnPage } from '../../Components/useOwnPage';
 import { useReading } from '../../Components/useReading';
 import { ValidatorProvider } from '../../Components/ValidatorProvider';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
@@ -45,11 +46,15 @@ const empty = (): Fields => ({
   description: '',
 });
 
+type ExtendTimeProps = StackScreenProps<ClaimFileRoutes, 'ClaimFileReplacementVehicleExtendTime'>;
+
 /** Asks for more days with the replacement car. */
-export function ClaimFileReplacementVehicleExtendTime({
-  navigation,
-  route: { params },
-}: StackScreenProps<ClaimFileRoutes, 'ClaimFileReplacementVehicleExtendTime'>) {
+export function ClaimFileReplacementVehicleExtendTime(props: ExtendTimeProps) {
+  const { isOwn, opening } = useOwnPage(props.route.params);
+  return isOwn && <ExtensionForm key={opening} {...props} />;
+}
+
+function ExtensionForm({ navigation, route: { params } }: ExtendTimeProps) {
   const identify = useIdentifier();
   const reasons = useReading(readReasons);
   const form = useForm(rules, empty);

@@ -104,7 +104,14 @@ function DenialLetter({ address }: { address: string }) {
   return (
     <View style={styles.card}>
       <InfoText text="Kapanan dosyanıza ait ret yazısını PDF olarak indirmek için ">
-        <Text {...identify('denialLetter')} role="link" onPress={open} style={styles.link}>
+        <Text
+          {...identify('denialLetter')}
+          role="link"
+          typography="h4"
+          color="primary"
+          onPress={open}
+          style={styles.link}
+        >
           tıklayınız.
         </Text>
       </InfoText>

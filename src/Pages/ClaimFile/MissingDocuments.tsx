@@ -6,8 +6,7 @@ import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
 import { tellUnavailable } from '../../controllers/tellUnavailable';
-import { type IMissingDocument, uploadMissingFile } from '../../services/claim';
-import { isRecord } from '../../services/client/backend.types';
+import { type IMissingDocument, reasonForRefusal, uploadMissingFile } from '../../services/claim';
 import { sameSession } from '../../services/client/lateAnswers';
 import { useAuth } from '../../stores';
 
@@ -40,7 +39,7 @@ export function MissingDocuments({ documents, nationalNumber, onUpload }: Missin
       );
     } catch (failure) {
       // What has been read stays for another try.
-      if (isSameSession()) tellUnavailable(reasonOf(failure));
+      if (isSameSession()) tellUnavailable(reasonForRefusal(failure));
       return;
     }
     if (!isSameSession()) return;
@@ -82,10 +81,6 @@ export function MissingDocuments({ documents, nationalNumber, onUpload }: Missin
     </>
   );
 }
-
-/** An answer says why in one of two places, or not at all. */
-const reasonOf = (failure: unknown) =>
-  isRecord(failure) ? failure.resultMessage || failure.exceptionMsg : undefined;
 
 const styles = StyleSheet.create({
   document: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: RED },

@@ -1,11 +1,14 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { PageContainer } from '../../Components/PageContainer';
 import { ReadingNotice } from '../../Components/ReadingNotice';
+import { useOwnPage } from '../../Components/useOwnPage';
 import { useReading } from '../../Components/useReading';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
 import { getClaimForLink, getClaimStatus, type IClaimStatus } from '../../services/claim';
+import { ChatBot } from '../DamageOperations/ChatBot';
+import { useChatOffer } from '../DamageOperations/ChatBot/useChatOffer';
 import { ClaimFile } from './ClaimFile';
 import { NoData } from './NoData';
 
@@ -13,19 +16,34 @@ type Opening = ClaimFileRoutes['SearchClaimFile'];
 
 const loading = new LoadingController();
 
-/** One claim file, for its customer or for whoever has got a link to it. */
-export function SearchClaimFile({
-  route: { params },
-}: StackScreenProps<ClaimFileRoutes, 'SearchClaimFile'>) {
-  const { fileNumber, nationalNumber, roleId } = params;
-  const subject = [fileNumber, nationalNumber, roleId].join('/');
-  const claim = useReading(() => loading.during(() => lookUp(params)), subject);
+type SearchClaimFileProps = StackScreenProps<ClaimFileRoutes, 'SearchClaimFile'>;
+
+/** One claim file. A link shows it to whoever has a part in it, signed in or not. */
+export const SearchClaimFile = ({ route: { params } }: SearchClaimFileProps) =>
+  params.roleId ? (
+    <Inquiry key={params.roleId} opening={params} />
+  ) : (
+    <OwnInquiry opening={params} />
+  );
+
+function OwnInquiry({ opening: params }: InquiryProps) {
+  const { isOwn, opening } = useOwnPage(params);
+  return isOwn && <Inquiry key={opening} opening={params} />;
+}
+
+interface InquiryProps {
+  opening: Opening;
+}
+
+function Inquiry({ opening }: InquiryProps) {
+  const { fileNumber, nationalNumber, roleId } = opening;
+  const isChatOffered = useChatOffer();
+  const claim = useReading(() => loading.during(() => lookUp(opening)));
 
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
       {claim.state === 'ready' ? (
         <ClaimFile
-          key={subject}
           data={claim.answer}
           fileNumber={fileNumber || claim.answer.claimFileNumber || ''}
           nationalNumber={nationalNumber}
@@ -34,6 +52,7 @@ export function SearchClaimFile({
       ) : (
         <ReadingNotice of={claim} nothing="Hasar dosyası bulunamadı." picture={<NoData />} />
       )}
+      {isChatOffered && <ChatBot />}
     </PageContainer>
   );
 }
