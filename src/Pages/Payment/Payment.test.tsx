@@ -422,6 +422,20 @@ describe('the earthquake insurance that a home needs first', () => {
   });
 });
 
+test('who has agreed to instalments hears that his card cannot pay them', async () => {
+  answers['/profile/getContactByTckn'] = {};
+  answers['/payment/card-is-contracted-or-not/41111111'] = false;
+  const twelve = { detailValue: '12', value: '12 Taksit', extCode: '2' };
+  await openFromHome(463, {
+    requestData: { proposalNumber: '99', paymentCacheId: 'K' },
+    availableInstallments: [{ ...twelve, mainDescriptionExtCode: null }],
+  });
+  await typeCard();
+  await accept();
+  expect(screen.getByText(/taksitli ödeme yapılamamaktadır/)).toBeVisible();
+  expect(control('payButton')).toBeDisabled();
+});
+
 test('whoever gets the insurance of his pet as a gift comes home and is told', async () => {
   useTempPetStore.setState({ hasPetCard: true, giftAvailable: true });
   Object.assign(answers, {
