@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, Animated, Linking, Platform, StyleSheet, View } from 'react-native';
-import { WebViewController } from '../../controllers/overlayControllers';
+import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
+import { openAddress } from '../../controllers/openAddress';
 import { Entrance } from '../../platform/entrance';
 import { HtmlView } from '../../platform/htmlView';
 import type { AnswerBlock } from '../../services/faqs';
-import { settings } from '../../settings';
 import { answerPage } from './answerPage';
 
 interface AnswerProps {
@@ -45,21 +44,11 @@ export function Answer({ answer, onShown }: AnswerProps) {
         }}
         style={styles.page}
       >
-        <HtmlView html={answerPage(answer)} fitsContent onLink={follow} />
+        <HtmlView html={answerPage(answer)} fitsContent onLink={openAddress} />
       </View>
     </Animated.View>
   );
 }
-
-/** Pages open in the browser, numbers in the phone's dialler. Other links could start anything. */
-function follow(address: string) {
-  // Android would hand a link to the insurer's own pages back to this app, which knows few of them.
-  if (Platform.OS === 'android' && isOwnPage(address)) new WebViewController().openWebView(address);
-  else if (/^(https?|tel|mailto):/i.test(address)) Linking.openURL(address).catch(() => {});
-}
-
-const isOwnPage = (address: string) =>
-  settings.linkHosts.some((host) => address.startsWith(`https://${host}/`));
 
 const styles = StyleSheet.create({
   answer: { overflow: 'hidden', marginHorizontal: 11 },

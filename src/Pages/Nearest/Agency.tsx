@@ -1,14 +1,7 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import {
-  CustomMapView,
-  type MapHandle,
-  MapMarker,
-  type MapPoint,
-  turkey,
-} from '../../Components/CustomMapView';
-import { PlaceBand } from '../../Components/PlaceBand';
+import type { MapHandle, MapPoint } from '../../Components/CustomMapView';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import { Sheet, SheetList, type SheetListMotion, type SheetMotion } from '../../platform/sheet';
@@ -16,7 +9,8 @@ import { getAgenciesByCoordinates } from '../../services/agency';
 import { useColors } from '../../theme';
 import { AgencyCard, CARD_STEP } from './AgencyCard';
 import { noTown } from './CityAndCountyModal';
-import { CLOSE, distanceBetween, type Place, placeOfAgency, regionAround } from './places';
+import { groundless, PlacesMap } from './PlacesMap';
+import { CLOSE, distanceBetween, type Place, placeOfAgency } from './places';
 import { SheetNotice } from './SheetNotice';
 import { type SearchWindow, TownSearch } from './TownSearch';
 import { useStartingPlace } from './useStartingPlace';
@@ -54,7 +48,7 @@ export function Agency() {
     if (first.position) map.current?.animateCamera({ center: first.position, zoom: CLOSE });
   };
 
-  const select = (id: string, index: number) => {
+  const select = ({ id }: Place, index: number) => {
     setSelected(id);
     sheet.current?.snapTo(HIGH);
     const offset = Math.max(0, index * CARD_STEP - ABOVE_CARD);
@@ -63,34 +57,17 @@ export function Agency() {
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
-      <PlaceBand
+      <PlacesMap
+        map={map}
+        center={position}
         address={address}
         onFilter={() => setOpenWindow('filter')}
-        identifier={identify('filter')}
-      />
-      <View style={styles.map}>
-        <CustomMapView
-          {...identify('map')}
-          customRef={map}
-          center={position ? regionAround(position) : turkey}
-          style={styles.map}
-        >
-          {agencies.map(
-            ({ id, title, position }, index) =>
-              position && (
-                <MapMarker
-                  key={id}
-                  {...identify(`marker/${index}`)}
-                  coordinate={position}
-                  title={title}
-                  pinColor={id === selected ? primary : brownGrey}
-                  onPress={() => select(id, index)}
-                />
-              ),
-          )}
-        </CustomMapView>
+        places={agencies}
+        pinColor={({ id }) => (id === selected ? primary : brownGrey)}
+        onPin={select}
+      >
         {(agencies.length > 0 || (position && nearby.state !== 'loading')) && (
-          <Sheet ref={sheet} snapPoints={['30%', '50%']} handle={null} style={styles.sheet}>
+          <Sheet {...groundless} ref={sheet} snapPoints={['30%', '50%']}>
             <SheetList
               ref={list}
               {...identify('agencies')}
@@ -104,7 +81,7 @@ export function Agency() {
                     position && agency.position && distanceBetween(position, agency.position)
                   }
                   isSelected={agency.id === selected}
-                  onPress={() => select(agency.id, index)}
+                  onPress={() => select(agency, index)}
                   start={address || [town.city, town.county].filter(Boolean).join(', ')}
                 />
               )}
@@ -116,7 +93,7 @@ export function Agency() {
             />
           </Sheet>
         )}
-      </View>
+      </PlacesMap>
       <TownSearch
         open={openWindow}
         setOpen={setOpenWindow}
@@ -135,7 +112,5 @@ const findAgencies = async ({ longitude, latitude }: MapPoint) =>
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  map: { flex: 1 },
-  sheet: { backgroundColor: 'transparent', shadowOpacity: 0, elevation: 0 },
   cards: { paddingHorizontal: 24, paddingBottom: 12 },
 });

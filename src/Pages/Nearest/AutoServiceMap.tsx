@@ -1,16 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import {
-  CustomMapView,
-  type MapHandle,
-  MapMarker,
-  type MapPoint,
-  turkey,
-} from '../../Components/CustomMapView';
+import type { MapHandle } from '../../Components/CustomMapView';
 import { FramedInput } from '../../Components/FramedInput';
 import { Icon } from '../../Components/Icon';
-import { PlaceBand } from '../../Components/PlaceBand';
 import { findChoices } from '../../Components/SearchableSelectPicker/choices';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
@@ -19,7 +12,8 @@ import { Sheet, SheetList, type SheetMotion } from '../../platform/sheet';
 import { getAutoServices } from '../../services/autoService';
 import { AutoServiceCard } from './AutoServiceCard';
 import { noTown, type Town } from './CityAndCountyModal';
-import { CLOSE, type Place, placeOfService, regionAround } from './places';
+import { groundless, PlacesMap } from './PlacesMap';
+import { CLOSE, type Place, placeOfService } from './places';
 import { SheetNotice } from './SheetNotice';
 import { SuperiorServiceModal } from './SuperiorServiceModal';
 import { type SearchWindow, TownSearch } from './TownSearch';
@@ -45,7 +39,9 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
   const [isBadgeExplained, setIsBadgeExplained] = useState(false);
 
   const { position, address } = useStartingPlace();
-  const wanted = useReading(async () => (request ? findServices(request) : []));
+  const wanted = useReading(async () =>
+    request ? findServices(request, request, request.specialityType) : [],
+  );
   const [ofTown, setOfTown] = useState<Place[]>();
   const services = findChoices(
     (ofTown ?? wanted.answer ?? []).map((service) => ({ ...service, value: service.title })),
@@ -57,17 +53,11 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
     if (isNothingFound) setOpenWindow('nothingFound');
   }, [isNothingFound]);
 
-  const show = (center?: MapPoint) => center && map.current?.animateCamera({ center, zoom: CLOSE });
+  const show = (service?: Place) => {
+    if (!service?.position) return;
+    map.current?.animateCamera({ center: service.position, zoom: CLOSE });
+  };
 
-  const findInTown = ({ cityCode, countyCode }: Town) =>
-    findServices({
-      cityCode,
-      countyCode,
-      brand: request?.brand,
-      serviceType: request?.serviceType,
-    });
-
-  const center = position ?? wanted.answer?.[0]?.position;
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
       <FramedInput
@@ -82,40 +72,17 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
         autoCorrect={false}
         frameStyle={styles.search}
       />
-      <PlaceBand
+      <PlacesMap
+        map={map}
+        center={position ?? wanted.answer?.[0]?.position}
         address={address}
         onFilter={() => setOpenWindow('filter')}
-        identifier={identify('filter')}
-      />
-      <View style={styles.map}>
-        <CustomMapView
-          {...identify('map')}
-          customRef={map}
-          center={center ? regionAround(center) : turkey}
-          style={styles.map}
-        >
-          {services.map(
-            ({ id, title, position }, index) =>
-              position && (
-                <MapMarker
-                  key={id}
-                  {...identify(`marker/${index}`)}
-                  coordinate={position}
-                  title={title}
-                  pinColor="#f11"
-                  onPress={() => show(position)}
-                />
-              ),
-          )}
-        </CustomMapView>
+        places={services}
+        pinColor={() => '#f11'}
+        onPin={show}
+      >
         {(ofTown || (request && wanted.state !== 'loading')) && (
-          <Sheet
-            ref={sheet}
-            snapPoints={['30%', '100%']}
-            shade={[0, 0.7]}
-            handle={null}
-            style={styles.sheet}
-          >
+          <Sheet {...groundless} ref={sheet} snapPoints={['30%', '100%']} shade={[0, 0.7]}>
             <SheetList
               {...identify('autoServices')}
               data={services}
@@ -134,23 +101,26 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
                 />
               )}
               ListEmptyComponent={
-                <SheetNotice of={wanted} nothing="Aradığınız kriterde oto servis bulunamamıştır." />
+                <SheetNotice
+                  of={{ ...wanted, state: ofTown ? 'empty' : wanted.state }}
+                  nothing="Aradığınız kriterde oto servis bulunamamıştır."
+                />
               }
               showsVerticalScrollIndicator={false}
               contentContainerStyle={styles.cards}
             />
           </Sheet>
         )}
-      </View>
+      </PlacesMap>
       <TownSearch
         open={openWindow}
         setOpen={setOpenWindow}
         town={town}
         setTown={setTown}
-        find={findInTown}
+        find={(town) => findServices(town, request)}
         onFound={(found) => {
           setOfTown(found);
-          show(found[0]?.position);
+          show(found[0]);
         }}
         needsTown
       />
@@ -159,24 +129,17 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
   );
 }
 
-type Request = Pick<IAutoServicesParams['request'], 'cityCode' | 'countyCode'> &
-  Partial<IAutoServicesParams['request']>;
-
-const findServices = async ({
-  cityCode,
-  countyCode,
-  brand,
-  serviceType,
-  specialityType,
-}: Request) =>
-  (await getAutoServices(cityCode, countyCode, brand, serviceType, specialityType)).map(
-    placeOfService,
-  );
+const findServices = async (
+  { cityCode, countyCode }: Pick<Town, 'cityCode' | 'countyCode'>,
+  request?: IAutoServicesParams['request'],
+  speciality?: string,
+) =>
+  (
+    await getAutoServices(cityCode, countyCode, request?.brand, request?.serviceType, speciality)
+  ).map(placeOfService);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   search: { marginHorizontal: 24, paddingLeft: 14, borderRadius: 23 },
-  map: { flex: 1 },
-  sheet: { backgroundColor: 'transparent', shadowOpacity: 0, elevation: 0 },
   cards: { paddingHorizontal: 24, paddingBottom: 24 },
 });

@@ -1,8 +1,7 @@
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { dial } from '../../platform/dialler';
-import { withoutFailing } from '../../platform/withoutFailing';
+import { openAddress } from '../../controllers/openAddress';
 import { useColors } from '../../theme';
 import { directionsTo, type Place } from './places';
 
@@ -16,7 +15,6 @@ interface PlaceActionsProps {
 export function PlaceActions({ place, start }: PlaceActionsProps) {
   const identify = useIdentifier();
   const { primary } = useColors();
-  const open = () => withoutFailing(() => Linking.openURL(directionsTo(place, start)));
   return (
     <View style={styles.row}>
       {place.phone !== '' && (
@@ -29,7 +27,7 @@ export function PlaceActions({ place, start }: PlaceActionsProps) {
           backGroundColor="white"
           borderColor={primary}
           color={primary}
-          onPress={() => withoutFailing(() => dial(`+90${place.phone}`))}
+          onPress={() => openAddress(`tel:+90${place.phone}`)}
         />
       )}
       <RadiusButton
@@ -38,7 +36,7 @@ export function PlaceActions({ place, start }: PlaceActionsProps) {
         disabled
         width={130}
         height={36}
-        onPress={open}
+        onPress={() => openAddress(directionsTo(place, start))}
       />
     </View>
   );

@@ -1,13 +1,13 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
+import { openAddress } from '../../controllers/openAddress';
 import type { NearestRoutes } from '../../navigation/routes/nearest';
-import { withoutFailing } from '../../platform/withoutFailing';
 import { settings } from '../../settings';
 import { CommonStyles } from '../../theme';
 
@@ -19,7 +19,7 @@ export function TheNearest({ navigation }: StackScreenProps<NearestRoutes, 'TheN
     {
       picture: 'otoServis',
       label: 'Oto Servis',
-      open: () => withoutFailing(() => Linking.openURL(settings.sites.damageCenter)),
+      open: () => openAddress(settings.sites.damageCenter),
     },
   ] as const;
 
