@@ -73,11 +73,11 @@ function ClaimCard({ data, fileNumber }: Pick<ClaimFileProps, 'data' | 'fileNumb
         DOSYA NO : {fileNumber}
       </Text>
       <View style={CommonStyles.hr} />
-      <View style={styles.dates}>
-        <Text color="blueGrey">Hasar Tarihi : {lossDate}</Text>
-        <Text color="blueGrey">İhbar Tarihi : {reportDate}</Text>
+      <View style={styles.facts}>
+        {lossDate && <Text color="blueGrey">Hasar Tarihi : {lossDate}</Text>}
+        {reportDate && <Text color="blueGrey">İhbar Tarihi : {reportDate}</Text>}
+        {lossAddress && <Text color="blueGrey">Hasar Yeri : {lossAddress}</Text>}
       </View>
-      <Text color="blueGrey">Hasar Yeri : {lossAddress}</Text>
     </View>
   );
 }
@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: 'white',
   },
-  dates: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 4, marginTop: 4 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 4, marginTop: 4 },
 });

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ClaimProgressHeader } from '../../Components/ClaimProgressHeader';
+import { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
 import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
@@ -21,6 +22,7 @@ import { NoData } from './NoData';
 import { TabPage } from './TabPage';
 
 const RED = '#e02f2f';
+const ANY_TYPE = ['*/*'];
 
 interface ClaimFileStatusProps extends Omit<ClaimFileProps, 'roleId'> {
   /** Empty without a letter. */
@@ -42,6 +44,8 @@ export function ClaimFileStatus({
   const { primary } = useColors();
   const field = useClaimLine(data);
   const { line } = field;
+  // Stays while the customer looks at another line.
+  const answer = usePickedFiles(ANY_TYPE);
   const progress = useReading(() => readProgress(fileNumber, line?.lineId), line?.lineId);
   const steps = claimSteps(progress.answer);
   const status = progress.answer?.information || progress.answer?.longDescription;
@@ -82,6 +86,7 @@ export function ClaimFileStatus({
               <MissingDocuments
                 documents={missingDocuments}
                 nationalNumber={nationalNumber}
+                answer={answer}
                 onUpload={onUpload}
               />
             </View>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FileModal } from '../../Components/FileModal';
-import { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
+import type { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
@@ -11,18 +11,24 @@ import { sameSession } from '../../services/client/lateAnswers';
 import { useAuth } from '../../stores';
 
 const RED = '#e02f2f';
-const ANY_TYPE = ['*/*'];
 
 interface MissingDocumentsProps {
   documents: IMissingDocument[];
   nationalNumber?: string;
+  /** What the customer has picked for one of them. */
+  answer: ReturnType<typeof usePickedFiles>;
   onUpload: () => void;
 }
 
 /** What the insurer still needs to settle a claim, for the customer to upload. */
-export function MissingDocuments({ documents, nationalNumber, onUpload }: MissingDocumentsProps) {
+export function MissingDocuments({
+  documents,
+  nationalNumber,
+  answer,
+  onUpload,
+}: MissingDocumentsProps) {
   const identify = useIdentifier();
-  const { readFiles, ...picked } = usePickedFiles(ANY_TYPE);
+  const { readFiles, ...picked } = answer;
   const [wanted, setWanted] = useState<IMissingDocument>();
   const [isOpen, setIsOpen] = useState(false);
 
