@@ -3,6 +3,7 @@ import { Text } from '../../Components/Text';
 import { useReading } from '../../Components/useReading';
 import { getDenialLetterByClaimNumber, getMissingDocument } from '../../services/claim';
 import { CommonStyles } from '../../theme';
+import { Card } from './Card';
 import { ClaimFileExpert } from './ClaimFileExpert';
 import { ClaimFilePaymentInfo } from './ClaimFilePaymentInfo';
 import { ClaimFileReplacementVehicle } from './ClaimFileReplacementVehicle';
@@ -65,7 +66,7 @@ function usePapers(fileNumber: string) {
 function ClaimCard({ data, fileNumber }: Pick<ClaimFileProps, 'data' | 'fileNumber'>) {
   const { policyName, lossDate, reportDate, lossAddress } = data;
   return (
-    <View style={[styles.card, CommonStyles.shadow]}>
+    <Card style={styles.card}>
       <Text typography="h2semiBold" color="primary" role="heading">
         {policyName}
       </Text>
@@ -78,18 +79,11 @@ function ClaimCard({ data, fileNumber }: Pick<ClaimFileProps, 'data' | 'fileNumb
         {reportDate && <Text color="blueGrey">İhbar Tarihi : {reportDate}</Text>}
         {lossAddress && <Text color="blueGrey">Hasar Yeri : {lossAddress}</Text>}
       </View>
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 4,
-    marginHorizontal: 24,
-    paddingVertical: 12,
-    paddingHorizontal: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-  },
+  card: { gap: 4, marginHorizontal: 24, paddingVertical: 12 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 4, marginTop: 4 },
 });

@@ -7,7 +7,8 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import { LoadingController } from '../../controllers/overlayControllers';
 import { getClaimExpertDetails, type IExpertFirm } from '../../services/claim';
-import { CommonStyles, useColors } from '../../theme';
+import { useColors } from '../../theme';
+import { Card } from './Card';
 import { ClaimLineField, useClaimLine } from './ClaimLineField';
 import type { ClaimFileProps } from './claimFile.types';
 import { callPhoneNumber, openEmailApp, openMap } from './firmContacts';
@@ -63,7 +64,7 @@ function Firm({ firm, position }: FirmProps) {
   const { organizationType, organizationName, organizationPhone } = firm;
   const { organizationEmail, organizationAddress } = firm;
   return (
-    <View style={styles.card}>
+    <Card>
       <Text typography="h2" style={styles.type}>
         {organizationType}
       </Text>
@@ -93,7 +94,7 @@ function Firm({ firm, position }: FirmProps) {
           control: `map:${position}`,
         }}
       />
-    </View>
+    </Card>
   );
 }
 
@@ -133,13 +134,6 @@ function Row({ label, value, contact }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    ...CommonStyles.shadow,
-    gap: 10,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-  },
   type: { color: 'black' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { width: 62, flexShrink: 0 },

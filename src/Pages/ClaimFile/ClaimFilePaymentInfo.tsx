@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
@@ -11,7 +11,8 @@ import {
   type IClaimPayment,
   type IClaimPayments,
 } from '../../services/claim';
-import { CommonStyles, useColors } from '../../theme';
+import { useColors } from '../../theme';
+import { Card } from './Card';
 import { ClaimLineField, useClaimLine } from './ClaimLineField';
 import type { ClaimFileProps } from './claimFile.types';
 import { InfoText } from './InfoText';
@@ -36,7 +37,7 @@ export function ClaimFilePaymentInfo({ data, ...file }: ClaimFileProps) {
       <ClaimLineField {...field} />
       {claimAllPaymentDetails?.length ? (
         <>
-          <View style={styles.card}>
+          <Card>
             <InfoText
               strong={file.fileNumber}
               text=" nolu dosyadaki ödenen toplam miktar belirtilmektedir."
@@ -49,12 +50,12 @@ export function ClaimFilePaymentInfo({ data, ...file }: ClaimFileProps) {
             >
               Toplam Net Tutar: {paymentGrandTotalAmount}
             </Text>
-          </View>
+          </Card>
           {claimAllPaymentDetails.map((payment, position) => (
-            <View
+            <Card
               // biome-ignore lint/suspicious/noArrayIndexKey: payments have no name of their own
               key={position}
-              style={[styles.card, styles.payment, { borderBottomColor: primary }]}
+              style={[styles.payment, { borderBottomColor: primary }]}
             >
               <Payment payment={payment} />
               <Text
@@ -69,7 +70,7 @@ export function ClaimFilePaymentInfo({ data, ...file }: ClaimFileProps) {
               >
                 {'Tüm Ödeme Detayları >'}
               </Text>
-            </View>
+            </Card>
           ))}
           {detailed && (
             <PaymentWindow isOpen={isOpen} payment={detailed} onClose={() => setIsOpen(false)} />
@@ -111,13 +112,6 @@ async function readPayments(
 }
 
 const styles = StyleSheet.create({
-  card: {
-    ...CommonStyles.shadow,
-    gap: 12,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-  },
   total: { padding: 12, borderWidth: 1, borderRadius: 8 },
   payment: { borderBottomWidth: 6 },
   details: { alignSelf: 'flex-end', color: '#018fec' },

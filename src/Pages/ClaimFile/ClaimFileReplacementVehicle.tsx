@@ -12,6 +12,7 @@ import { LoadingController } from '../../controllers/overlayControllers';
 import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
 import { getClaimAssistanceDetails, type IClaimAssistance } from '../../services/claim';
 import { CommonStyles, useColors } from '../../theme';
+import { Card } from './Card';
 import type { ClaimFileProps } from './claimFile.types';
 import { NoData } from './NoData';
 import { TabPage } from './TabPage';
@@ -52,7 +53,7 @@ function ReplacementCar({ fileNumber, nationalNumber, roleId }: Omit<ClaimFilePr
     <TabPage>
       <Terms car={car.answer} />
       {car.answer.availableForExtension === true ? (
-        <View style={styles.card}>
+        <Card>
           <View style={styles.offer}>
             <Picture group="claimFile" name="extendVehicleReplacementTime" />
             <Text typography="text14" style={styles.question}>
@@ -68,7 +69,7 @@ function ReplacementCar({ fileNumber, nationalNumber, roleId }: Omit<ClaimFilePr
               navigation.navigate('ClaimFileReplacementVehicleExtendTime', { fileNumber })
             }
           />
-        </View>
+        </Card>
       ) : (
         <Picture group="claimFile" name="replacementVehicle" style={styles.picture} />
       )}
@@ -127,13 +128,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   grey: { color: '#797E9F' },
   band: { padding: 16, borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
-  card: {
-    ...CommonStyles.shadow,
-    gap: 16,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-  },
   offer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   question: { flex: 1, color: 'black' },
   picture: { alignSelf: 'center' },

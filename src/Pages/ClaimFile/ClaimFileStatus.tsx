@@ -12,7 +12,8 @@ import {
   type IClaimProgress,
   type IMissingDocument,
 } from '../../services/claim';
-import { CommonStyles, useColors } from '../../theme';
+import { useColors } from '../../theme';
+import { Card } from './Card';
 import { ClaimLineField, useClaimLine } from './ClaimLineField';
 import type { ClaimFileProps } from './claimFile.types';
 import { claimSteps } from './claimSteps';
@@ -65,20 +66,20 @@ export function ClaimFileStatus({
       ) : (
         <>
           {line?.estimatedRepairTime && (
-            <View style={styles.card}>
+            <Card>
               <InfoText text={`Onarım Süresi: ${line.estimatedRepairTime}`} />
-            </View>
+            </Card>
           )}
           {data.claimFileCloseReason && (
-            <View style={styles.card}>
+            <Card>
               <Text typography="h4" color="primary">
                 '{line?.cover}' Hasarı Kapanma Sebebi: {data.claimFileCloseReason}
               </Text>
-            </View>
+            </Card>
           )}
           {rejectDocumentLUrl !== '' && <DenialLetter address={rejectDocumentLUrl} />}
           {status && (
-            <View style={styles.card}>
+            <Card>
               <ClaimProgressHeader {...steps} />
               <View style={[styles.status, { borderColor: color }]}>
                 <InfoText text={`Güncel Durum: ${status}`} color={color} />
@@ -89,7 +90,7 @@ export function ClaimFileStatus({
                 answer={answer}
                 onUpload={onUpload}
               />
-            </View>
+            </Card>
           )}
         </>
       )}
@@ -107,7 +108,7 @@ function DenialLetter({ address }: { address: string }) {
     log('red_yazisi_indirme');
   };
   return (
-    <View style={styles.card}>
+    <Card>
       <InfoText text="Kapanan dosyanıza ait ret yazısını PDF olarak indirmek için ">
         <Text
           {...identify('denialLetter')}
@@ -120,7 +121,7 @@ function DenialLetter({ address }: { address: string }) {
           tıklayınız.
         </Text>
       </InfoText>
-    </View>
+    </Card>
   );
 }
 
@@ -140,13 +141,6 @@ async function readProgress(claimNumber: string, lineId?: string): Promise<IClai
 }
 
 const styles = StyleSheet.create({
-  card: {
-    ...CommonStyles.shadow,
-    gap: 12,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-  },
   status: { padding: 12, borderWidth: 1, borderRadius: 8 },
   link: { textDecorationLine: 'underline' },
 });
