@@ -33,6 +33,7 @@ export const NamedChoiceField = <Item extends IPickerItem>({
     onChangeText={() => undefined}
     onChangeData={onChoose}
     onTouch={askAgain}
+    searchableInputPlaceHolder={askAgain && 'Tekrar Dene'}
     forceDisabled={disabled || (choices.length === 0 && !askAgain)}
   />
 );

@@ -92,6 +92,16 @@ test('a pet that cannot be priced can be priced again', async () => {
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PetPacketOffers'));
 });
 
+test('breeds that have not come can be asked for again', async () => {
+  const { network } = await open({ [CATS]: [] });
+  await choose('petType', 'Kedi');
+  expect(await screen.findByText('Tekrar Dene')).toBeOnTheScreen();
+
+  network[CATS] = [{ title: 'Van Kedisi' }];
+  await user.press(field('petBreed'));
+  await choose('petBreed', 'Van Kedisi');
+});
+
 test('a dog is never of a breed of cats, however late those are told', async () => {
   let tellCats = (_breeds: object) => {};
   let tellDogs = (_breeds: object) => {};

@@ -129,5 +129,7 @@ export function PetFields({ form }: { form: Form<PetFieldValues> }) {
 async function readBreeds(petType: string) {
   const code = petTypeCodes[petType];
   if (!code) return [];
-  return (await getPetTypes(code)).map(({ title }) => ({ value: title }));
+  const breeds = asChoices((await getPetTypes(code)).map(({ title }) => title).filter(Boolean));
+  // Each pet has a breed, so there is no going on without one.
+  return breeds.length > 0 ? breeds : Promise.reject();
 }
