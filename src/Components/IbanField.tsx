@@ -12,7 +12,7 @@ const SHOWN_LENGTH = 32;
 /** "TR33 0006 1005" */
 export const inGroups = (text: string) => text.replace(/.{4}(?=.)/g, '$& ');
 
-interface IbanFieldProps extends Identifier {
+interface IbanFieldProps extends Partial<Identifier> {
   /** Without blanks. Begins with the country. */
   value: string;
   onChange: (iban: string) => void;

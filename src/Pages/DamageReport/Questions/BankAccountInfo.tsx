@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckBoxWithExplanation } from '../../../Components/CheckBoxWithExplanation';
+import { IBAN_COUNTRY, IBAN_LENGTH, IbanField, inGroups } from '../../../Components/IbanField';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { StepPage } from '../../../Components/StepPage';
 import { Text } from '../../../Components/Text';
@@ -9,9 +10,6 @@ import { type Form, MISSING, useForm } from '../../../Components/useForm';
 import { useContact } from '../../../stores';
 import { CommonStyles } from '../../../theme';
 import { useWay } from './useDamage';
-
-/** "TR" and 24 digits. */
-const IBAN_LENGTH = 26;
 
 interface AccountValues {
   firstName: string;
@@ -30,7 +28,7 @@ export function BankAccountInfo() {
       lastName: ({ lastName }) => !lastName.trim() && MISSING,
       iban: ({ iban }) => iban.length !== IBAN_LENGTH && MISSING,
     },
-    () => ({ firstName: '', lastName: '', iban: 'TR' }),
+    () => ({ firstName: '', lastName: '', iban: IBAN_COUNTRY }),
   );
   const added = form.values;
 
@@ -66,7 +64,7 @@ export function BankAccountInfo() {
           title="Yeni Hesap Bilgilerim"
           holder={`${added.firstName} ${added.lastName}`}
           bank="Tulvar Bankası"
-          iban={added.iban}
+          iban={inGroups(added.iban)}
         />
       )}
       {mode === 'own' && (
@@ -116,12 +114,7 @@ function AccountFields({ form }: { form: Form<AccountValues> }) {
           <TextInputHoveringLabel label="Soyisim" {...form.field('lastName')} />
         </View>
       </View>
-      <TextInputHoveringLabel
-        label="IBAN"
-        {...form.field('iban')}
-        keyboardType="number-pad"
-        maxLength={IBAN_LENGTH}
-      />
+      <IbanField value={form.values.iban} onChange={(iban) => form.set({ iban })} />
       <CheckBoxWithExplanation
         value={isKept}
         handleValue={() => setIsKept(!isKept)}

@@ -1,6 +1,7 @@
 import { Icon } from '../../../Components/Icon';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { useIdentifier } from '../../../Components/useIdentifier';
+import { useColors } from '../../../theme';
 
 interface DeleteButtonProps {
   id: number;
@@ -9,6 +10,7 @@ interface DeleteButtonProps {
 
 export function DeleteButton({ id, onPress }: DeleteButtonProps) {
   const identify = useIdentifier();
+  const { primary } = useColors();
   return (
     <PressableOpacity
       testID={identify(`trash/${id}`).testID}
@@ -16,7 +18,7 @@ export function DeleteButton({ id, onPress }: DeleteButtonProps) {
       hitSlop={12}
       onPress={onPress}
     >
-      <Icon name="Trash" size={24} />
+      <Icon name="Trash" size={24} color={primary} strokeWidth={10} />
     </PressableOpacity>
   );
 }
