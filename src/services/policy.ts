@@ -1,6 +1,6 @@
 import type { IPolicy, IPolicyAssets } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { list, path, post, record, text } from './client';
+import { list, path, post, record, recordWith, text } from './client';
 
 /** Policies by group. It says nothing about the groups that it leaves out. */
 export type IPolicyMap = Record<string, IPolicy[]>;
@@ -147,7 +147,7 @@ export const isContactDeletableByPolicyAndProposalHistory = (request: { national
   post(
     path`/policy/isContactDeletableByPolicyAndProposalHistory`,
     request,
-    record<{ deletable: boolean; message?: string | null }>,
+    recordWith<{ deletable: boolean; message?: string | null }>('deletable'),
   );
 
 export interface IAgentRulesRequest {

@@ -49,8 +49,10 @@ async function lookUpContact(customer: IContactRequest, options: object): Promis
 export async function reloadContact(tckn: string, agencyCodeList?: string[]) {
   const isSameSession = sameSession();
   const isSameContact = unchanged(() => useContact.getState().tckn);
-  const record = await getContactByIdentifier({ tckn, agencyCodeList });
-  if (isSameSession() && isSameContact()) useContact.getState().setContactDetails(record);
+  const contact = await getContactByIdentifier({ tckn, agencyCodeList });
+  // An answer that does not even name him would leave nothing of him.
+  if (!contact.tckn || !isSameSession() || !isSameContact()) return;
+  useContact.getState().setContactDetails(contact);
 }
 
 /** Whether the look-up has failed because there is no customer with the identity number. */
@@ -179,10 +181,13 @@ export interface IContactInfo {
 export const updateContactInfo = (info: IContactInfo) =>
   put(path`/profile/updateContactInfo`, info, anything);
 
-export const getProfessionGroups = () => get(path`/profile/getProfessionGroups`, list<IExtCodeRef>);
+/** What has no name cannot be chosen. */
+const choices = (body: unknown) => list<IExtCodeRef>(body)?.filter(({ value }) => value);
+
+export const getProfessionGroups = () => get(path`/profile/getProfessionGroups`, choices);
 
 export const getProfessionsByGroup = (groupExtCode: string) =>
-  get(path`/profile/getProfessionsByGroup/${groupExtCode}`, list<IExtCodeRef>);
+  get(path`/profile/getProfessionsByGroup/${groupExtCode}`, choices);
 
 export interface IProfessionChoice {
   tckn: string;

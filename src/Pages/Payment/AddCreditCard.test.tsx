@@ -49,7 +49,7 @@ test('a card is saved with consent alone; where that fails it is enciphered anew
     get '/payment/getSessionToken/17'() {
       return { walletToken: String(sent.length), nonce: 'nonce' };
     },
-    '/profile/getContactByTckn': { contactBankAccountList: [{ bankAccountId: '5' }] },
+    '/profile/getContactByTckn': { tckn: '1', contactBankAccountList: [{ bankAccountId: '5' }] },
   };
   const sent = fakeNetwork(answers);
   await enterCard();

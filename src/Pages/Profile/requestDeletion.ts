@@ -5,6 +5,7 @@ import { isContactDeletableByPolicyAndProposalHistory } from '../../services/pol
 import { useContact } from '../../stores';
 
 const REQUEST_TO_DELETE = '450';
+const UNAVAILABLE = 'İşleminizi şuan gerçekleştiremiyoruz. Lütfen daha sonra tekrar deneyiniz.';
 
 /** Asks the insurer to delete the customer's data, and tells him what comes of it. */
 export async function requestDeletion() {
@@ -18,7 +19,7 @@ export async function requestDeletion() {
   );
   if (!check || !isSameSession()) return;
   if (!check.deletable) {
-    alerts.alert('Bilgilendirme', check.message ?? undefined);
+    alerts.alert('Bilgilendirme', check.message || UNAVAILABLE);
     return;
   }
 
@@ -38,9 +39,6 @@ export async function requestDeletion() {
       `${issueID} takip numaralı bildiriminiz oluşturulmuştur. İşleminiz gerçekleştiğinde konuyla ilgili size bilgi verilecektir.`,
     );
   } catch {
-    alerts.alert(
-      'Uyarı',
-      'İşleminizi şuan gerçekleştiremiyoruz. Lütfen daha sonra tekrar deneyiniz.',
-    );
+    alerts.alert('Uyarı', UNAVAILABLE);
   }
 }
