@@ -1,7 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { appStack } from '../../../Components/appStack';
-import { HeaderWithBackTitleProfile } from '../../../Components/Headers/HeaderWithBackTitle';
 import type { FinancalInformationsRoutes } from '../../../navigation/routes/profile';
+import { innerStack } from '../innerStack';
 import { AddNewFinancalOption } from './AddNewFinancalOption';
 import { FinancalInformationsMainPage } from './FinancalInformationsMainPage';
 import { ListFinancalOption } from './ListFinancalOption';
@@ -11,14 +10,7 @@ const Stack = createStackNavigator<FinancalInformationsRoutes>();
 /** The customer's bank accounts and cards. */
 export function FinancalInformationsNavigator() {
   return (
-    <Stack.Navigator
-      {...appStack}
-      screenOptions={{
-        ...appStack.screenOptions,
-        headerShown: true,
-        ...HeaderWithBackTitleProfile('Finansal Bilgiler'),
-      }}
-    >
+    <Stack.Navigator {...innerStack('Finansal Bilgiler')}>
       <Stack.Screen name="FinancalInformationsMainPage" component={FinancalInformationsMainPage} />
       <Stack.Screen name="AddNewFinancalOption" component={AddNewFinancalOption} />
       <Stack.Screen name="ListFinancalOption" component={ListFinancalOption} />

@@ -1,7 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { appStack } from '../../../Components/appStack';
-import { HeaderWithBackTitleProfile } from '../../../Components/Headers/HeaderWithBackTitle';
 import type { MembershipInfoRoutes } from '../../../navigation/routes/profile';
+import { innerStack } from '../innerStack';
 import { MembershipInfoPage } from './MembershipInfoPage';
 import { TulvarBankMembership } from './TulvarBankMembership';
 
@@ -10,14 +9,7 @@ const Stack = createStackNavigator<MembershipInfoRoutes>();
 /** The customer's memberships, and his relatives at the partner bank. */
 export function MembershipInfoNavigator() {
   return (
-    <Stack.Navigator
-      {...appStack}
-      screenOptions={{
-        ...appStack.screenOptions,
-        headerShown: true,
-        ...HeaderWithBackTitleProfile('Profil'),
-      }}
-    >
+    <Stack.Navigator {...innerStack('Profil')}>
       <Stack.Screen name="MembershipInfo" component={MembershipInfoPage} />
       <Stack.Screen name="TulvarBankMembership" component={TulvarBankMembership} />
     </Stack.Navigator>
