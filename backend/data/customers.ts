@@ -154,6 +154,7 @@ export function register({ tckn, phoneNumber, birthDate, email: address }: Regis
     record: {
       ...person(tckn, name, lastName, gender),
       dateOfBirth: birthDate.slice(0, 10),
+      cityOfBirth: 'Eskişehir',
       phoneNumber: phone(phoneNumber),
       email: emailList[0] ?? null,
       emailList,

@@ -46,6 +46,9 @@ export function PersonalInfoPage() {
     occupation !== undefined &&
     (choice?.group.value.trim() !== stored.group || occupation.value.trim() !== stored.occupation);
 
+  /** The insurer takes the profession only of somebody whose birth it knows of. */
+  const isBirthKnown = Boolean(dateOfBirth && cityOfBirth);
+
   const updateContactProfession = async () => {
     if (!group || !occupation) return;
     const { extCode } = occupation;
@@ -106,11 +109,16 @@ export function PersonalInfoPage() {
         onChangeData={(chosen) => group && setChoice({ group, occupation: chosen })}
         forceDisabled={!group && groups.state !== 'loading'}
       />
+      {isChanged && !isBirthKnown && (
+        <Text role="alert" color="coral" style={styles.missing}>
+          Doğum tarihiniz veya doğum yeriniz kayıtlarımızda bulunmadığı için mesleğiniz
+          güncellenemez.
+        </Text>
+      )}
       <RadiusButton
         {...identify('updateButton')}
         innerText="Güncelle"
-        // The insurer takes no profession of somebody whose birth it knows nothing about.
-        disabled={isChanged && Boolean(dateOfBirth && cityOfBirth)}
+        disabled={isChanged && isBirthKnown}
         onPress={updateContactProfession}
         style={styles.update}
       />
@@ -134,5 +142,6 @@ const choicesOf = ({ state, answer, again }: Reading<IExtCodeRef[]>) => ({
 
 const styles = StyleSheet.create({
   page: { paddingTop: 8, paddingBottom: 32 },
+  missing: { marginTop: 12, marginHorizontal: 10 },
   update: { marginTop: 'auto', paddingTop: 28 },
 });
