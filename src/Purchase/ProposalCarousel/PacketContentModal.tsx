@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Icon } from '../../Components/Icon';
@@ -9,7 +8,7 @@ import { useProductIdentifier } from '../../Components/useIdentifier';
 import { OverlayWindow } from '../../platform/overlayWindow';
 import { useColors } from '../../theme';
 import { contentsOf } from './contents';
-import type { ICarouselPackage } from './packages';
+import type { ICarouselPackage, IExplainedCover } from './packages';
 
 interface PacketContentModalProps {
   isOpen: boolean;
@@ -44,22 +43,14 @@ export function PacketContentModal({ isOpen, content, closeModal }: PacketConten
           <Text typography="h2" color="primary" center style={styles.question}>
             {`${title} Neleri Kapsıyor?`}
           </Text>
-          {sums.map(({ description, innerCovers }, position) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two covers may read the same
-            <Item key={position} innerCovers={innerCovers}>
-              {description}
-            </Item>
-          ))}
+          <Covers covers={sums} />
           {services.map(({ description, labels }, position) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: two groups may read the same
             <View key={position}>
               <Text typography="h3" color="darkGreyBlue" style={styles.heading}>
                 {description}
               </Text>
-              {labels.map((label, position) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: a package may name a cover twice
-                <Item key={position}>{label}</Item>
-              ))}
+              <Covers covers={labels.map((description) => ({ description }))} />
             </View>
           ))}
           {extraDetails.length > 0 && (
@@ -67,30 +58,27 @@ export function PacketContentModal({ isOpen, content, closeModal }: PacketConten
               Yukarıdaki temel ürün kapsamına ek olarak;
             </Text>
           )}
-          {extraDetails.map(({ description, innerCovers }) => (
-            <Item key={description} innerCovers={innerCovers}>
-              {description}
-            </Item>
-          ))}
+          <Covers covers={extraDetails} />
         </ScrollView>
       </SafeAreaView>
     </OverlayWindow>
   );
 }
 
-function Item({ innerCovers = [], children }: { innerCovers?: string[]; children: ReactNode }) {
+function Covers({ covers }: { covers: IExplainedCover[] }) {
   const { primary } = useColors();
-  return (
-    <View style={styles.item}>
+  return covers.map(({ description, innerCovers = [] }, position) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: two covers may read the same
+    <View key={position} style={styles.cover}>
       <Icon name="Checkmark" size={18} color={primary} strokeWidth={15} />
       <View style={styles.texts}>
-        <Text color="darkGreyBlue">{children}</Text>
+        <Text color="darkGreyBlue">{description}</Text>
         {innerCovers.map((cover) => (
           <Text key={cover} color="blueGrey">{`- ${cover}`}</Text>
         ))}
       </View>
     </View>
-  );
+  ));
 }
 
 const styles = StyleSheet.create({
@@ -100,6 +88,6 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center' },
   question: { marginTop: 4, marginBottom: 16 },
   heading: { marginTop: 12 },
-  item: { flexDirection: 'row', gap: 8, marginTop: 10 },
+  cover: { flexDirection: 'row', gap: 8, marginTop: 10 },
   texts: { flex: 1, gap: 2 },
 });
