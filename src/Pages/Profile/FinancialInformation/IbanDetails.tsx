@@ -12,14 +12,13 @@ interface Account {
 const account = (): Account => ({ ibanName: '', iban: IBAN_COUNTRY });
 
 const rules: Rules<Account> = {
-  ibanName: ({ ibanName }) => ibanName.length < 3 && MISSING,
+  ibanName: ({ ibanName }) => ibanName.length < 3 && 'IBAN Adı 3 karakterden az olamaz',
   iban: ({ iban }) => iban.length !== IBAN_LENGTH && MISSING,
 };
 
 export function IbanDetails({ onSave }: { onSave: () => void }) {
   const identify = useIdentifier();
   const form = useForm(rules, account);
-  const { ibanName, iban } = form.values;
 
   const save = () => {
     form.set(account());
@@ -31,14 +30,13 @@ export function IbanDetails({ onSave }: { onSave: () => void }) {
       <TextInputHoveringLabel
         {...identify('ibanName')}
         label="IBAN Adı"
-        value={ibanName}
-        onChangeText={(name) => form.set({ ibanName: name })}
+        {...form.field('ibanName')}
         maxLength={40}
       />
       <IbanField
         {...identify('iban')}
-        value={iban}
-        onChange={(changed) => form.set({ iban: changed })}
+        value={form.values.iban}
+        onChange={(iban) => form.set({ iban })}
       />
     </EntryPage>
   );
