@@ -1,6 +1,6 @@
 import type { IExtCodeRef, IInstallmentOption, IPetPlan, PetDetails } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { boolean, get, list, path, post, record, recordWith } from './client';
+import { boolean, get, list, listWith, path, post, record, recordWith } from './client';
 
 export interface IPetPremiumRequest extends PetDetails {
   /** The customer says that he holds the pet card. */
@@ -27,7 +27,7 @@ export const calculatePremium = ({
   post(
     path`/paw/calculateLumvoPremiums`,
     _ICalculatePremiumRequest,
-    list<IPetPlan>,
+    listWith<IPetPlan>('grossPremiumTl'),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 

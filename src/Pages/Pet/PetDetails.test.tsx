@@ -80,8 +80,11 @@ test('the pet is priced as it was described, and kept for the plans', async () =
   expect(useTempPetStore.getState()).toMatchObject({ petDetails: pet, premiums: plans });
 });
 
-test('a pet that cannot be priced can be priced again', async () => {
-  const { network } = await open({ [PREMIUMS]: Response.json({}, { status: 400 }) });
+test.each([
+  ['a refusal', Response.json({}, { status: 400 })],
+  ['a plan without a price', [{ covers: [] }]],
+])('after %s the pet can be priced again', async (_, answer) => {
+  const { network } = await open({ [PREMIUMS]: answer });
   await describePet();
   await user.press(screen.getByText('Devam'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('PetDetails');

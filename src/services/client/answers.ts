@@ -27,6 +27,14 @@ export const recordWith =
 export const list = <Item>(body: unknown): Item[] | undefined =>
   Array.isArray(body) ? body : undefined;
 
+/** A list of such records. */
+export const listWith =
+  <Item extends object>(...needed: (keyof Item)[]): Reader<Item[]> =>
+  (body) => {
+    const items = list<Item>(body);
+    return items?.every(recordWith<Item>(...needed)) ? items : undefined;
+  };
+
 export const text = (body: unknown): string | undefined =>
   typeof body === 'string' && body !== '' ? body : undefined;
 

@@ -8,6 +8,7 @@ export {
   innerDataWith,
   innerList,
   list,
+  listWith,
   number,
   type Reader,
   record,
