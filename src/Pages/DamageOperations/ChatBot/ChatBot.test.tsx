@@ -74,6 +74,7 @@ test('the next customer gets a greeting of his own, and no answer to somebody el
 
   answers[PATH] = greeting;
   await act(async () => useAuth.getState().logout());
+  await userEvent.press(screen.getByLabelText('Asistan'));
   expect(await screen.findByDisplayValue('Merhaba')).toBeVisible();
   await act(async () => arrive(answer('Ayşe Hanım, dosyanız onarımda.')));
   expect(useChatBot.getState().messages).toHaveLength(2);

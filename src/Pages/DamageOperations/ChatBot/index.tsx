@@ -8,15 +8,13 @@ import { beginConversation } from './conversation';
 
 /**
  * The insurer's assistant, over the page that it stands on: a button that opens the conversation.
- * Wherever it stands, it is the same conversation.
+ * Wherever it stands, it is the same conversation, until the customer signs out.
  */
-export function ChatBot() {
+export const ChatBot = () => <Assistant key={useAuth().sessionNumber} />;
+
+function Assistant() {
   const [isOpen, setIsOpen] = useState(false);
-  const { sessionNumber } = useAuth();
-  useEffect(() => {
-    // A new session has a conversation of its own.
-    if (sessionNumber >= 0) beginConversation();
-  }, [sessionNumber]);
+  useEffect(beginConversation, []);
 
   return (
     <>
