@@ -38,14 +38,13 @@ export function PointHistoryItem({ movement, onInfo, identifier }: PointHistoryI
         <Text
           typography="h3"
           numberOfLines={1}
-          adjustsFontSizeToFit
           style={[styles.amount, { color }, isStruckThrough && styles.struckThrough]}
         >
           {amount}
         </Text>
       </View>
       <View style={[styles.row, styles.details]}>
-        <Text typography="text14" color="blueGrey">
+        <Text typography="text14" color="blueGrey" style={styles.date}>
           {date.isValid() && date.format('DD MMM YYYY')}
         </Text>
         {!!policyType && (
@@ -64,10 +63,12 @@ const styles = StyleSheet.create({
   dot: { width: 12, height: 12, marginRight: 8, borderRadius: 6, backgroundColor: '#C7D1F4' },
   main: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1 },
-  amount: { maxWidth: '30%', marginLeft: 12, textAlign: 'right' },
+  amount: { marginLeft: 12 },
   struckThrough: { textDecorationLine: 'line-through' },
-  details: { justifyContent: 'space-between', marginLeft: 20 },
+  details: { justifyContent: 'space-between', gap: 12, marginLeft: 20 },
+  date: { flexShrink: 0 },
   policyType: {
+    flexShrink: 1,
     paddingHorizontal: 10,
     paddingVertical: 3,
     borderRadius: 10,

@@ -15,6 +15,10 @@ interface UserPointBadgeProps {
   rise: Animated.Value;
 }
 
+/** As a share of the font size. */
+const DIGIT_WIDTH = 0.6;
+const HALF_OF_UNIT = 22;
+
 /** The customer's balance. It makes itself small above the risen sheet. */
 export function UserPointBadge({ totalPoints, onConvert, onShowCodes, rise }: UserPointBadgeProps) {
   const identify = useIdentifier();
@@ -23,6 +27,10 @@ export function UserPointBadge({ totalPoints, onConvert, onShowCodes, rise }: Us
   const { isSmall } = useWalletLayout();
   const along = alongRise(rise);
   const spacing = isSmall && styles.spaced;
+  const balance = String(totalPoints ?? '–');
+  const [fontSize, smallFontSize] = isSmall ? [46, 18] : [86, 32];
+  // Above the high sheet, the balance and its unit share a line.
+  const halfOfBalance = (balance.length * smallFontSize * DIGIT_WIDTH) / 2;
   const buttonWidth = isSmall ? 200 : 250;
   const above = isSmall ? 0 : 10;
   return (
@@ -37,11 +45,7 @@ export function UserPointBadge({ totalPoints, onConvert, onShowCodes, rise }: Us
         },
       ]}
     >
-      <Animated.View
-        style={{
-          transform: [{ translateX: along(0, -0.11 * width) }, { translateY: along(15, 0) }],
-        }}
-      >
+      <Animated.View style={{ transform: [{ translateY: along(15, 0) }] }}>
         <Text typography="text16" color="blueGrey" style={spacing}>
           Güncel Bakiyeniz
         </Text>
@@ -56,35 +60,26 @@ export function UserPointBadge({ totalPoints, onConvert, onShowCodes, rise }: Us
           spacing,
           {
             color: primary,
-            fontSize: isSmall ? along(46, 18) : along(86, 32),
-            marginLeft: along(0, isSmall ? 18 : 24),
+            fontSize: along(fontSize, smallFontSize),
             transform: [
-              { translateX: along(0, -0.2 * width) },
+              { translateX: along(0, -HALF_OF_UNIT) },
               { translateY: along(0, isSmall ? 0 : -7) },
             ],
           },
         ]}
       >
-        {totalPoints ?? '–'}
+        {balance}
       </Animated.Text>
       <Animated.View
         pointerEvents="box-none"
-        style={[
-          styles.foot,
-          {
-            transform: [
-              { translateX: along(0, -0.003 * width) },
-              { translateY: along(-20, -20 - 130 / 9) },
-            ],
-          },
-        ]}
+        style={[styles.foot, { transform: [{ translateY: along(-20, -34) }] }]}
       >
         <Animated.Text
           allowFontScaling={false}
           style={[
             styles.unit,
             spacing,
-            { fontSize: along(20, 16), marginLeft: along(0, isSmall ? -16 : 24) },
+            { fontSize: along(20, 16), transform: [{ translateX: along(0, halfOfBalance) }] },
           ]}
         >
           Puan
