@@ -36,6 +36,12 @@ test.each([
   expect(shown()).toEqual(found);
 });
 
+test('an entry without a name is left out', async () => {
+  // @ts-expect-error: the back-end may have none.
+  await render(picker([{}, ...cities]));
+  expect(screen.getByTestId('city:scroll/0')).toHaveTextContent('Ankara');
+});
+
 test('hands back the pressed item and its place, even when the list has changed meanwhile', async () => {
   const { rerender } = await render(picker());
   const later = [{ value: 'Adana' }, ...cities];

@@ -15,11 +15,12 @@ export interface Choice<Item> {
 /** "I" belongs to "ı" and "İ" to "i", whatever the phone's own language. */
 const lowerCase = (text: string) => text.replaceAll('I', 'ı').replaceAll('İ', 'i').toLowerCase();
 
+/** What the back-end has no name for is nothing to choose. */
 export function findChoices<Item extends IPickerItem>(data: Item[], search: string) {
   const wanted = lowerCase(search);
   return data
     .map((item, index): Choice<Item> => ({ item, index }))
-    .filter(({ item }) => lowerCase(item.value).includes(wanted));
+    .filter(({ item: { value } }) => value && lowerCase(value).includes(wanted));
 }
 
 export const ROW_HEIGHT = 60;
