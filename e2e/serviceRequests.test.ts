@@ -9,7 +9,22 @@ test.use({
 
 const press = (page: Page, text: string) => page.getByText(text, { exact: true }).click();
 
-const policy = (page: Page) => page.getByTestId(/^DamageOperationsPage:policy/);
+/** Chooses it in the row of personal cards, which draws only those near the ones in sight. */
+async function askFor(page: Page, service: string) {
+  const heading = page.getByRole('heading', { name: 'BANA ÖZEL' });
+  const card = page.getByText(service, { exact: true });
+  await heading.scrollIntoViewIfNeeded();
+  const { x, y } = (await heading.boundingBox()) ?? { x: 0, y: 0 };
+  await page.mouse.move(x + 100, y + 100);
+  await expect(async () => {
+    await page.mouse.wheel(300, 0);
+    await expect(card).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await card.click();
+}
+
+/** After a purchase she has several that include the service. */
+const firstPolicy = (page: Page) => page.getByTestId(/^DamageOperationsPage:policy/).first();
 
 /** Sends what has been filled in, and tells the number that the insurer files it under. */
 async function confirm(page: Page) {
@@ -22,8 +37,8 @@ test('a customer has her car towed from where it stands, then asks for a locksmi
   page,
 }) => {
   await openSignedIn(page, ...ayse);
-  await press(page, 'ÇEKİCİ TALEBİ');
-  await policy(page).filter({ hasText: 'AYS186' }).click();
+  await askFor(page, 'ÇEKİCİ TALEBİ');
+  await firstPolicy(page).click();
   await expect(page.getByText(/Çankaya/)).toBeVisible();
   await press(page, 'Devam');
   await press(page, 'Dosya Ekle');
@@ -36,10 +51,8 @@ test('a customer has her car towed from where it stands, then asks for a locksmi
   const towing = await confirm(page);
 
   await control(page, 'MessageSuccessOrFail:closeButton').click();
-  // The row draws no more cards than those near the ones in sight.
-  await page.getByText('ÖZEL ONARIM TEKNİKLERİ', { exact: true }).scrollIntoViewIfNeeded();
-  await press(page, 'ÇİLİNGİR SERVİSİ');
-  await policy(page).click();
+  await askFor(page, 'ÇİLİNGİR SERVİSİ');
+  await firstPolicy(page).click();
   expect(await confirm(page)).not.toBe(towing);
   await control(page, 'MessageSuccessOrFail:closeButton').click();
 
