@@ -3,7 +3,7 @@ import { boolean, path, post, record } from './client';
 import { reasonOf } from './client/backend.types';
 
 /** Whether the chat assistant is there for customers. */
-export const isLLmActive = () => post(path`/llm/isActive`, undefined, boolean);
+export const isLLmActive = () => post(path`/llm/isActive`, undefined, boolean, { isQuiet: true });
 
 interface ILlmRequest {
   /** The assistant is to begin the conversation. */

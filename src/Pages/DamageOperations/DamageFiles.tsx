@@ -30,8 +30,8 @@ function ClaimFiles({ navigation, route: { params } }: DamageFilesProps) {
   });
   const { open, closed } = claimCards(claims.answer ?? []);
   const tabs = [
-    { key: 0, title: 'Açık Dosyalar', files: open },
-    { key: 1, title: 'Kapalı Dosyalar', files: closed },
+    { key: 0, title: 'Açık Dosyalar', ...open },
+    { key: 1, title: 'Kapalı Dosyalar', ...closed },
   ];
 
   const showDetails = (fileNumber: string) =>
@@ -45,7 +45,7 @@ function ClaimFiles({ navigation, route: { params } }: DamageFilesProps) {
       <TabbedPages
         {...identify('tabs')}
         tabs={tabs}
-        renderPage={({ files }) => (
+        renderPage={({ files, isWhole }) => (
           <FlatList
             data={files}
             keyExtractor={({ fileNumber }) => fileNumber}
@@ -57,7 +57,10 @@ function ClaimFiles({ navigation, route: { params } }: DamageFilesProps) {
               />
             )}
             ListEmptyComponent={
-              <ReadingNotice of={claims} nothing="Hasar dosyanız bulunmamaktadır." />
+              <ReadingNotice
+                of={isWhole ? claims : { ...claims, state: 'failed' }}
+                nothing="Hasar dosyanız bulunmamaktadır."
+              />
             }
             ItemSeparatorComponent={Gap}
             showsVerticalScrollIndicator={false}

@@ -15,8 +15,12 @@ test('the latest damage comes first; whatever is not open is closed', () => {
     claim('4', '01-02-2024 10:00:00', 'Açık'),
     { ...claim('5', ''), lossDate: undefined },
   ]);
-  expect(open.map(({ fileNumber }) => fileNumber)).toEqual(['3', '1', '2']);
-  expect(closed).toEqual([expect.objectContaining({ fileNumber: '4', progress: 'Kapatıldı' })]);
+  expect(open.files.map(({ fileNumber }) => fileNumber)).toEqual(['3', '1', '2']);
+  expect(open.isWhole).toBe(false);
+  expect(closed).toEqual({
+    files: [expect.objectContaining({ fileNumber: '4', progress: 'Kapatıldı' })],
+    isWhole: true,
+  });
 });
 
 test.each([
@@ -24,7 +28,7 @@ test.each([
   [' Kasko ', ' KASKO '],
 ])('the policy type "%s" is read as "%s"', (policyType, title) => {
   const { open } = claimCards([{ ...claim('1', '05-03-2024 14:30:00'), policyType }]);
-  expect(open).toEqual([
+  expect(open.files).toEqual([
     expect.objectContaining({ title, date: '05/03/2024', time: '14:30', progress: 'İncelemede' }),
   ]);
 });
