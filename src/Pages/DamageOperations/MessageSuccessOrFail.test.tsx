@@ -1,4 +1,6 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
+import { TestStack } from '../../navigation/TestStack';
 import MessageSuccessOrFail from './MessageSuccessOrFail';
 
 test.each([
@@ -6,7 +8,13 @@ test.each([
   [{ success: false }, 'İşleminizi şuan gerçekleştiremiyoruz. Lütfen daha sonra tekrar deneyiniz.'],
   [{ success: false, issueId: 7, message: 'Dosya okunamadı.' }, '7 Dosya okunamadı.'],
 ])('%j reads "%s"', async (params, text) => {
-  await render(<MessageSuccessOrFail route={{ params }} />);
+  await render(
+    <NavigationContainer>
+      <TestStack.Navigator>
+        <TestStack.Screen name="Result" component={MessageSuccessOrFail} initialParams={params} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
   expect(
     screen.getByText(params.success ? 'İşlem Başarıyla Tamamlandı!' : 'İşlem Başarısız Oldu!'),
   ).toBeVisible();

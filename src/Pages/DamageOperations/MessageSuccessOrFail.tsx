@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { SuccessOrFailComponent } from '../../Components/SuccessOrFailComponent';
 import { goBackOnce, goHome } from '../../navigation';
@@ -12,6 +14,7 @@ interface MessageSuccessOrFailProps {
 export default function MessageSuccessOrFail({ route }: MessageSuccessOrFailProps) {
   const { primary } = useColors();
   const { success, issueId = '', message } = route.params;
+  useWayHome(success);
   const result = success
     ? {
         iconName: 'Checkmark',
@@ -43,5 +46,19 @@ export default function MessageSuccessOrFail({ route }: MessageSuccessOrFailProp
         />
       )}
     </SuccessOrFailComponent>
+  );
+}
+
+/** What the insurer has, the customer cannot send again: the way back does not lead to the form. */
+function useWayHome(isSent: boolean) {
+  const navigation = useNavigation();
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (leaving) => {
+        if (!isSent || leaving.data.action.type !== 'GO_BACK') return;
+        leaving.preventDefault();
+        goHome();
+      }),
+    [navigation, isSent],
   );
 }

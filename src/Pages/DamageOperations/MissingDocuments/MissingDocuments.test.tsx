@@ -43,6 +43,7 @@ async function open(answers: Record<string, unknown>) {
           <TestStack.Screen name="AddMissingFile" component={AddMissingFile} />
           <TestStack.Screen name="MessageSuccessOrFail" component={MessageSuccessOrFail} />
           <TestStack.Screen name="DamageOperationsStack" component={Destination} />
+          <TestStack.Screen name="SideMenu" component={Destination} />
         </TestStack.Navigator>
       </NavigationContainer>
     </TestPhone>,
@@ -107,4 +108,7 @@ test('a document that was refused is sent again without being chosen anew', asyn
       json: { tckn: '1', fileNoteId: 'N1', docName: 'Fatura', description: 'Onarım faturası' },
     },
   ]);
+
+  await act(async () => goBack());
+  expect(screen.getByText(/"screen":"Home"/)).toBeVisible();
 });
