@@ -142,8 +142,9 @@ export const linesOf = ({ claimNumber, policy, happened, lines }: Claim): IClaim
     paymentAllTotalAmount: sum(payments.map(amountOf)),
   }));
 
+/** Line 0 is the claim as a whole, which is where its first line is. */
 export const lineOf = ({ claimNumber, lines }: Claim, lineId: string) =>
-  lines[Number(lineId) - 1] ??
+  lines[lineId === '0' ? 0 : Number(lineId) - 1] ??
   refuse('Hasar kaleminize ulaşılamadı.', {
     mistake: `claim ${claimNumber} has no line ${lineId}`,
   });

@@ -38,6 +38,7 @@ export function InfoSummary({ navigation }: StackScreenProps<PhoneDamageRoutes, 
     },
   );
 
+  const edit = () => setIsEditing(true);
   const save = () => {
     const { tlfn, ...values } = form.values;
     useDamagePhoneStore.setState({ ...values, secondPhoneNumber: tlfn });
@@ -57,7 +58,15 @@ export function InfoSummary({ navigation }: StackScreenProps<PhoneDamageRoutes, 
         </Text>
       </PressableOpacity>
       {!isEditing && <Text color="blueGrey">Lütfen bilgilerinizi kontrol ediniz.</Text>}
-      <SummaryCard isEditing={isEditing} onEdit={() => setIsEditing(true)} />
+      <SummaryCard isEditing={isEditing} onEdit={edit} />
+      {!isEditing && !form.isValid && (
+        // Whoever has his phone sent home has not entered an address yet.
+        <PressableOpacity onPress={edit} style={styles.missing}>
+          <Text typography="h3" color="primary" center>
+            Lütfen eksik bilgileri giriniz.
+          </Text>
+        </PressableOpacity>
+      )}
       {isEditing && <SummaryFields form={form} />}
       <CallCenterModal isCounted={false} visible={isCalling} setIsVisible={setIsCalling} />
     </StepPage>
@@ -77,4 +86,5 @@ const styles = StyleSheet.create({
     ...GlobalShadows[5],
     shadowOpacity: 0.12,
   },
+  missing: { marginTop: 16, padding: 8 },
 });

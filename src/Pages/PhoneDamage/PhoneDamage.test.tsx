@@ -62,7 +62,7 @@ test('the summary can be confirmed once an address is saved', async () => {
   await open('InfoSummary', InfoSummary);
   expect(screen.getByRole('button', CONFIRM)).toBeDisabled();
 
-  await user.press(screen.getByLabelText('Düzenle'));
+  await user.press(screen.getByText('Lütfen eksik bilgileri giriniz.'));
   await user.type(screen.getByLabelText('Adres'), 'Moda Cad. 7');
   expect(useDamagePhoneStore.getState().address).toBe('');
   await user.press(screen.getByRole('button', SAVE));

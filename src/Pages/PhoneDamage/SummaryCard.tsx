@@ -39,7 +39,8 @@ export function SummaryCard({ isEditing, onEdit }: SummaryCardProps) {
 
 function Entered() {
   const { email, secondPhoneNumber, outOfIstanbul, date, time, ...place } = useDamagePhoneStore();
-  const address = `${place.address} ${place.city} / ${place.county}`;
+  const town = [place.city, place.county].filter(Boolean).join(' / ');
+  const address = `${place.address} ${town}`;
   return (
     <>
       <Section title="Kişisel Bilgiler">

@@ -77,7 +77,7 @@ export function TodoList({ navigation }: StackScreenProps<DamageOperationsRoutes
         <Text
           role="link"
           color="primary"
-          onPress={() => new WebViewController().openWebView(settings.sites.damageCenter)}
+          onPress={() => new WebViewController().openWebView(settings.sites.insurer)}
           style={styles.link}
         >
           buradan

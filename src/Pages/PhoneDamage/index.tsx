@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
 import { HeaderWithProgressArray } from '../../Components/Headers/HeaderWithProgressArray';
+import { useOwnPage } from '../../Components/useOwnPage';
 import type { PhoneDamageRoutes } from '../../navigation/routes/phoneDamage';
 import { AddressInfo } from './AddressInfo';
 import { CargoNo } from './CargoNo';
@@ -17,7 +18,9 @@ const Stack = createStackNavigator<PhoneDamageRoutes>();
 const step = (position: number) => HeaderWithProgressArray('Telefon Sigortası', position, ROAD);
 
 /** The customer hands in a damaged phone: to a courier within Istanbul, as a parcel elsewhere. */
-export default function PhoneDamageStack() {
+export default function PhoneDamageStack({ route }: { route: { params?: object } }) {
+  const { isOwn } = useOwnPage(route.params);
+  if (!isOwn) return null;
   return (
     <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
       <Stack.Screen
