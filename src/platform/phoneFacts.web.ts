@@ -5,16 +5,9 @@ import { samplePhone } from './samplePhone';
 /** Customers are not sold an insurance for a phone that they do not have. */
 export const isSample: typeof phone.isSample = settings.buildEnvironment !== 'prod';
 
-/** A browser does not tell on which phone it runs. */
-const browser: phone.PhoneFacts = {
-  brand: 'Web',
-  modelName: 'Tarayıcı',
-  modelCode: 'Tarayıcı',
-  generation: '',
-  id: '',
-  capacity: () => Number.NaN,
-};
+export const isInsurable: typeof phone.isInsurable = isSample;
 
-export const phoneFacts: typeof phone.phoneFacts = isSample ? samplePhone : browser;
+/** A browser does not tell on which phone it runs. */
+export const phoneFacts: typeof phone.phoneFacts = samplePhone;
 
 export const systemVersion: typeof phone.systemVersion = '';

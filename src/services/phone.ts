@@ -23,8 +23,9 @@ export interface IListedDevice {
   extCode: string;
 }
 
+/** A phone that it cannot name is insured all the same. */
 export const getMobileDeviceInfo = (request: IDeviceListRequest) =>
-  post(path`/phone/get-phone-devices`, request, list<IListedDevice>);
+  post(path`/phone/get-phone-devices`, request, list<IListedDevice>, { isQuiet: true });
 
 export interface IInsuredDevice {
   /** "128 GB" */

@@ -7,7 +7,7 @@ import { getCampaigns } from './campaign';
 import { getContactCampaignGiftCodes } from './contactCampaigns';
 import { completeLogin, doLogin, registerUser, registerYdsUser, verifyLogin } from './login';
 import { checkNotifications } from './notifications';
-import { getDorvanAgency } from './phone';
+import { getDorvanAgency, getMobileDeviceInfo } from './phone';
 import { getActivePolicies, getPassivePolicies, getPaymentPdf } from './policy';
 import { getPolicyPdf, sendPolicyMail } from './policyOperations';
 import { getContactByIdentifier, getContactDataApprovalStatus } from './profile';
@@ -64,6 +64,7 @@ test.each([
   ['ways to earn points', () => getCampaignMatchItems()],
   ['the last rating of the app', () => getAppRatePrompt({ deviceUID: '1', appVersion: '1' })],
   ['the agency for a phone', () => getDorvanAgency('1')],
+  ['the names of phones', () => getMobileDeviceInfo({ deviceModelId: '', manufacId: '' })],
   ['gift codes', () => getContactCampaignGiftCodes({ campaignId: 1, contactNumber: '1' })],
 ])('a failure of %s is left to the screen', async (_, call) => {
   await failed(call);

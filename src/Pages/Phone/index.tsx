@@ -1,5 +1,6 @@
 import type { PhoneRoutes } from '../../navigation/routes/phone';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
+import { isInsurable } from '../../platform/phoneFacts';
 import { useTempPhoneStore } from '../../stores';
 import Payment from '../Payment/Payment';
 import PdfPage from '../PdfPage';
@@ -8,6 +9,7 @@ import { ChooseDifferentAgency } from './ChooseDifferentAgency';
 import { Dravo } from './Dravo';
 import { InsuranceCoverage } from './InsuranceCoverage';
 import { InsurancePrices } from './InsurancePrices';
+import { NoPhone } from './NoPhone';
 import { PhoneModel } from './PhoneModel';
 import { PolicyInfo } from './PolicyInfo';
 import { RequestPermissions } from './RequestPermissions';
@@ -19,7 +21,7 @@ const title = 'Dravo Sigortası';
 const TEST = { title, step: 1 };
 
 const screens: PurchaseScreens<PhoneRoutes> = {
-  DravoFlow: { component: Dravo, title, step: 0 },
+  DravoFlow: { component: isInsurable ? Dravo : NoPhone, title, step: 0 },
   PhoneModel: { component: PhoneModel, ...TEST },
   InsurancePrices: { component: InsurancePrices, ...TEST },
   ChooseAgency: { component: ChooseAgency, ...TEST },
