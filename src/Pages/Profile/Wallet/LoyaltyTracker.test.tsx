@@ -48,15 +48,17 @@ beforeEach(() => {
   useContact.setState({ externalContactNumber: '1001' });
 });
 
-test('points that could not be read are not called none, and can be read again', async () => {
+test('points that could not be read are neither called none nor converted, and can be read again', async () => {
   fakeNetwork({});
   await render(wallet(), { wrapper: TestPhone });
   const again = await screen.findByText('Tekrar Dene');
   expect(screen.queryByText('0')).toBeNull();
+  expect(screen.getByTestId(':convertPoints')).toBeDisabled();
 
   fakeNetwork({ [POINTS]: points(850) });
   await user.press(again);
   expect(await screen.findByText('850')).toBeOnTheScreen();
+  expect(screen.getByTestId(':convertPoints')).toBeEnabled();
   expect(screen.getAllByText('Müdavim')).not.toHaveLength(0);
 });
 

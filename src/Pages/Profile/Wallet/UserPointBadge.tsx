@@ -89,7 +89,7 @@ export function UserPointBadge({ totalPoints, onConvert, onShowCodes, rise }: Us
           width={buttonWidth}
           style={{ marginTop: above }}
           innerText="Puan Dönüştür"
-          disabled
+          disabled={totalPoints !== undefined}
           onPress={onConvert}
         />
         {onShowCodes && (
