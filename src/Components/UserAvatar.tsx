@@ -3,16 +3,16 @@ import { useContact } from '../stores';
 import { useColors } from '../theme';
 import { Picture } from './Picture';
 
-/** The signed-in customer's photo in a ring. The ring of who has none is empty. */
+/** The signed-in customer's photo in a ring, or somebody without a face. */
 export function UserAvatar({ size }: { size: number }) {
   const { primary } = useColors();
   const { profilePhoto } = useContact();
   return (
     <View style={[styles.ring, { width: size, height: size, borderColor: primary }]}>
-      {profilePhoto === null ? (
-        <Picture group="controls" name="defaultPic" resizeMode="cover" style={styles.photo} />
+      {profilePhoto ? (
+        <Image source={{ uri: profilePhoto }} style={styles.photo} />
       ) : (
-        profilePhoto !== '' && <Image source={{ uri: profilePhoto }} style={styles.photo} />
+        <Picture group="controls" name="defaultPic" resizeMode="cover" style={styles.photo} />
       )}
     </View>
   );
