@@ -46,8 +46,8 @@ export function ProfilePhoto({ onTakePhoto }: { onTakePhoto: () => void }) {
             <Icon name="Edit" size={14} color="white" strokeWidth={30} />
           </View>
         </View>
-        <Text typography="h1Small" color="darkGreyBlue" numberOfLines={2} style={styles.name}>
-          {` ${name} ${lastName} `}
+        <Text typography="h1Small" color="darkGreyBlue" style={styles.name}>
+          {`${name} ${lastName}`}
         </Text>
       </PressableOpacity>
       <ActionSheet
