@@ -99,8 +99,9 @@ export async function reloadPolicies() {
   return policies;
 }
 
+/** An answer that does not even name him is no record of his. */
 const keepContact = (contact?: IContact) =>
-  useContact.setState({ ...contact, isMissing: contact === undefined });
+  useContact.setState({ ...contact, isMissing: !contact?.tckn });
 
 const answerOrNothing = <Answer>(call: Promise<Answer>) => call.catch(() => undefined);
 

@@ -9,7 +9,6 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { go } from '../../navigation';
 import type { ProfileRoutes } from '../../navigation/routes/profile';
 import { withoutFailing } from '../../platform/withoutFailing';
-import { loadMissingCustomer } from '../../services/sessionStart';
 import { getCustomerLoyaltyDetailPoints, getUserBadgeStatus } from '../../services/userpoint';
 import { useContact, useUserBadgeStore } from '../../stores';
 import { DeletePersonalInfo } from './DeletePersonalInfo';
@@ -86,13 +85,13 @@ export function MainProfile({ navigation }: StackScreenProps<ProfileRoutes, 'Mai
 function useFreshPoints() {
   const { externalContactNumber } = useContact();
   useEffect(() => {
-    if (externalContactNumber) withoutFailing(() => getUserBadgeStatus(externalContactNumber));
+    withoutFailing(() => getUserBadgeStatus(externalContactNumber));
   }, [externalContactNumber]);
 
   useFocusEffect(
     useCallback(() => {
-      withoutFailing(externalContactNumber ? getCustomerLoyaltyDetailPoints : loadMissingCustomer);
-    }, [externalContactNumber]),
+      withoutFailing(getCustomerLoyaltyDetailPoints);
+    }, []),
   );
 }
 

@@ -3,10 +3,12 @@ import { appStack } from '../../Components/appStack';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import { useOwnPage } from '../../Components/useOwnPage';
 import type { ProfileRoutes } from '../../navigation/routes/profile';
+import { useContact } from '../../stores';
 import { ContactInfoNavigator } from './ContactInfo';
 import { FinancalInformationsNavigator } from './FinancialInformation';
 import { MainProfile } from './MainProfile';
 import { MembershipInfoNavigator } from './Memberships';
+import { MissingRecord } from './MissingRecord';
 import { PermissionsNavigator } from './Permissions';
 import { PersonalInfoNavigator } from './PersonalInfo';
 import { ProfileTakePhotoPage } from './ProfileTakePhotoPage';
@@ -22,9 +24,22 @@ const withTitle = (title: string) => ({ headerShown: true, ...HeaderWithBackTitl
 /** Where a signed-in customer looks after his own data, his permissions and his points. */
 export default function ProfileNavigator() {
   const { isOwn } = useOwnPage(undefined);
+  const { tckn, isMissing } = useContact();
+  const isKnown = tckn !== '' && !isMissing;
   if (!isOwn) return null;
   return (
-    <Stack.Navigator {...appStack}>
+    <Stack.Navigator
+      {...appStack}
+      screenLayout={({ route, children }) =>
+        appStack.screenLayout({ route, children: isKnown ? children : <MissingRecord /> })
+      }
+      screenOptions={{
+        ...appStack.screenOptions,
+        ...HeaderWithBackTitle('Profil'),
+        // The inner stacks have headers of their own.
+        headerShown: !isKnown,
+      }}
+    >
       <Stack.Screen name="MainProfile" component={MainProfile} options={withTitle('Profil')} />
       <Stack.Screen
         name="LoyaltyTracker"

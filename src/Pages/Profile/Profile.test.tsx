@@ -1,0 +1,36 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { TestPhone } from '../../navigation/TestPhone';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { useAuth, useContact } from '../../stores';
+import ProfileNavigator from '.';
+
+jest.mock('@react-navigation/stack', () => ({
+  createStackNavigator: () => jest.requireActual('../../navigation/TestStack').TestStack,
+  TransitionPresets: {},
+}));
+jest.mock('../../platform/sheet');
+jest.mock('../../services/pushRegistration');
+
+const tckn = '11111111110';
+const token = `e30.${btoa(JSON.stringify({ tckn }))}.x`;
+
+test('a customer whose record has not come is not told that he has nothing', async () => {
+  const answers: Record<string, unknown> = {};
+  fakeNetwork(answers);
+  useAuth.getState().login(token, 'refresh');
+  useContact.setState({ isMissing: true });
+  await render(
+    <NavigationContainer>
+      <ProfileNavigator />
+    </NavigationContainer>,
+    { wrapper: TestPhone },
+  );
+  const tryAgain = await screen.findByText('Tekrar Dene');
+  expect(screen.queryByText('Üyelik Bilgileri')).toBeNull();
+
+  answers['/profile/getContactByTckn'] = { tckn, name: 'Ayşe', lastName: 'Yılmaz' };
+  await userEvent.press(tryAgain);
+  expect(await screen.findByText('Ayşe Yılmaz')).toBeOnTheScreen();
+  expect(screen.getByText('Üyelik Bilgileri')).toBeOnTheScreen();
+});
