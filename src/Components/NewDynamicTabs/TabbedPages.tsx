@@ -47,7 +47,7 @@ export function TabbedPages<Tab extends IDynamicTab>({
 
   const scrolledTo = (x: number) => {
     if (destination.current === undefined) choose(Math.round(x / pageWidth));
-    else if (Math.round(x) === destination.current * pageWidth) destination.current = undefined;
+    else if (Math.abs(x - destination.current * pageWidth) < 1) destination.current = undefined;
   };
 
   const press = (tab: number) => {

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyList } from '../../Components/EmptyList';
-import { FramedInput } from '../../Components/FramedInput';
-import { Icon } from '../../Components/Icon';
 import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { ReadingNotice } from '../../Components/ReadingNotice';
+import { SearchField } from '../../Components/SearchField';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
@@ -40,18 +39,11 @@ export default function FAQPage() {
 
   return (
     <PageContainer edges={['bottom']}>
-      <FramedInput
+      <SearchField
         {...identify('searchInput')}
-        role="searchbox"
-        icon={<Icon name="Search" size={20} color="#A9ACC3" />}
-        placeholder="Ara"
-        placeholderTextColor="#A9ACC3"
         value={searchText}
         onChangeText={search}
-        autoCorrect={false}
-        returnKeyType="search"
         frameStyle={styles.search}
-        style={styles.searchText}
       />
       <ScrollView
         ref={list}
@@ -102,8 +94,7 @@ export default function FAQPage() {
 }
 
 const styles = StyleSheet.create({
-  search: { marginBottom: 16, paddingLeft: 11 },
-  searchText: { paddingLeft: 8 },
+  search: { marginBottom: 16 },
   content: { paddingBottom: 40 },
   category: { marginBottom: 16 },
   band: {

@@ -2,9 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { MapHandle } from '../../Components/CustomMapView';
-import { FramedInput } from '../../Components/FramedInput';
-import { Icon } from '../../Components/Icon';
 import { findChoices } from '../../Components/SearchableSelectPicker/choices';
+import { SearchField } from '../../Components/SearchField';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import type { IAutoServicesParams } from '../../navigation/routes/nearest';
@@ -60,16 +59,12 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
-      <FramedInput
+      <SearchField
         {...identify('searchInput')}
-        role="searchbox"
-        icon={<Icon name="Search" size={20} color="#797e9f" />}
         placeholder="Servis ara"
-        placeholderTextColor="#797e9f"
         value={searchText}
         onChangeText={setSearchText}
         autoCapitalize="none"
-        autoCorrect={false}
         frameStyle={styles.search}
       />
       <PlacesMap

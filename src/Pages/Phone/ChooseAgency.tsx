@@ -1,10 +1,10 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FramedInput } from '../../Components/FramedInput';
 import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { RadioButton } from '../../Components/RadioButton';
+import { SearchField } from '../../Components/SearchField';
 import { Text } from '../../Components/Text';
 import { useOpeningCount } from '../../Components/useOpeningCount';
 import type { PhoneRoutes } from '../../navigation/routes/phone';
@@ -42,9 +42,7 @@ function Agencies({ navigation, route: { params } }: ChooseAgencyProps) {
   return (
     <PurchaseStep canContinue={chosen !== undefined} onContinue={saveAgencyToStore}>
       {params.cityChosen && (
-        <FramedInput
-          icon={<Icon name="Search" size={20} color="#a9acc3" />}
-          placeholder="Ara"
+        <SearchField
           value={search}
           onChangeText={(text) => {
             setSearch(text);

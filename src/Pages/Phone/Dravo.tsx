@@ -17,7 +17,7 @@ export function Dravo({
   const form = useForm(UserFieldSchema, userFields);
 
   const checkContactDorvanAgency = async () => {
-    // Whether he has an agency is no reason to keep him waiting.
+    // The look-up is too short for a veil over the page.
     new LoadingController().dismiss();
     if (params?.ac) {
       sellThrough({ extCode: params.ac, value: params.an });
