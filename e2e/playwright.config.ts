@@ -11,6 +11,7 @@ const browser =
 
 const ofAyse = ['renewal.test.ts', 'openProposals.test.ts', 'serviceRequests.test.ts'];
 const ofHerHome = 'homeRenewal.test.ts';
+const ofHerWholeLife = 'wholeLife.test.ts';
 
 export default defineConfig({
   testDir: '.',
@@ -36,12 +37,14 @@ export default defineConfig({
     },
   },
   projects: [
-    { name: 'roads', testMatch: '*.test.ts', testIgnore: [...ofAyse, ofHerHome] },
+    { name: 'roads', testMatch: '*.test.ts', testIgnore: [...ofAyse, ofHerHome, ofHerWholeLife] },
     // She has other policies and service requests then, and her casco is no longer due: other roads
     // count on what she had before.
     { name: 'purchases of Ayşe', testMatch: ofAyse, dependencies: ['roads'] },
     // It makes another proposal for the home that she has one for already.
     { name: 'renewal of her home', testMatch: ofHerHome, dependencies: ['purchases of Ayşe'] },
+    // She signs in with another number afterwards.
+    { name: 'her whole life', testMatch: ofHerWholeLife, dependencies: ['renewal of her home'] },
   ],
   webServer: [
     {

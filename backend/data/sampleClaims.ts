@@ -74,6 +74,10 @@ claimOn(housing, {
   happened: inDays(-9).add(450, 'minute'),
   address: housing.record.information,
   category: 'KONUT',
+  missing: [
+    { docName: 'Hasar Fotoğrafı', description: 'Islanan dolapların ve zeminin fotoğrafı' },
+    { docName: 'Tesisat Raporu', description: 'Su tesisatçısının raporu' },
+  ],
   lines: [
     {
       cover: 'Dahili Su',

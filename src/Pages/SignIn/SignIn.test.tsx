@@ -111,6 +111,21 @@ test.each([
   expect(storedTokens()).toEqual([undefined, undefined]);
 });
 
+test('the page that one customer was led to is not the goal of the next one', async () => {
+  fakeNetwork({ '/login/verifyLogin': known, '/login/completeLogin': tokens });
+  for (const [params, target] of [
+    [toNotifications, 'Notifications'],
+    [undefined, 'Home'],
+  ] as const) {
+    await open({ screen: 'LogIn', params });
+    await signIn();
+    await enterCode('123456');
+    await waitFor(() => expect(page()).toBe(target));
+    useAuth.getState().logout();
+    await screen.unmount();
+  }
+});
+
 test('a code that is answered with neither tokens nor a refusal signs nobody in', async () => {
   fakeNetwork({ '/login/completeLogin': { ...tokens, token: null } });
   const customer = { ...ayse, externalContactNumber: '1001', isVerified: true };

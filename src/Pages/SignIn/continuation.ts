@@ -23,6 +23,8 @@ export function continueAfterSignIn() {
     goHome();
     return;
   }
+  // A later sign-in may be another customer's.
+  useUtilStore.setState({ isFromAnotherLink: false });
   if (fromPage.purchase) chooseProduct(fromPage.purchase);
   openPage(fromPage);
 }
