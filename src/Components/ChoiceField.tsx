@@ -1,6 +1,7 @@
 import type { IPickerItem } from './SearchableSelectPicker';
 import { TextInputHoveringLabel } from './TextInputHoveringLabel';
 import { type Identifier, useProductIdentifier } from './useIdentifier';
+import type { Reading } from './useReading';
 
 interface ChoiceProps<Item extends IPickerItem> {
   label: string;
@@ -13,6 +14,13 @@ interface ChoiceProps<Item extends IPickerItem> {
   /** For choices that could not be read: a press on the field asks for them once more. */
   askAgain?: () => void;
 }
+
+/** For choices that are read: `<ChoiceField label="Cins" {...choicesOf(breeds)} … />` */
+export const choicesOf = <Item extends IPickerItem>({ state, answer, again }: Reading<Item[]>) => ({
+  choices: answer ?? [],
+  loading: state === 'loading',
+  askAgain: state === 'failed' ? again : undefined,
+});
 
 /** Chooses one of several things. Cannot be opened while there is none. */
 export const NamedChoiceField = <Item extends IPickerItem>({

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { NamedChoiceField } from './ChoiceField';
+import { choicesOf, NamedChoiceField } from './ChoiceField';
 import type { IPickerItem } from './SearchableSelectPicker';
 import type { Identifier } from './useIdentifier';
 import type { Reading } from './useReading';
@@ -30,18 +30,12 @@ export const CityAndCountyFields = <City extends IPickerItem, County extends IPi
 );
 
 const PlaceField = <Place extends IPickerItem>({
-  places: { state, answer = [], again },
+  places,
   identifier,
   ...field
 }: PlaceFieldProps<Place> & { label: string }) => (
   <View style={styles.field}>
-    <NamedChoiceField
-      {...identifier}
-      {...field}
-      choices={answer}
-      loading={state === 'loading'}
-      askAgain={state === 'failed' ? again : undefined}
-    />
+    <NamedChoiceField {...identifier} {...field} {...choicesOf(places)} />
   </View>
 );
 

@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { NamedChoiceField } from '../../Components/ChoiceField';
+import { choicesOf, NamedChoiceField } from '../../Components/ChoiceField';
 import { CityAndCountyFields } from '../../Components/CityAndCountyFields';
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
@@ -82,23 +82,19 @@ export function ContractedAutoServices({
       <NamedChoiceField
         {...identify('serviceType')}
         label="Servis Tipi"
-        choices={types.answer ?? []}
+        {...choicesOf(types)}
         value={type?.value}
         onChoose={(type) => {
           choose({ type });
           setIsSentToCallCenter(type.code === GLASS);
         }}
-        loading={types.state === 'loading'}
-        askAgain={types.state === 'failed' ? types.again : undefined}
       />
       <NamedChoiceField
         {...identify('brand')}
         label="Marka"
-        choices={brands.answer ?? []}
+        {...choicesOf(brands)}
         value={brand?.value}
         onChoose={(brand) => choose({ type, brand })}
-        loading={brands.state === 'loading'}
-        askAgain={brands.state === 'failed' ? brands.again : undefined}
       />
       <CityAndCountyFields
         city={{

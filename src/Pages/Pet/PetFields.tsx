@@ -1,4 +1,4 @@
-import { ChoiceField } from '../../Components/ChoiceField';
+import { ChoiceField, choicesOf } from '../../Components/ChoiceField';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { type Form, MISSING, type Rules } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
@@ -99,11 +99,9 @@ export function PetFields({ form }: { form: Form<PetFieldValues> }) {
       <ChoiceField
         control="petBreed"
         label="Cins*"
-        choices={breeds.answer ?? []}
+        {...choicesOf(breeds)}
         value={petBreed}
         onChoose={({ value }) => form.set({ petBreed: value })}
-        loading={breeds.state === 'loading'}
-        askAgain={breeds.state === 'failed' ? breeds.again : undefined}
       />
       <TextInputHoveringLabel
         {...identify('petColor')}

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { choicesOf, NamedChoiceField } from '../../../Components/ChoiceField';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { Text } from '../../../Components/Text';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useIdentifier } from '../../../Components/useIdentifier';
-import { type Reading, useReading } from '../../../Components/useReading';
+import { useReading } from '../../../Components/useReading';
 import { fireBaseController } from '../../../controllers/fireBaseController';
 import { LoadingController } from '../../../controllers/overlayControllers';
 import {
@@ -86,28 +87,21 @@ export function PersonalInfoPage() {
         onChangeText={unchangeable}
         editable={false}
       />
-      <TextInputHoveringLabel
+      <NamedChoiceField
         {...identify('occupationGroup')}
-        inputType="searchable"
         label="Meslek Grubu"
-        placeHolder="Ara"
         {...choicesOf(groups)}
         value={choice?.group.value ?? stored.group}
-        onChangeText={unchangeable}
-        onChangeData={(chosen) => {
+        onChoose={(chosen) => {
           if (chosen.extCode !== group?.extCode) setChoice({ group: chosen });
         }}
       />
-      <TextInputHoveringLabel
+      <NamedChoiceField
         {...identify('occupation')}
-        inputType="searchable"
         label="Meslek"
-        placeHolder="Ara"
         {...choicesOf(occupations)}
         value={choice ? (occupation?.value ?? '') : stored.occupation}
-        onChangeText={unchangeable}
-        onChangeData={(chosen) => group && setChoice({ group, occupation: chosen })}
-        forceDisabled={!group && groups.state !== 'loading'}
+        onChoose={(chosen) => group && setChoice({ group, occupation: chosen })}
       />
       {isChanged && !isBirthKnown && (
         <Text role="alert" color="coral" style={styles.missing}>
@@ -132,13 +126,6 @@ export function PersonalInfoPage() {
 }
 
 const unchangeable = () => undefined;
-
-/** A press on a field whose list has not come asks for it once more. */
-const choicesOf = ({ state, answer, again }: Reading<IExtCodeRef[]>) => ({
-  data: answer,
-  loading: state === 'loading',
-  onTouch: state === 'failed' ? again : undefined,
-});
 
 const styles = StyleSheet.create({
   page: { paddingTop: 8, paddingBottom: 32 },
