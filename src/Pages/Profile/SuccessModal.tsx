@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
 import { DialogWindow } from '../../Components/Overlays/DialogWindow';
-import type { Identifier } from '../../Components/useIdentifier';
+import { useIdentifier } from '../../Components/useIdentifier';
 import { goHome } from '../../navigation';
 import { useColors } from '../../theme';
 
-interface SuccessDialogProps extends Identifier {
+interface SuccessDialogProps {
+  control?: string;
   isOpen: boolean;
   title: string;
   onClose: () => void;
@@ -15,17 +16,13 @@ interface SuccessDialogProps extends Identifier {
 
 /** Confirms what has been saved. */
 export function SuccessDialog({
+  control = 'successModal',
   isOpen,
   title,
   onClose,
   onContinue,
-  testID,
-  accessibilityLabel,
 }: SuccessDialogProps) {
-  const part = (name: string) => ({
-    testID: testID + name,
-    accessibilityLabel: accessibilityLabel + name,
-  });
+  const identify = useIdentifier();
   const proceed = () => {
     onClose();
     onContinue?.();
@@ -37,7 +34,10 @@ export function SuccessDialog({
       title={title}
       buttons={[{ label: 'Tamam', action: proceed }]}
       onClose={onClose}
-      identifiers={{ close: part('CloseButton'), buttons: [part('Continue')] }}
+      identifiers={{
+        close: identify(`${control}CloseButton`),
+        buttons: [identify(`${control}Continue`)],
+      }}
     />
   );
 }
@@ -53,19 +53,14 @@ function Badge() {
   );
 }
 
-interface SuccessModalProps extends Identifier {
+interface SuccessModalProps {
   showSuccessModal: boolean;
   setShowSuccessModal: (isShown: boolean) => void;
 }
 
 /** Tells the customer that his data have been changed. "Tamam" takes him home, the cross does not. */
-export const SuccessModal = ({
-  showSuccessModal,
-  setShowSuccessModal,
-  ...identifier
-}: SuccessModalProps) => (
+export const SuccessModal = ({ showSuccessModal, setShowSuccessModal }: SuccessModalProps) => (
   <SuccessDialog
-    {...identifier}
     isOpen={showSuccessModal}
     title="Bilgileriniz Başarıyla Güncellenmiştir!"
     onClose={() => setShowSuccessModal(false)}

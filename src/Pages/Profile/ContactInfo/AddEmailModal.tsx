@@ -1,29 +1,20 @@
 import { useState } from 'react';
 import { DialogWindow } from '../../../Components/Overlays/DialogWindow';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
-import type { Identifier } from '../../../Components/useIdentifier';
+import { useIdentifier } from '../../../Components/useIdentifier';
 import { ValidatorProvider } from '../../../Components/ValidatorProvider';
 
-interface AddEmailModalProps extends Identifier {
+interface AddEmailModalProps {
   isOpen: boolean;
   onClose: () => void;
   onAdd: (address: string) => unknown;
 }
 
 /** Asks for another e-mail address. Who only closes it finds again what he has typed. */
-export function AddEmailModal({
-  isOpen,
-  onClose,
-  onAdd,
-  testID,
-  accessibilityLabel,
-}: AddEmailModalProps) {
+export function AddEmailModal({ isOpen, onClose, onAdd }: AddEmailModalProps) {
+  const identify = useIdentifier();
   const [email, setEmail] = useState('');
   const isValid = new ValidatorProvider().emailValidator(email) && !email.includes('*');
-  const part = (name: string) => ({
-    testID: testID + name,
-    accessibilityLabel: accessibilityLabel + name,
-  });
 
   const add = () => {
     onClose();
@@ -39,10 +30,13 @@ export function AddEmailModal({
       buttons={[{ label: 'Ekle', action: add }]}
       canContinue={isValid}
       onClose={onClose}
-      identifiers={{ close: part('CloseButton'), buttons: [part('AddButton')] }}
+      identifiers={{
+        close: identify('addEmailModalCloseButton'),
+        buttons: [identify('addEmailModalAddButton')],
+      }}
     >
       <TextInputHoveringLabel
-        {...part('Email')}
+        {...identify('addEmailModalEmail')}
         label="E-Posta Adresi"
         value={email}
         onChangeText={(text) => setEmail(text.trim())}

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { Text } from '../../../Components/Text';
-import { useIdentifier } from '../../../Components/useIdentifier';
 import { useOneAtATime } from '../../../Components/useOneAtATime';
 import { LoadingController } from '../../../controllers/overlayControllers';
 import { useContact } from '../../../stores';
@@ -19,7 +18,6 @@ const loading = new LoadingController();
 
 /** The customer's e-mail addresses, his mobile number and his home address. */
 export function ProfileContactInfo() {
-  const identify = useIdentifier();
   const run = useOneAtATime();
   const { email, emailList, phoneNumber } = useContact();
   const [dialog, setDialog] = useState<'add' | 'added' | 'deleted' | 'updated'>();
@@ -50,28 +48,22 @@ export function ProfileContactInfo() {
         }
       />
       <AddEmailModal
-        {...identify('addEmailModal')}
         isOpen={dialog === 'add'}
         onClose={close}
         onAdd={(address) => save(() => updateContactEmail(address), 'added')}
       />
       <SuccessDialog
-        {...identify('successModal')}
         isOpen={dialog === 'added'}
         title="E-posta adresiniz başarıyla eklenmiştir!"
         onClose={close}
       />
       <SuccessDialog
-        {...identify('emailModal')}
+        control="emailModal"
         isOpen={dialog === 'deleted'}
         title="E-posta adresiniz başarıyla silinmiştir!"
         onClose={close}
       />
-      <SuccessModal
-        {...identify('successModal')}
-        showSuccessModal={dialog === 'updated'}
-        setShowSuccessModal={close}
-      />
+      <SuccessModal showSuccessModal={dialog === 'updated'} setShowSuccessModal={close} />
     </ScrollPageContainer>
   );
 }

@@ -94,11 +94,7 @@ function Permissions() {
         onPress={updatePermissions}
         style={styles.update}
       />
-      <SuccessModal
-        {...identify('successModal')}
-        showSuccessModal={showsSuccess}
-        setShowSuccessModal={setShowsSuccess}
-      />
+      <SuccessModal showSuccessModal={showsSuccess} setShowSuccessModal={setShowsSuccess} />
     </PageContainer>
   );
 }

@@ -116,11 +116,7 @@ export function PersonalInfoPage() {
         onPress={updateContactProfession}
         style={styles.update}
       />
-      <SuccessModal
-        {...identify('successModal')}
-        showSuccessModal={isSaved}
-        setShowSuccessModal={setIsSaved}
-      />
+      <SuccessModal showSuccessModal={isSaved} setShowSuccessModal={setIsSaved} />
     </ScrollPageContainer>
   );
 }
