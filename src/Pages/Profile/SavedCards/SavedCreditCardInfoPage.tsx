@@ -6,11 +6,11 @@ import { MainProfileCreditCards } from './MainProfileCreditCards';
 
 /** The cards that the insurer has stored for the customer. */
 export function SavedCreditCardInfoPage() {
-  const { contactBankAccountList = [] } = useContact();
+  const cards = useContact().contactBankAccountList ?? [];
   return (
     <ScrollPageContainer>
-      {contactBankAccountList.length > 0 ? (
-        <MainProfileCreditCards cards={contactBankAccountList} />
+      {cards.length > 0 ? (
+        <MainProfileCreditCards cards={cards} />
       ) : (
         <EmptyList
           picture={<Picture group="insurancePolicy" name="noItemsFound" />}
