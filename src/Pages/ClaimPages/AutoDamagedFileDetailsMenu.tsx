@@ -30,34 +30,33 @@ export default function AutoDamagedFileDetailsMenu({ navigation, route }: MenuPr
             }
           />
         ))}
-      {services.map(({ title, key }) => (
-        <MenuCard
-          key={key}
-          title={title}
-          claim={claim}
-          onPress={() => {
-            const demand = vehicleDemandTypes.find((type) => type.key === key);
-            if (!demand) return;
-            navigation.navigate('DamageOperationsStack', {
-              screen: 'DamageOperationsPage',
-              params: {
-                policies: getDemandPolicies('VEHICLE'),
-                fromSpecial: true,
-                demand,
-                fromDamageCard: false,
-              },
-            });
-          }}
-        />
-      ))}
+      {vehicleDemandTypes.map((demand) => {
+        const title = offers[demand.key];
+        return (
+          title && (
+            <MenuCard
+              key={demand.key}
+              title={title}
+              claim={claim}
+              onPress={() =>
+                navigation.navigate('DamageOperationsStack', {
+                  screen: 'DamageOperationsPage',
+                  params: { policies: getDemandPolicies('VEHICLE'), fromSpecial: true, demand },
+                })
+              }
+            />
+          )
+        );
+      })}
     </ScrollPageContainer>
   );
 }
 
-const services = [
-  { key: 32, title: 'Çekici Hizmeti Hakkınız Bulunmakta!' },
-  { key: 33, title: 'İkame Araç Talebi Hakkınız Bulunmakta!' },
-];
+/** Services that may help meanwhile, by their category. */
+const offers: Record<number, string> = {
+  32: 'Çekici Hizmeti Hakkınız Bulunmakta!',
+  33: 'İkame Araç Talebi Hakkınız Bulunmakta!',
+};
 
 /** The parts of the record that hold something. */
 const viewsOf = (claim: IClaimAllDetails) =>

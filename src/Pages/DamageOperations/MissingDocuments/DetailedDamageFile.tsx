@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { MenuCard } from '../../../Components/MenuCard';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { Picture } from '../../../Components/Picture';
 import { ReadingNotice } from '../../../Components/ReadingNotice';
@@ -21,7 +22,6 @@ import {
 } from '../../../services/claim';
 import { useContact } from '../../../stores';
 import { useColors } from '../../../theme';
-import { LinkCard } from './LinkCard';
 
 interface DetailedDamageFileProps {
   route: { params: ClaimPagesRoutes['DetailedDamageFile'] };
@@ -62,7 +62,8 @@ function NotifiedClaim({ fileNumber, category }: INotifiedClaim) {
         <Picture group="DaskAndHouse" name="homeIllustrationAlternative" style={styles.picture} />
       )}
       {missingDocumentDtoList && missingDocumentDtoList.length > 0 && (
-        <LinkCard
+        <MenuCard
+          control="missingDocuments"
           title="Eksik evrak eklemek için bu alana dokunun."
           onPress={() =>
             navigation.navigate('DetailedDamageMissingFile', {

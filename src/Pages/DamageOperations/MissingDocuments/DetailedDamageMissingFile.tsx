@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
+import { MenuCard } from '../../../Components/MenuCard';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { Text } from '../../../Components/Text';
 import { useOwnPage } from '../../../Components/useOwnPage';
 import type { ClaimPagesRoutes } from '../../../navigation/routes/claimPages';
 import { CommonStyles, GlobalFonts } from '../../../theme';
-import { LinkCard } from './LinkCard';
 
 interface DetailedDamageMissingFileProps {
   route: { params: ClaimPagesRoutes['DetailedDamageMissingFile'] };
@@ -27,10 +27,11 @@ export default function DetailedDamageMissingFile({
         </Text>
         <Text style={CommonStyles.hr} />
         {missingDocumentDtoList.map((document) => (
-          <LinkCard
+          <MenuCard
             key={document.fileNoteID}
+            control={`missingDocument/${document.fileNoteID}`}
             title={document.docName}
-            text="Dosya yüklemek için tıklayınız."
+            description="Dosya yüklemek için tıklayınız."
             onPress={() => navigation.navigate('AddMissingFile', { file: document })}
           />
         ))}
