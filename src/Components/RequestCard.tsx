@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { GlobalShadows, useColors } from '../theme';
+import { CommonStyles, useColors } from '../theme';
 import { Text } from './Text';
 
 interface RequestCardProps extends PropsWithChildren {
@@ -69,10 +69,7 @@ const styles = StyleSheet.create({
   card: {
     gap: 6,
     padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1 },

@@ -27,6 +27,8 @@ export const CommonStyles = StyleSheet.create({
     shadowRadius: 3.84,
     elevation: 8,
   },
+  /** What lies on a page like a sheet of paper. */
+  card: { borderRadius: 12, backgroundColor: 'white', ...GlobalShadows[5], shadowOpacity: 0.12 },
   /** One of several answers, and how the chosen one stands out. */
   choice: { borderWidth: 2, borderColor: '#e4e6ee', borderRadius: 12 },
   chosen: { borderColor: '#1099FF', backgroundColor: '#EFF8FE' },

@@ -4,7 +4,7 @@ import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import type { Identifier } from '../../Components/useIdentifier';
-import { GlobalShadows, useColors } from '../../theme';
+import { CommonStyles, useColors } from '../../theme';
 
 interface CatalogueCardProps {
   identifier: Identifier;
@@ -65,11 +65,8 @@ export function CatalogueCard({
 const styles = StyleSheet.create({
   card: {
     flex: 1,
-    borderRadius: 12,
     borderBottomWidth: 5,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   wideCard: { flexDirection: 'row-reverse', alignItems: 'center', paddingRight: 12 },
   text: { flex: 1, gap: 8, padding: 14 },

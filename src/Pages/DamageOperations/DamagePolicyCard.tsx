@@ -6,7 +6,7 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { readDay } from '../../dayjs';
 import { calculatePercantageBetweeenTwoDates } from '../../GlobalFunctions';
 import { monthNames } from '../../stores/placeholders/tables';
-import { GlobalShadows } from '../../theme';
+import { CommonStyles } from '../../theme';
 
 /** A policy as the customer tells it from his others. Days are "DD-MM-YYYY". */
 export interface IDamagePolicyCardItem {
@@ -77,11 +77,8 @@ const styles = StyleSheet.create({
   card: {
     gap: 4,
     padding: 16,
-    borderRadius: 12,
     borderBottomWidth: 8,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { maxWidth: '70%' },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import type { IDemandType } from '../../navigation/routes/damageOperations';
-import { GlobalShadows } from '../../theme';
+import { CommonStyles } from '../../theme';
 
 interface NewDemandCardProps {
   item: Omit<IDemandType, 'key'>;
@@ -32,11 +32,8 @@ const styles = StyleSheet.create({
     width: '48%',
     minHeight: 180,
     padding: 16,
-    borderRadius: 12,
     borderBottomWidth: 8,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   rule: { width: 39, height: 2, marginVertical: 12, opacity: 0.5 },
 });

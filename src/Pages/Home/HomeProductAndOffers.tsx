@@ -9,7 +9,7 @@ import { go } from '../../navigation';
 import { Entrance } from '../../platform/entrance';
 import { Presence } from '../../platform/presence';
 import { type ICategory, useAuth, useConstant, useContact } from '../../stores';
-import { GlobalShadows } from '../../theme';
+import { CommonStyles } from '../../theme';
 import { SectionTitle } from './SectionTitle';
 
 /** Everything that the insurer sells, and the way to the claims of who is signed in. */
@@ -112,10 +112,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
-    borderRadius: 12,
     borderBottomWidth: 4,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
 });

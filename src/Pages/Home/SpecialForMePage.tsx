@@ -6,7 +6,7 @@ import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { go } from '../../navigation';
-import { GlobalFonts, GlobalShadows, useColors } from '../../theme';
+import { CommonStyles, GlobalFonts, useColors } from '../../theme';
 import { SectionTitle } from './SectionTitle';
 import { SpeciealForMe } from './SpeciealForMe';
 import { useSpecialForMe } from './useSpecialForMe';
@@ -65,10 +65,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginHorizontal: 24,
     padding: 20,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   texts: { flex: 1, alignItems: 'flex-start', gap: 12 },
   chip: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 10 },

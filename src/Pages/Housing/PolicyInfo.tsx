@@ -9,7 +9,7 @@ import { type Identifier, useProductIdentifier } from '../../Components/useIdent
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { ProgressRing } from '../../platform/progressRing';
 import { useContact } from '../../stores';
-import { GlobalShadows } from '../../theme';
+import { CommonStyles } from '../../theme';
 
 /** Reminds the customer of a housing policy that ends soon, by its address and by its number. */
 export function PolicyInfo({ navigation }: StackScreenProps<HousingRoutes, 'PolicyInfo'>) {
@@ -96,7 +96,7 @@ const RenewalCard = ({
 
 const styles = StyleSheet.create({
   page: { gap: 30 },
-  card: { borderRadius: 12, backgroundColor: 'white', ...GlobalShadows[5], shadowOpacity: 0.12 },
+  card: { ...CommonStyles.card },
   head: { flexDirection: 'row', gap: 12, padding: 16 },
   texts: { flex: 1, gap: 4 },
   address: { maxWidth: '80%' },

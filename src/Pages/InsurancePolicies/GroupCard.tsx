@@ -6,7 +6,7 @@ import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { capitalizeFirstLetters } from '../../GlobalFunctions';
 import { countsAsProduct, type ICategory, type IPolicy } from '../../stores';
-import { GlobalShadows } from '../../theme';
+import { CommonStyles } from '../../theme';
 
 interface GroupCardProps {
   category: ICategory;
@@ -81,11 +81,8 @@ const styles = StyleSheet.create({
   card: {
     width: '48%',
     minHeight: 272,
-    borderRadius: 12,
     borderBottomWidth: 8,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   panel: {
     height: 150,

@@ -13,7 +13,7 @@ import { RenewalRouter } from '../../journeys/RenewalRouter';
 import type { PolicyGroupRoutes } from '../../navigation/routes/policies';
 import { isOneOf } from '../../products';
 import { type IPolicy, usePolicies } from '../../stores';
-import { GlobalFonts, GlobalShadows } from '../../theme';
+import { CommonStyles, GlobalFonts } from '../../theme';
 import { logPolicyEvent } from './logPolicyEvent';
 
 interface PolicyCardProps {
@@ -127,10 +127,7 @@ const isRenewable = ({ inRenewalPeriod, disablePolicyRenewal, policyType }: IPol
 
 const styles = StyleSheet.create({
   card: {
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   content: { flexDirection: 'row', gap: 12, padding: 16, paddingBottom: 0 },
   left: { flex: 1 },

@@ -14,7 +14,7 @@ import { isOneOf } from '../../products';
 import { isUsageBasedCasco } from '../../products/usageBasedCasco';
 import { settings } from '../../settings';
 import { type IPolicy, usePolicies } from '../../stores';
-import { GlobalShadows, useColors } from '../../theme';
+import { CommonStyles, useColors } from '../../theme';
 import { toTurkishTitleCase } from '../../toTurkishTitleCase';
 import { ComingSoonModal } from './ComingSoonModal';
 
@@ -179,10 +179,7 @@ const styles = StyleSheet.create({
     minHeight: 76,
     paddingVertical: 14,
     paddingHorizontal: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   driveReport: {
     paddingVertical: 0,

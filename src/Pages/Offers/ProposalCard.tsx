@@ -6,7 +6,7 @@ import { Text } from '../../Components/Text';
 import type { Identifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { type IProposal, useUtilStore } from '../../stores';
-import { GlobalFonts, GlobalShadows } from '../../theme';
+import { CommonStyles, GlobalFonts } from '../../theme';
 import { useBookmark } from './bookmarks';
 import { CoverRow } from './CoverRow';
 import { coverLabel, lira } from './covers';
@@ -156,11 +156,8 @@ const styles = StyleSheet.create({
     marginHorizontal: 24,
     marginBottom: 20,
     padding: 16,
-    borderRadius: 12,
     borderBottomWidth: 8,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { ...GlobalFonts.extraBold, flexShrink: 1, fontSize: 16 },

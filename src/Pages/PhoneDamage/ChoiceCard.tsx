@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
-import { GlobalShadows, useColors } from '../../theme';
+import { CommonStyles, useColors } from '../../theme';
 
 interface ChoiceCardProps {
   title: string;
@@ -30,10 +30,7 @@ const styles = StyleSheet.create({
     marginTop: 20,
     padding: 20,
     borderBottomWidth: 5,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   title: { flex: 1 },
 });

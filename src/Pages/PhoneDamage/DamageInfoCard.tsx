@@ -4,7 +4,7 @@ import { PageContainer } from '../../Components/PageContainer';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
-import { GlobalShadows } from '../../theme';
+import { CommonStyles } from '../../theme';
 
 /** Where the owner of an insured phone says that it is damaged. */
 export function DamageInfoCard() {
@@ -34,10 +34,7 @@ const styles = StyleSheet.create({
   card: {
     marginTop: 16,
     padding: 20,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   phone: { minHeight: 76, justifyContent: 'flex-end' },
   damage: { width: '50%', borderWidth: 1, borderBottomWidth: 8, borderColor: '#75339b' },

@@ -7,7 +7,7 @@ import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
 import { useDamagePhoneStore } from '../../stores';
-import { GlobalShadows, useColors } from '../../theme';
+import { CommonStyles, useColors } from '../../theme';
 
 const COURIER = {
   title: 'İstanbul İçi - Kurye',
@@ -78,10 +78,7 @@ const styles = StyleSheet.create({
     gap: 12,
     marginTop: 30,
     padding: 20,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   mark: { width: 15, height: 15, marginTop: 4, borderRadius: 7.5 },
   texts: { flex: 1, gap: 4 },

@@ -9,7 +9,7 @@ import { Text } from '../../Components/Text';
 import { useForm } from '../../Components/useForm';
 import type { PhoneDamageRoutes } from '../../navigation/routes/phoneDamage';
 import { useDamagePhoneStore } from '../../stores';
-import { GlobalShadows, useColors } from '../../theme';
+import { CommonStyles, useColors } from '../../theme';
 import { userSchema } from './contactRules';
 import { SummaryCard } from './SummaryCard';
 import { SummaryFields } from './SummaryFields';
@@ -81,10 +81,8 @@ const styles = StyleSheet.create({
     gap: 8,
     marginVertical: 16,
     padding: 12,
+    ...CommonStyles.card,
     borderRadius: 24,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
   },
   missing: { marginTop: 16, padding: 8 },
 });

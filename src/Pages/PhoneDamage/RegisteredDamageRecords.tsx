@@ -4,7 +4,7 @@ import { Gradients } from '../../Components/Gradients';
 import { Text } from '../../Components/Text';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
 import { type IDetailedSamplePolicy, useUser } from '../../stores/placeholders/useUser';
-import { GlobalShadows } from '../../theme';
+import { CommonStyles } from '../../theme';
 
 /** The damages on record for the sample customer's policy. */
 export function RegisteredDamageRecords({
@@ -79,10 +79,7 @@ const styles = StyleSheet.create({
     gap: 8,
     padding: 16,
     borderBottomWidth: 8,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   owner: { flex: 1 },

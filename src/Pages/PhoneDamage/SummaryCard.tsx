@@ -4,7 +4,7 @@ import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useContact, useDamagePhoneStore } from '../../stores';
-import { CommonStyles, GlobalShadows, useColors } from '../../theme';
+import { CommonStyles, useColors } from '../../theme';
 import { sampleDevice } from './samples';
 
 interface SummaryCardProps {
@@ -111,10 +111,7 @@ const styles = StyleSheet.create({
     marginTop: 12,
     padding: 16,
     borderBottomWidth: 6,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   head: { flexDirection: 'row', alignItems: 'center' },
   heading: { flex: 1 },

@@ -8,7 +8,7 @@ import { Text } from '../../Components/Text';
 import { WebViewController } from '../../controllers/overlayControllers';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
 import { settings } from '../../settings';
-import { GlobalShadows, useColors } from '../../theme';
+import { CommonStyles, useColors } from '../../theme';
 
 const lock =
   Platform.OS === 'ios'
@@ -98,10 +98,7 @@ const styles = StyleSheet.create({
     marginTop: 12,
     paddingVertical: 12,
     paddingHorizontal: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   texts: { flex: 1 },
   text: { fontSize: 12, lineHeight: 16 },

@@ -12,7 +12,7 @@ import { openPolicyDetails, policyDetailsParams } from '../../../journeys/policy
 import { RenewalRouter } from '../../../journeys/RenewalRouter';
 import { Entrance } from '../../../platform/entrance';
 import type { IPolicy } from '../../../stores';
-import { GlobalFonts, GlobalShadows } from '../../../theme';
+import { CommonStyles, GlobalFonts } from '../../../theme';
 import { toTurkishTitleCase } from '../../../toTurkishTitleCase';
 import { canRenew, isRenewalDue } from './renewal';
 
@@ -105,11 +105,8 @@ const styles = StyleSheet.create({
     flex: 1,
     padding: 16,
     paddingBottom: 10,
-    borderRadius: 12,
     borderBottomWidth: 8,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   head: { flexDirection: 'row', justifyContent: 'space-between', height: 48 },
   title: { ...GlobalFonts.extraBold, width: '85%', paddingRight: 8, fontSize: 16 },

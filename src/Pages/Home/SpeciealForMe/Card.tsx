@@ -5,7 +5,7 @@ import { Pressable } from '../../../Components/Pressable';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { Text } from '../../../Components/Text';
 import { useOneAtATime } from '../../../Components/useOneAtATime';
-import { GlobalShadows } from '../../../theme';
+import { CommonStyles } from '../../../theme';
 
 export const CARD_WIDTH = 242;
 export const CARD_GAP = 12;
@@ -67,10 +67,7 @@ const styles = StyleSheet.create({
     padding: 16,
     justifyContent: 'space-between',
     gap: 12,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   panel: {
     flex: 1,

@@ -14,7 +14,7 @@ import { AlertController } from '../../../controllers/overlayControllers';
 import { goHome } from '../../../navigation';
 import type { PolicyGroupRoutes } from '../../../navigation/routes/policies';
 import type { IPolicy } from '../../../stores';
-import { GlobalShadows, useColors } from '../../../theme';
+import { CommonStyles, useColors } from '../../../theme';
 import { logPolicyEvent } from '../logPolicyEvent';
 import { canCancelOnline, isTraffic, requestCancellation } from './cancellation';
 import { SendPolicyMailModal } from './SendPolicyMailModal';
@@ -160,10 +160,7 @@ const styles = StyleSheet.create({
     marginTop: 12,
     paddingVertical: 12,
     paddingHorizontal: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   text: { flex: 1 },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { GlobalShadows } from '../../../theme';
+import { CommonStyles } from '../../../theme';
 import { CoverRow } from '../CoverRow';
 import { coverLabel } from '../covers';
 import type { ProposalPartProps } from './ProposalHeaderCover';
@@ -24,10 +24,7 @@ const styles = StyleSheet.create({
   card: {
     marginVertical: 16,
     padding: 16,
-    borderRadius: 12,
     borderBottomWidth: 8,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
 });

@@ -10,7 +10,7 @@ import { AlertController } from '../../../controllers/overlayControllers';
 import type { ProfileRoutes } from '../../../navigation/routes/profile';
 import { copy } from '../../../platform/clipboard';
 import type { IContactGift } from '../../../services/userpoint';
-import { GlobalShadows } from '../../../theme';
+import { CommonStyles } from '../../../theme';
 import { isStillValid } from './isStillValid';
 
 /** The gift codes that the customer got for his points. */
@@ -107,10 +107,7 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 16,
     borderBottomWidth: 8,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...GlobalShadows[5],
-    shadowOpacity: 0.12,
+    ...CommonStyles.card,
   },
   picture: { width: 70, height: 80 },
   texts: { flex: 1, gap: 6 },
