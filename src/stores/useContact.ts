@@ -17,9 +17,9 @@ export interface IContactPhone {
 
 export interface IContactAddress {
   /** The home address has the value "Ev". */
-  type: IExtCodeRef;
-  city: IExtCodeRef;
-  county: IExtCodeRef;
+  type?: IExtCodeRef | null;
+  city?: IExtCodeRef | null;
+  county?: IExtCodeRef | null;
   freeFormatAddress: string;
   /** National address code of the dwelling. */
   uavtCode?: string | null;

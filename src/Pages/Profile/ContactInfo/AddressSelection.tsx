@@ -20,8 +20,8 @@ export function AddressSelection() {
   const form = useForm({}, () => {
     const home = homeAddress(useContact.getState());
     return {
-      city: home?.city.value ?? '',
-      district: home?.county.value ?? '',
+      city: home?.city?.value ?? '',
+      district: home?.county?.value ?? '',
       detailedAddress: home?.freeFormatAddress ?? '',
     };
   });
