@@ -23,6 +23,6 @@ export const getLLmResponse = (request: ILlmRequest): Promise<ILlmResponse> =>
 function llmResponse(body: unknown): ILlmResponse | undefined {
   const answer = record<{ [Part in keyof ILlmResponse]?: ILlmResponse[Part] | null }>(body);
   const { text, value = '', type = 'text' } = answer?.default ?? {};
-  const list = answer?.list ?? [];
+  const list = (answer?.list ?? []).filter((row) => Array.isArray(row) && row.length > 0);
   if (text || list.length > 0) return { default: { text: text ?? '', value, type }, list };
 }

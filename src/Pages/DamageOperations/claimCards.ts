@@ -14,14 +14,16 @@ export const claimCards = (claims: SentClaim[]) => ({
   closed: toCards(claims.filter((claim) => !isOpen(claim))),
 });
 
-/** The latest damage first. Nothing can be said of a claim that has come without its date or policy. */
+/** The latest damage first. Nothing can be said of a claim that has come without its number, date or policy. */
 function toCards(claims: SentClaim[]) {
   const complete = claims.filter(isComplete).sort((a, b) => dayOf(b).diff(dayOf(a)));
   return { files: complete.map(toCard), isWhole: complete.length === claims.length };
 }
 
 const isComplete = (claim: SentClaim): claim is IClaimListItem =>
-  typeof claim.lossDate === 'string' && typeof claim.policyType === 'string';
+  Boolean(claim.claimNumber) &&
+  typeof claim.lossDate === 'string' &&
+  typeof claim.policyType === 'string';
 
 const isOpen = ({ claimStatus }: SentClaim) => claimStatus === 'AÇIK';
 

@@ -30,35 +30,38 @@ export function ChatMessage({ message }: { message: IChatMessage }) {
 }
 
 /** The customer picks one of them. All are of the past then. */
-function Rows({ message }: { message: IChatMessage }) {
+function Rows({ message: { _id, llmResponse } }: { message: IChatMessage }) {
   const { selectedMessageIdList } = useChatBot();
-  const isUsed = selectedMessageIdList.includes(message._id);
+  const isUsed = selectedMessageIdList.includes(_id);
   const CellText = isUsed ? SelectableText : Text;
   return (
     <View style={styles.rows}>
-      {message.llmResponse.list.map((cells, row) => (
-        <PressableOpacity
-          // biome-ignore lint/suspicious/noArrayIndexKey: an answer never changes
-          key={row}
-          disabled={isUsed}
-          onPress={() => pickRow(message, row)}
-          style={styles.row}
-        >
-          {cells.map(({ type, text }, cell) => (
-            <CellText
-              // biome-ignore lint/suspicious/noArrayIndexKey: an answer never changes
-              key={cell}
-              style={[
-                styles.cell,
-                type === 'link' && styles.link,
-                type === 'link' && !isUsed && styles.pickable,
-              ]}
-            >
-              {text}
-            </CellText>
-          ))}
-        </PressableOpacity>
-      ))}
+      {llmResponse.list.map((cells, row) => {
+        const link = cells.find(({ type }) => type === 'link');
+        return (
+          <PressableOpacity
+            // biome-ignore lint/suspicious/noArrayIndexKey: an answer never changes
+            key={row}
+            disabled={isUsed || !link}
+            onPress={() => link && pickRow(_id, link.value)}
+            style={styles.row}
+          >
+            {cells.map(({ type, text }, cell) => (
+              <CellText
+                // biome-ignore lint/suspicious/noArrayIndexKey: an answer never changes
+                key={cell}
+                style={[
+                  styles.cell,
+                  type === 'link' && styles.link,
+                  type === 'link' && !isUsed && styles.pickable,
+                ]}
+              >
+                {text}
+              </CellText>
+            ))}
+          </PressableOpacity>
+        );
+      })}
     </View>
   );
 }

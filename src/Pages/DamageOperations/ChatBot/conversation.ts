@@ -17,13 +17,12 @@ export async function sendClientMessage(text: string, firstMessage = false) {
   append({ user: { _id: 2 }, text: 'BOT', llmResponse });
 }
 
-/** Sends what the row stands for. Of the rows in one answer only one can be picked, and only once. */
-export function pickRow({ _id, llmResponse }: IChatMessage, row: number) {
+/** Sends what a row stands for. Of the rows in one answer only one can be picked, and only once. */
+export function pickRow(answerId: string, value: string) {
   const { selectedMessageIdList, setSelectedMessageIdList } = useChatBot.getState();
-  const link = llmResponse.list[row]?.find(({ type }) => type === 'link');
-  if (!link || selectedMessageIdList.includes(_id)) return;
-  setSelectedMessageIdList([...selectedMessageIdList, _id]);
-  sendClientMessage(link.value);
+  if (selectedMessageIdList.includes(answerId)) return;
+  setSelectedMessageIdList([...selectedMessageIdList, answerId]);
+  sendClientMessage(value);
 }
 
 export const isAwaitingAnswer = (messages: IChatMessage[]) => messages.at(-1)?.user._id === 1;

@@ -61,6 +61,7 @@ function NotifiedClaim({ fileNumber, category }: INotifiedClaim) {
       ) : (
         <Picture group="DaskAndHouse" name="homeIllustrationAlternative" style={styles.picture} />
       )}
+      {missing.state === 'failed' && <ReadingNotice of={missing} nothing="" isLow />}
       {missingDocumentDtoList && missingDocumentDtoList.length > 0 && (
         <MenuCard
           control="missingDocuments"
