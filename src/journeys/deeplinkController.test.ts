@@ -168,7 +168,6 @@ test.each([
 
 test.each([
   ['bireysel?proposalNumber=5&from=email', `${home} > Home`],
-  ['sepetim', `${offers} > UserOffers`],
   ['siber', home],
   ['policelerim', home],
   [
@@ -198,6 +197,7 @@ test.each([
 describe('what only a customer may see', () => {
   test.each([
     ['proposals', `${offers} > UserOffers`],
+    ['sepetim', `${offers} > UserOffers`],
     ['push?redirect=kasko-sales', `${details} > CascoInsuranceStack`],
   ])('%s opens at once for him, and after the sign-in for everybody else', async (link, way) => {
     await follow(link);
@@ -251,6 +251,13 @@ describe('a debt', () => {
     expect(usePolicies.getState().activePolicies.VEHICLE).toHaveLength(3);
     expect(pages).toEqual(page ? [page] : []);
   });
+});
+
+test('a debt link leads a visitor to his policies, once he has signed in', async () => {
+  const sent = fakeNetwork({});
+  await follow('debtpayment-kasko');
+  expect(sent).toEqual([]);
+  expect(pages).toEqual([[login, expect.objectContaining({ isFromAnotherPage: true })]]);
 });
 
 test('a debt link whose policies cannot be loaded ends with a word', async () => {

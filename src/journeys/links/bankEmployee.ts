@@ -14,7 +14,7 @@ const memberships = { screen: 'MembershipInfo' } as const;
 /** Notes that the customer works for the partner bank, and shows him his memberships. */
 export async function joinAsBankEmployee() {
   const { tckn } = useContact.getState();
-  if (tckn && !useAuth.getState().isUserLoggedIn) {
+  if (!useAuth.getState().isUserLoggedIn) {
     // The number may be anybody's: the link itself can bring it.
     openForCustomer('ProfileNavigator', memberships);
     return;

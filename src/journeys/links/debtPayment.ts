@@ -2,8 +2,9 @@ import { openOverHome } from '../../navigation';
 import { sameSession } from '../../services/client/lateAnswers';
 import { tellFailure } from '../../services/client/tellFailure';
 import { getActivePolicies } from '../../services/policy';
-import { kindOfPolicy, useConstant, useContact, usePolicies } from '../../stores';
+import { kindOfPolicy, useAuth, useConstant, useContact, usePolicies } from '../../stores';
 import { policyDetailsParams } from '../policyDetails';
+import { openForCustomer } from './openForCustomer';
 
 /** What the link says about the policy that has to be paid. */
 const debts = [
@@ -15,6 +16,19 @@ const debts = [
 
 /** Opens the instalments of the one policy that can be meant, or else the policies to choose from. */
 export async function openDebt(segment: string) {
+  const debt = debts.find(({ word }) => segment.includes(word));
+  const policiesOfGroup = debt && {
+    screen: 'InsurancePoliciesDetailsStack' as const,
+    params: {
+      screen: 'InsurancePolicyViewPage' as const,
+      params: useConstant.getState().policies[debt.group],
+    },
+  };
+  if (!useAuth.getState().isUserLoggedIn) {
+    if (policiesOfGroup) openForCustomer('HomeInsurancePoliciesNavigator', policiesOfGroup);
+    return;
+  }
+
   const isSameSession = sameSession();
   const answer = await getActivePolicies(useContact.getState().tckn).catch((failure) =>
     tellFailure(failure, isSameSession),
@@ -23,7 +37,6 @@ export async function openDebt(segment: string) {
   const { activePoliciesMap = {} } = answer;
   usePolicies.getState().setActivePolicies(activePoliciesMap);
 
-  const debt = debts.find(({ word }) => segment.includes(word));
   if (!debt) return;
   const [policy, ...others] = (activePoliciesMap[debt.group] ?? []).filter(
     ({ policyType }) => kindOfPolicy(debt.group, String(policyType.extCode)) === debt.kind,
@@ -35,12 +48,6 @@ export async function openDebt(segment: string) {
       params: policyDetailsParams(policy),
     });
   } else {
-    openOverHome('HomeInsurancePoliciesNavigator', {
-      screen: 'InsurancePoliciesDetailsStack',
-      params: {
-        screen: 'InsurancePolicyViewPage',
-        params: useConstant.getState().policies[debt.group],
-      },
-    });
+    openOverHome('HomeInsurancePoliciesNavigator', policiesOfGroup);
   }
 }

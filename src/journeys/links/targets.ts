@@ -30,7 +30,7 @@ const targets: readonly Target[] = [
   { word: 'yds', open: () => buy(products.travel), delay: 3000 },
   { word: 'srd', open: () => buy(products.flightDelay), delay: 3000 },
   { word: 'tss', open: () => buy(products.health) },
-  { word: 'sepetim', open: () => openOverHome('HomeToUserOffers', { screen: 'UserOffers' }) },
+  { word: 'sepetim', open: openOffers },
   { word: 'nlv', open: () => buyFromCategories(products.nelvi) },
   { word: 'pet', open: () => buyFromCategories(products.pet), delay: 3000 },
   { word: 'fks', open: () => buyFromCategories(products.accident), delay: 3000 },
@@ -51,7 +51,7 @@ export async function redirectProduct(segment: string, token?: string | null) {
   useTempPetStore.getState().setApp2appProcess(true);
 
   if (segment === 'proposals') {
-    openForCustomer('HomeToUserOffers', { screen: 'UserOffers' });
+    openOffers();
     return;
   }
   if (segment.includes('verifyKVKK')) {
@@ -70,6 +70,10 @@ export async function redirectProduct(segment: string, token?: string | null) {
     await untilFree();
   }
   await target?.open(segment);
+}
+
+function openOffers() {
+  openForCustomer('HomeToUserOffers', { screen: 'UserOffers' });
 }
 
 /** Brings the app to the front as the customer left it. */
