@@ -11,10 +11,10 @@ import type { ProfileRoutes } from '../../navigation/routes/profile';
 import { withoutFailing } from '../../platform/withoutFailing';
 import { getCustomerLoyaltyDetailPoints, getUserBadgeStatus } from '../../services/userpoint';
 import { useContact, useUserBadgeStore } from '../../stores';
+import { PointModal } from '../LoyaltyTracker/PointModal';
 import { DeletePersonalInfo } from './DeletePersonalInfo';
 import { ProfilePhoto } from './ProfilePhoto';
 import { TicketIcon } from './TicketIcon';
-import { TaskModal } from './Wallet/TaskModal';
 
 /** What the customer looks after, from the top. */
 const pages = [
@@ -72,7 +72,7 @@ export function MainProfile({ navigation }: StackScreenProps<ProfileRoutes, 'Mai
         ))}
         <DeletePersonalInfo />
       </ScrollView>
-      <TaskModal
+      <PointModal
         {...identify('userLevelPointModal')}
         visible={areTasksShown}
         setVisible={setAreTasksShown}

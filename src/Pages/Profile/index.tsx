@@ -4,6 +4,9 @@ import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitl
 import { useOwnPage } from '../../Components/useOwnPage';
 import type { ProfileRoutes } from '../../navigation/routes/profile';
 import { useContact } from '../../stores';
+import { LoyaltyTracker } from '../LoyaltyTracker';
+import { ConvertedCodes } from '../LoyaltyTracker/ConvertedCodes';
+import { ConvertPoints } from '../LoyaltyTracker/ConvertPoints';
 import { ContactInfoNavigator } from './ContactInfo';
 import { FinancalInformationsNavigator } from './FinancialInformation';
 import { MainProfile } from './MainProfile';
@@ -13,9 +16,6 @@ import { PermissionsNavigator } from './Permissions';
 import { PersonalInfoNavigator } from './PersonalInfo';
 import { ProfileTakePhotoPage } from './ProfileTakePhotoPage';
 import { SavedCreditCardsInfoNavigator } from './SavedCards';
-import { ConvertedCodes } from './Wallet/ConvertedCodes';
-import { ConvertPoints } from './Wallet/ConvertPoints';
-import { LoyaltyTracker } from './Wallet/LoyaltyTracker';
 
 const Stack = createStackNavigator<ProfileRoutes>();
 

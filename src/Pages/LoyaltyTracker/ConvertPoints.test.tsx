@@ -1,13 +1,13 @@
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { subscribe } from '../../../controllers/eventBus';
-import { go } from '../../../navigation';
-import { TestPhone } from '../../../navigation/TestPhone';
-import { fakeNetwork } from '../../../services/client/fakeNetwork';
-import type { IGift } from '../../../services/gifts';
-import { useAuth, useContact } from '../../../stores';
+import { subscribe } from '../../controllers/eventBus';
+import { go } from '../../navigation';
+import { TestPhone } from '../../navigation/TestPhone';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import type { IGift } from '../../services/gifts';
+import { useAuth, useContact } from '../../stores';
 import { ConvertPoints } from './ConvertPoints';
 
-jest.mock('../../../navigation', () => ({ go: jest.fn(), goHome: jest.fn() }));
+jest.mock('../../navigation', () => ({ go: jest.fn(), goHome: jest.fn() }));
 
 const CATALOGUE = '/vehicle/casco/getGiftList';
 const BUY = '/vehicle/casco/buyGift';

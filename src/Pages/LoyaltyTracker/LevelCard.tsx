@@ -1,9 +1,9 @@
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
-import { Picture } from '../../../Components/Picture';
-import { PressableOpacity } from '../../../Components/PressableOpacity';
-import { Text } from '../../../Components/Text';
-import { useIdentifier } from '../../../Components/useIdentifier';
-import type { IUserLevel } from '../../../stores';
+import { Picture } from '../../Components/Picture';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import type { IUserLevel } from '../../stores';
 import { alongRise } from './walletLayout';
 
 interface LevelCardProps {

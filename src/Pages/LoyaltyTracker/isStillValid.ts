@@ -1,4 +1,4 @@
-import dayjs, { readDay } from '../../../dayjs';
+import dayjs, { readDay } from '../../dayjs';
 
 /** A code that ends on a day can be used until the day is over. */
 export function isStillValid(expireDate?: string | null): boolean {

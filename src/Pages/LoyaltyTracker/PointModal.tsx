@@ -1,14 +1,14 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { CloseButton } from '../../../Components/Overlays/CloseButton';
-import { Picture } from '../../../Components/Picture';
-import { ReadingNotice } from '../../../Components/ReadingNotice';
-import { Text } from '../../../Components/Text';
-import type { Identifier } from '../../../Components/useIdentifier';
-import { useReading } from '../../../Components/useReading';
-import { OverlayWindow } from '../../../platform/overlayWindow';
-import { getCampaignMatchItems } from '../../../services/userpoint';
-import { type ICampaignMatchItem, useUserBadgeStore } from '../../../stores';
+import { CloseButton } from '../../Components/Overlays/CloseButton';
+import { Picture } from '../../Components/Picture';
+import { ReadingNotice } from '../../Components/ReadingNotice';
+import { Text } from '../../Components/Text';
+import type { Identifier } from '../../Components/useIdentifier';
+import { useReading } from '../../Components/useReading';
+import { OverlayWindow } from '../../platform/overlayWindow';
+import { getCampaignMatchItems } from '../../services/userpoint';
+import { type ICampaignMatchItem, useUserBadgeStore } from '../../stores';
 
 /** By the picture of the customer's level. */
 const levelPictures = {
@@ -17,13 +17,13 @@ const levelPictures = {
   gold: { cup: 'advanced', circle: 'goldCircle' },
 } as const;
 
-interface TaskModalProps extends Identifier {
+interface PointModalProps extends Identifier {
   visible: boolean;
   setVisible: (visible: boolean) => void;
 }
 
 /** The customer's level, and the tasks that earn him points. It reads them while it is still hidden. */
-export function TaskModal({ visible, setVisible, testID, accessibilityLabel }: TaskModalProps) {
+export function PointModal({ visible, setVisible, testID, accessibilityLabel }: PointModalProps) {
   const { userLevel, campaignMatchItems } = useUserBadgeStore();
   const reading = useReading(getCampaignMatchItems);
   const { cup, circle } = levelPictures[userLevel.image];

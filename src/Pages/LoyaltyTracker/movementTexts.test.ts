@@ -1,4 +1,4 @@
-import type { IPointMovement } from '../../../stores';
+import type { IPointMovement } from '../../stores';
 import { movementTexts, policyTypeOf } from './movementTexts';
 
 const movement = (more: Partial<IPointMovement>): IPointMovement => ({

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Icon } from '../../../Components/Icon';
-import { Picture } from '../../../Components/Picture';
-import { PressableOpacity } from '../../../Components/PressableOpacity';
-import { RadiusButton } from '../../../Components/RadiusButton';
-import { Text } from '../../../Components/Text';
-import { useIdentifier } from '../../../Components/useIdentifier';
-import { goHome } from '../../../navigation';
-import { copy } from '../../../platform/clipboard';
-import { OverlayWindow } from '../../../platform/overlayWindow';
-import { useColors } from '../../../theme';
+import { Icon } from '../../Components/Icon';
+import { Picture } from '../../Components/Picture';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { goHome } from '../../navigation';
+import { copy } from '../../platform/clipboard';
+import { OverlayWindow } from '../../platform/overlayWindow';
+import { useColors } from '../../theme';
 
 interface PointsConvertedProps {
   platform: string;

@@ -1,22 +1,22 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Handle } from '../../../Components/CustomHandle';
-import { PageContainer } from '../../../Components/PageContainer';
-import { ReadingNotice } from '../../../Components/ReadingNotice';
-import { Text } from '../../../Components/Text';
-import { useIdentifier } from '../../../Components/useIdentifier';
-import { useReading } from '../../../Components/useReading';
-import { fireBaseController } from '../../../controllers/fireBaseController';
-import { LoadingController } from '../../../controllers/overlayControllers';
-import { go } from '../../../navigation';
-import type { ProfileRoutes } from '../../../navigation/routes/profile';
-import { Sheet, SheetList } from '../../../platform/sheet';
-import { getContactGifts, getCustomerLoyaltyDetailPoints } from '../../../services/userpoint';
-import { useContact, useUserBadgeStore } from '../../../stores';
+import { Handle } from '../../Components/CustomHandle';
+import { PageContainer } from '../../Components/PageContainer';
+import { ReadingNotice } from '../../Components/ReadingNotice';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { useReading } from '../../Components/useReading';
+import { fireBaseController } from '../../controllers/fireBaseController';
+import { LoadingController } from '../../controllers/overlayControllers';
+import { go } from '../../navigation';
+import type { ProfileRoutes } from '../../navigation/routes/profile';
+import { Sheet, SheetList } from '../../platform/sheet';
+import { getContactGifts, getCustomerLoyaltyDetailPoints } from '../../services/userpoint';
+import { useContact, useUserBadgeStore } from '../../stores';
 import { LevelCard } from './LevelCard';
 import { PointHistoryItem } from './PointHistoryItem';
-import { TaskModal } from './TaskModal';
+import { PointModal } from './PointModal';
 import { UserPointBadge } from './UserPointBadge';
 import { useWalletLayout } from './walletLayout';
 
@@ -101,7 +101,7 @@ export function LoyaltyTracker({ route }: LoyaltyTrackerProps) {
           </Text>
         </View>
       )}
-      <TaskModal {...identify('userLevelModal')} visible={showsTasks} setVisible={setShowsTasks} />
+      <PointModal {...identify('userLevelModal')} visible={showsTasks} setVisible={setShowsTasks} />
     </PageContainer>
   );
 }

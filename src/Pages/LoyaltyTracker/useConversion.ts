@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { useOneAtATime } from '../../../Components/useOneAtATime';
-import { fireBaseController } from '../../../controllers/fireBaseController';
-import { AlertController, LoadingController } from '../../../controllers/overlayControllers';
-import { go } from '../../../navigation';
-import { isOutage, isRefusal, refusal } from '../../../services/client/backend.types';
-import { sameSession } from '../../../services/client/lateAnswers';
-import { tellFailure } from '../../../services/client/tellFailure';
-import { buyGift, type IGift } from '../../../services/gifts';
+import { useOneAtATime } from '../../Components/useOneAtATime';
+import { fireBaseController } from '../../controllers/fireBaseController';
+import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { go } from '../../navigation';
+import { isOutage, isRefusal, refusal } from '../../services/client/backend.types';
+import { sameSession } from '../../services/client/lateAnswers';
+import { tellFailure } from '../../services/client/tellFailure';
+import { buyGift, type IGift } from '../../services/gifts';
 
 interface Conversion {
   /** Null when the platform sends the code itself. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../../Components/Icon';
-import { PressableOpacity } from '../../../Components/PressableOpacity';
-import { Text } from '../../../Components/Text';
-import type { Identifier } from '../../../Components/useIdentifier';
-import dayjs from '../../../dayjs';
-import type { IPointMovement } from '../../../stores';
+import { Icon } from '../../Components/Icon';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Text } from '../../Components/Text';
+import type { Identifier } from '../../Components/useIdentifier';
+import dayjs from '../../dayjs';
+import type { IPointMovement } from '../../stores';
 import { movementTexts, policyTypeOf } from './movementTexts';
 
 interface PointHistoryItemProps {

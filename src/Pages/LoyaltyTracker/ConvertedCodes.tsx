@@ -1,16 +1,16 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { PageContainer } from '../../../Components/PageContainer';
-import { Picture } from '../../../Components/Picture';
-import { PressableOpacity } from '../../../Components/PressableOpacity';
-import { Text } from '../../../Components/Text';
-import { useIdentifier } from '../../../Components/useIdentifier';
-import { AlertController } from '../../../controllers/overlayControllers';
-import type { ProfileRoutes } from '../../../navigation/routes/profile';
-import { copy } from '../../../platform/clipboard';
-import type { IContactGift } from '../../../services/userpoint';
-import { CommonStyles } from '../../../theme';
+import { PageContainer } from '../../Components/PageContainer';
+import { Picture } from '../../Components/Picture';
+import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { AlertController } from '../../controllers/overlayControllers';
+import type { ProfileRoutes } from '../../navigation/routes/profile';
+import { copy } from '../../platform/clipboard';
+import type { IContactGift } from '../../services/userpoint';
+import { CommonStyles } from '../../theme';
 import { isStillValid } from './isStillValid';
 
 /** The gift codes that the customer got for his points. */

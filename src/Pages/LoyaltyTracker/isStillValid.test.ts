@@ -1,4 +1,4 @@
-import dayjs from '../../../dayjs';
+import dayjs from '../../dayjs';
 import { isStillValid } from './isStillValid';
 
 test.each([

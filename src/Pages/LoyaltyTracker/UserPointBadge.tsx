@@ -1,8 +1,8 @@
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
-import { RadiusButton } from '../../../Components/RadiusButton';
-import { Text } from '../../../Components/Text';
-import { useIdentifier } from '../../../Components/useIdentifier';
-import { GlobalFonts, useColors } from '../../../theme';
+import { RadiusButton } from '../../Components/RadiusButton';
+import { Text } from '../../Components/Text';
+import { useIdentifier } from '../../Components/useIdentifier';
+import { GlobalFonts, useColors } from '../../theme';
 import { alongRise, useWalletLayout } from './walletLayout';
 
 interface UserPointBadgeProps {

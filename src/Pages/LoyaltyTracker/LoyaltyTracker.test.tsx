@@ -1,15 +1,15 @@
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { FlatList } from 'react-native';
-import { go } from '../../../navigation';
-import { TestPhone } from '../../../navigation/TestPhone';
-import { fakeNetwork } from '../../../services/client/fakeNetwork';
-import { useAuth, useContact, useUserBadgeStore } from '../../../stores';
-import { LoyaltyTracker } from './LoyaltyTracker';
+import { go } from '../../navigation';
+import { TestPhone } from '../../navigation/TestPhone';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { useAuth, useContact, useUserBadgeStore } from '../../stores';
+import { LoyaltyTracker } from '.';
 
-jest.mock('../../../navigation', () => ({ go: jest.fn() }));
+jest.mock('../../navigation', () => ({ go: jest.fn() }));
 const mockList = FlatList;
-jest.mock('../../../platform/sheet', () => ({
+jest.mock('../../platform/sheet', () => ({
   Sheet: ({ children }: { children: ReactNode }) => children,
   get SheetList() {
     return mockList;

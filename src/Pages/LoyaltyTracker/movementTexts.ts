@@ -1,4 +1,4 @@
-import type { IPointMovement } from '../../../stores';
+import type { IPointMovement } from '../../stores';
 
 interface MovementTexts {
   title?: string | null;
