@@ -4,12 +4,16 @@ import type { ReactNode } from 'react';
 import { FlatList, Linking } from 'react-native';
 import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
-import { askForLocation, currentPosition } from '../../platform/location';
+import { currentPosition, type Position } from '../../platform/location';
+import { MapCanvas } from '../../platform/map';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { Agency } from './Agency';
 
 jest.mock('../../platform/location');
-jest.mock('../../platform/map', () => ({ MapCanvas: () => null, MapMarker: () => null }));
+jest.mock('../../platform/map', () => ({
+  MapCanvas: jest.fn(() => null),
+  MapMarker: () => null,
+}));
 const mockList = FlatList;
 jest.mock('../../platform/sheet', () => ({
   Sheet: ({ children }: { children: ReactNode }) => children,
@@ -47,13 +51,12 @@ async function choose(field: string, name: string) {
   await user.press(await screen.findByText(name));
 }
 
-async function open({ isAllowed }: { isAllowed: boolean }) {
-  jest.mocked(askForLocation).mockResolvedValue(isAllowed ? 'granted' : 'blocked');
-  if (isAllowed) {
-    jest.mocked(currentPosition).mockResolvedValue({ latitude: 41, longitude: 29 });
-  } else {
-    jest.mocked(currentPosition).mockRejectedValue(new Error());
-  }
+const here = { latitude: 41, longitude: 29 };
+const findHim = async () => here;
+const missHim = () => Promise.reject(new Error());
+
+async function open(findPosition: () => Promise<Position>) {
+  jest.mocked(currentPosition).mockImplementation(findPosition);
   await render(
     <TestPhone>
       <NavigationContainer>
@@ -83,7 +86,7 @@ beforeEach(() => {
 test('the agencies around the customer are shown with their distance, and can be called', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   network[AGENCIES] = [agency('Moda Sigorta', ' 2165550000 '), agency('Sessiz Sigorta', null)];
-  await open({ isAllowed: true });
+  await open(findHim);
   expect(askedAt()).toEqual(['?coordinateX=29&coordinateY=41']);
   expect(screen.getAllByText('1.1 km')).toHaveLength(2);
 
@@ -95,7 +98,7 @@ test('the agencies around the customer are shown with their distance, and can be
 });
 
 test('another city leaves nothing of the county chosen before', async () => {
-  await open({ isAllowed: false });
+  await open(missHim);
   await choose('city', 'İzmir');
   await choose('county', 'Çeşme');
   delete network[TOWNS];
@@ -115,7 +118,7 @@ test('agencies of a county stay when those around the customer are found late', 
   network[AGENCIES] = new Promise((resolve) => {
     answerLate = resolve;
   });
-  await open({ isAllowed: true });
+  await open(findHim);
   await press('filter');
   await choose('city', 'İzmir');
   await choose('county', 'Çeşme');
@@ -130,9 +133,32 @@ test('agencies of a county stay when those around the customer are found late', 
   expect(shown()).toEqual(['Çeşme Sigorta']);
 });
 
+test.each([
+  ['found', findHim],
+  ['missed', missHim],
+])('a customer who is %s late stays where he has looked himself', async (_, end) => {
+  let endLate = () => {};
+  await open(
+    () =>
+      new Promise((resolve, reject) => {
+        endLate = () => end().then(resolve, reject);
+      }),
+  );
+  await press('filter');
+  await choose('city', 'İzmir');
+  await choose('county', 'Çeşme');
+  await press('filterButton');
+  const lookedAt = () => jest.mocked(MapCanvas).mock.lastCall?.[0].region;
+  const county = lookedAt();
+
+  await act(async () => endLate());
+  expect(lookedAt()).toEqual(county);
+  expect(screen.queryByText('İl ve İlçe Seç')).toBeNull();
+});
+
 test('agencies that could not be loaded can be asked for again', async () => {
   delete network[AGENCIES];
-  await open({ isAllowed: true });
+  await open(findHim);
   network[AGENCIES] = [agency('Moda Sigorta')];
   await press('again');
   expect(shown()).toEqual(['Moda Sigorta']);

@@ -15,6 +15,7 @@ import { SheetNotice } from './SheetNotice';
 import { type SearchWindow, TownSearch } from './TownSearch';
 import { useStartingPlace } from './useStartingPlace';
 
+const LOW = 0;
 const HIGH = 1;
 
 /** What stays in sight above the selected card. */
@@ -31,7 +32,10 @@ export function Agency() {
   const [town, setTown] = useState(noTown);
   const [selected, setSelected] = useState('');
 
-  const { position, address } = useStartingPlace(() => setOpenWindow('filter'));
+  const { position, address } = useStartingPlace(() => {
+    // He may have chosen a town while the phone was still looking.
+    if (town === noTown) setOpenWindow('filter');
+  });
   const nearby = useReading(
     async () => (position ? findAgencies(position) : []),
     JSON.stringify(position),
@@ -44,6 +48,7 @@ export function Agency() {
     const [first] = found;
     if (!first) return;
     setOfCounty(found);
+    sheet.current?.snapTo(LOW);
     list.current?.scrollToOffset({ offset: 0, animated: false });
     if (first.position) map.current?.animateCamera({ center: first.position, zoom: CLOSE });
   };
@@ -59,7 +64,7 @@ export function Agency() {
     <SafeAreaView edges={['bottom']} style={styles.page}>
       <PlacesMap
         map={map}
-        center={position}
+        center={ofCounty?.[0]?.position ?? position}
         address={address}
         onFilter={() => setOpenWindow('filter')}
         places={agencies}

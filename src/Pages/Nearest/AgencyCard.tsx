@@ -17,7 +17,7 @@ interface AgencyCardProps extends Identifier {
   start: string;
 }
 
-/** From one card to the next. All have the same height, so that the list can be scrolled to each. */
+/** From one card to the next, so that the list can be scrolled to each. Only the selected one is higher. */
 export const CARD_STEP = 104;
 const GAP = 12;
 
@@ -30,6 +30,7 @@ export function AgencyCard({
   ...identifier
 }: AgencyCardProps) {
   const { primary } = useColors();
+  const numberOfLines = isSelected ? undefined : 2;
   return (
     <View style={[styles.card, isSelected && { borderColor: primary }]}>
       <Pressable
@@ -39,11 +40,11 @@ export function AgencyCard({
         onPress={onPress}
         style={styles.texts}
       >
-        <Text typography="h3" color="darkGreyBlue" numberOfLines={2}>
+        <Text typography="h3" color="darkGreyBlue" numberOfLines={numberOfLines}>
           {agency.title}
         </Text>
         <View style={styles.foot}>
-          <Text color="blueGrey" numberOfLines={2} style={styles.address}>
+          <Text color="blueGrey" numberOfLines={numberOfLines} style={styles.address}>
             {agency.address}
           </Text>
           {distance && (
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
     ...CommonStyles.shadow,
   },
   texts: {
-    height: CARD_STEP - GAP - 2,
+    minHeight: CARD_STEP - GAP - 2,
     justifyContent: 'center',
     gap: 4,
     paddingHorizontal: 16,

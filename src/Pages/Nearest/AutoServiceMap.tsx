@@ -69,7 +69,7 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
       />
       <PlacesMap
         map={map}
-        center={position ?? wanted.answer?.[0]?.position}
+        center={ofTown?.[0]?.position ?? position ?? wanted.answer?.[0]?.position}
         address={address}
         onFilter={() => setOpenWindow('filter')}
         places={services}

@@ -3,8 +3,9 @@ import { useOwnPlace } from '../../Components/useOwnPlace';
 import { askForLocation } from '../../platform/location';
 
 /** Where the customer is when he opens the map. A rough position will do. */
-export function useStartingPlace(onMissed?: () => void) {
-  const { look, position, address } = useOwnPlace({ mayLook, onMissed });
+export function useStartingPlace(onMissed = () => {}) {
+  const miss = useEffectEvent(onMissed);
+  const { look, position, address } = useOwnPlace({ mayLook, onMissed: () => miss() });
   const begin = useEffectEvent(look);
   useEffect(() => {
     begin();
