@@ -16,16 +16,23 @@ interface PlaceFieldProps<Place extends IPickerItem> {
 interface CityAndCountyFieldsProps<City extends IPickerItem, County extends IPickerItem> {
   city: PlaceFieldProps<City>;
   county: PlaceFieldProps<County>;
+  /** In a window their names would not fit beside each other. */
+  isInWindow?: boolean;
 }
 
 /** A city, and beside it one of its counties. */
 export const CityAndCountyFields = <City extends IPickerItem, County extends IPickerItem>({
   city,
   county,
+  isInWindow = false,
 }: CityAndCountyFieldsProps<City, County>) => (
-  <View style={styles.row}>
-    <PlaceField label="İl" {...city} />
-    <PlaceField label="İlçe" {...county} />
+  <View style={!isInWindow && styles.row}>
+    <View style={!isInWindow && styles.field}>
+      <PlaceField label="İl" {...city} />
+    </View>
+    <View style={!isInWindow && styles.field}>
+      <PlaceField label="İlçe" {...county} />
+    </View>
   </View>
 );
 
@@ -34,9 +41,7 @@ const PlaceField = <Place extends IPickerItem>({
   identifier,
   ...field
 }: PlaceFieldProps<Place> & { label: string }) => (
-  <View style={styles.field}>
-    <NamedChoiceField {...identifier} {...field} {...choicesOf(places)} />
-  </View>
+  <NamedChoiceField {...identifier} {...field} {...choicesOf(places)} />
 );
 
 const styles = StyleSheet.create({

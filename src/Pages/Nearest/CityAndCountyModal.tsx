@@ -51,6 +51,7 @@ export function CityAndCountyModal({
       identifiers={{ close: identify('filterClose'), buttons: [identify('filterButton')] }}
     >
       <CityAndCountyFields
+        isInWindow
         city={{
           identifier: identify('city'),
           places: cities,

@@ -50,6 +50,7 @@ export function AddressSelectionModal({
       }}
     >
       <TownFields
+        isInWindow
         town={searchHospital}
         onChange={(town) => setSearchHospital({ ...searchHospital, ...town })}
         controls={{ city: 'addressSelectionModalCity', district: 'addressSelectionModalDistrict' }}

@@ -16,10 +16,16 @@ interface TownFieldsProps {
   onChange: (town: Town) => void;
   /** The names of the fields, for tests and screen readers. */
   controls: { city: string; district: string };
+  isInWindow?: boolean;
 }
 
 /** Names a town that has institutions. Another city leaves its county open. */
-export function TownFields({ town: { city, district }, onChange, controls }: TownFieldsProps) {
+export function TownFields({
+  town: { city, district },
+  onChange,
+  controls,
+  isInWindow,
+}: TownFieldsProps) {
   const identify = useProductIdentifier();
   const cities = useReading(getCitiesForNetworks);
   const districts = useReading(async () => (city ? getDistrictsForNetworks(city) : []), city);
@@ -32,6 +38,7 @@ export function TownFields({ town: { city, district }, onChange, controls }: Tow
 
   return (
     <CityAndCountyFields
+      isInWindow={isInWindow}
       city={{
         identifier: identify(controls.city),
         places: cities,
