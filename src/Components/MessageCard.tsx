@@ -12,6 +12,6 @@ export const MessageCard = ({ message }: { message: IIssue }) => (
       ['Kategori:', message.category?.categoryName],
     ]}
   >
-    <Note label="Mesaj:" text={message.issuerDescription} />
+    {!!message.issuerDescription && <Note label="Mesaj:" text={message.issuerDescription} />}
   </RequestCard>
 );
