@@ -83,6 +83,6 @@ export const getIssue = (issue: { issueId: string; tckn: string }) =>
 /** What a message to the insurer can be about. */
 export const getMainMipCategories = () => get(path`/ded4edi/main-categories`, list<IIssueCategory>);
 
-/** What the sender of a message can be to the insured, by id. */
+/** What the sender of a message can be to the insured, by id. The page has a list of its own, too. */
 export const getIssueRelations = () =>
-  get(path`/ded4edi/issue-relations`, record<Record<string, string>>);
+  get(path`/ded4edi/issue-relations`, record<Record<string, string>>, { isQuiet: true });

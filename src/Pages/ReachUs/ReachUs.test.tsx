@@ -153,7 +153,16 @@ describe('a visitor', () => {
     await waitFor(() => expect(alerts).toHaveLength(1));
     await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
     expect(alerts).toMatchObject([{ message: expect.stringMatching(message) }]);
-    expect(control('confirmButton')).toBeDisabled();
+    expect(shown('name')).toBe('');
+  });
+
+  test('whom the insurer could not look up can be looked up again', async () => {
+    delete network[LOOKUP];
+    await open('SendMessage');
+    await type('tckn', CAN);
+    network[LOOKUP] = person(CAN, 'Can');
+    await press('confirmButton');
+    expect(shown('name')).toBe('Can');
   });
 
   test('needs the number of a message to read it', async () => {
@@ -260,8 +269,14 @@ describe('a message', () => {
     });
   });
 
-  test('is open to a customer whose record has no phone number', async () => {
-    signIn({ phoneNumber: null });
+  test.each([
+    ['no phone number', null],
+    [
+      'one that no message can carry',
+      { phoneNumber: '05303333333', type: '', updateDate: '', verified: true },
+    ],
+  ])('is open to a customer whose record has %s', async (_, phoneNumber) => {
+    signIn({ phoneNumber });
     await open('SendMessageDetails', { relative: 'Eşi' });
     await type('phoneNumber', '5301234567');
     expect(shown('phoneNumber')).toBe('5301234567');

@@ -15,7 +15,9 @@ import { useReading } from '../../Components/useReading';
 import { ValidatorProvider } from '../../Components/ValidatorProvider';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { LoadingController } from '../../controllers/overlayControllers';
+import type { IRequestResultParams } from '../../navigation/routes/damageReport';
 import type { ReachUsRoutes } from '../../navigation/routes/reachUs';
+import { sameSession } from '../../services/client/lateAnswers';
 import { createIssue, getMainMipCategories, type IIssueCategory } from '../../services/issues';
 import { useContact } from '../../stores';
 import { CommonStyles } from '../../theme';
@@ -70,41 +72,38 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
     if (isPreset) useContact.getState().setIsFromLink(false);
   }, [isPreset]);
 
-  const sendIssue = async () => {
-    if (!category) return;
+  const send = async ({ categoryID }: IIssueCategory): Promise<IRequestResultParams> => {
     const { phoneNumber, email, note } = form.now();
-    const { categoryID } = category;
     const { kormoBranchInfo } = useContact.getState();
     try {
-      const { issueID } = await loading.during(async () =>
-        createIssue(await readFiles(), {
-          categoryId: categoryID,
-          customerEmail: email,
-          customerName: sender.name,
-          customerPhoneNumber: phoneNumber,
-          customerSurname: sender.lastName,
-          customerTckn: sender.tckn,
-          issueDescription: descriptionOf(note, String(categoryID), kormoBranchInfo),
-          externalContactNumber: sender.externalContactNumber,
-          contactDetailId: params.contactDetailId,
-        }),
-      );
-      tellResult(issueID);
+      const { issueID } = await createIssue(await readFiles(), {
+        categoryId: categoryID,
+        customerEmail: email,
+        customerName: sender.name,
+        customerPhoneNumber: phoneNumber,
+        customerSurname: sender.lastName,
+        customerTckn: sender.tckn,
+        issueDescription: descriptionOf(note, String(categoryID), kormoBranchInfo),
+        externalContactNumber: sender.externalContactNumber,
+        contactDetailId: params.contactDetailId,
+      });
+      return issueID ? { success: true, issueId: issueID } : { success: false };
     } catch {
-      tellResult();
       fireBaseController().logEvents('mip_request_failed', {
         detail: params.relative,
         error_type: 'service_error',
       });
+      return { success: false };
     }
   };
 
-  /** Where a link has led him elsewhere meanwhile, he finds the result on his way back. */
-  const tellResult = (issueId?: string | number) =>
-    navigation.push(
-      'MessageSuccessOrFail',
-      issueId ? { success: true, issueId } : { success: false },
-    );
+  const sendIssue = async () => {
+    if (!category) return;
+    const isSameSession = sameSession();
+    const result = await loading.during(() => send(category));
+    // Where a link has led him elsewhere meanwhile, he finds the result on his way back.
+    if (isSameSession()) navigation.push('MessageSuccessOrFail', result);
+  };
 
   return (
     <ScrollPageContainer style={styles.page}>
@@ -121,7 +120,7 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
         {...identify('phoneNumber')}
         {...form.field('phoneNumber')}
         label="Telefon Numarası"
-        editable={!sender.phoneNumber}
+        editable={!validator.tlfnValidator(sender.phoneNumber)}
         keyboardType="number-pad"
         maxLength={10}
       />
@@ -129,7 +128,7 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
         {...identify('email')}
         {...form.field('email')}
         label="E-Posta Adresi"
-        editable={isVisitor || !sender.email}
+        editable={isVisitor || !validator.emailValidator(sender.email)}
         keyboardType="email-address"
         autoCapitalize="none"
         autoCorrect={false}

@@ -54,7 +54,7 @@ function SenderForm({ navigation, route: { params } }: SendMessageProps) {
   const identify = useIdentifier();
   const { isUserLoggedIn } = useAuth();
   const customer = useContact();
-  const { changeTckn, ...visitor } = useVisitor();
+  const { changeTckn, hasFailed, ...visitor } = useVisitor();
   const { tckn, record } = isUserLoggedIn ? { tckn: customer.tckn, record: customer } : visitor;
   const [relation, setRelation] = useState(isBankRequest ? INSURED : undefined);
   const [issueId, setIssueId] = useState('');
@@ -146,9 +146,9 @@ function SenderForm({ navigation, route: { params } }: SendMessageProps) {
       <Picture group="VehicleAndHousingDamageStack" name="file1" style={styles.picture} />
       <RadiusButton
         {...identify('confirmButton')}
-        innerText="Onayla"
-        disabled={isComplete}
-        onPress={goOn}
+        innerText={hasFailed ? 'Tekrar Dene' : 'Onayla'}
+        disabled={isComplete || hasFailed}
+        onPress={hasFailed ? () => changeTckn(tckn) : goOn}
       />
     </ScrollPageContainer>
   );

@@ -15,6 +15,8 @@ interface Visitor {
   tckn: string;
   /** His record at the insurer, never that of another number. */
   record?: IContact;
+  /** The insurer has not told his name, though he may know him. */
+  hasFailed: boolean;
 }
 
 const loading = new LoadingController();
@@ -23,18 +25,20 @@ const validator = new ValidatorProvider();
 /** Somebody who has not signed in says who he is: the insurer tells his name. */
 export function useVisitor() {
   const navigation = useNavigation();
-  const { values, set, now } = useForm({}, (): Visitor => ({ tckn: '' }));
+  const { values, set, now } = useForm({}, (): Visitor => ({ tckn: '', hasFailed: false }));
 
   const changeTckn = async (tckn: string) => {
-    set({ tckn, record: undefined });
+    set({ tckn, record: undefined, hasFailed: false });
     if (!validator.tcknValidator(tckn)) return;
     const isSameTckn = unchanged(() => now().tckn);
     const isSameSession = sameSession();
     try {
       const record = await loading.during(() => getContactQuietly({ tckn }));
-      if (isSameTckn()) set({ record });
+      if (isSameTckn()) set({ record, hasFailed: !record.name || !record.lastName });
     } catch (failure) {
-      if (!isSameTckn() || !isSameSession() || !navigation.isFocused()) return;
+      if (!isSameTckn()) return;
+      set({ hasFailed: !isRefusal(failure) });
+      if (!isSameSession() || !navigation.isFocused()) return;
       if (isRefusal(failure)) warnOfUnknown();
       else tellFailure(failure, isSameSession);
     }
