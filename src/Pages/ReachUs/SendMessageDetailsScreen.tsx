@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NamedChoiceField } from '../../Components/ChoiceField';
+import { choicesOf, NamedChoiceField } from '../../Components/ChoiceField';
 import { Attachments } from '../../Components/FileModal/Attachments';
 import { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
 import { ScrollPageContainer } from '../../Components/PageContainer';
@@ -61,7 +61,7 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
   });
   const { readFiles, ...picked } = usePickedFiles();
 
-  const categories = useReading(() => loading.during(getMainMipCategories));
+  const categories = useReading(() => loading.during(readCategories));
   const bankRequests = params.isBankRequest
     ? categories.answer?.find(({ categoryID }) => String(categoryID) === BANK_REQUESTS)
     : undefined;
@@ -136,14 +136,10 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
       <NamedChoiceField
         {...identify('category')}
         label="Kategori"
-        choices={(categories.answer ?? []).map((category) => ({
-          ...category,
-          value: category.categoryName,
-        }))}
+        {...choicesOf(categories)}
         value={category?.categoryName}
         onChoose={(category) => form.set({ category })}
         disabled={isPreset}
-        askAgain={categories.state === 'failed' ? categories.again : undefined}
       />
       <TextInputHoveringLabel
         {...identify('messageInput')}
@@ -167,6 +163,9 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
     </ScrollPageContainer>
   );
 }
+
+const readCategories = async () =>
+  (await getMainMipCategories()).map((category) => ({ ...category, value: category.categoryName }));
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 40 },
