@@ -96,7 +96,7 @@ export function DemandMap({
       <RadiusButton
         innerText="Devam"
         disabled={place !== undefined}
-        buttonActivity
+        buttonActivity={isLooking}
         onPress={handleContinue}
         style={styles.continue}
       />
