@@ -1,12 +1,11 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Attachments } from '../../Components/FileModal/Attachments';
 import { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
-import { ScrollPageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
-import { RadiusButton } from '../../Components/RadiusButton';
 import { RequestInformation } from '../../Components/RequestInformation';
+import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { LoadingController } from '../../controllers/overlayControllers';
@@ -48,36 +47,31 @@ export function AddFile({
   };
 
   return (
-    <ScrollPageContainer style={styles.page}>
-      <Text typography="h1Small" color="darkGreyBlue" center role="heading">
-        Talebiniz Oluşturulmak Üzere!
-      </Text>
-      <Text typography="text14" color="blueGrey" center>
-        Konutunuzda hasar meydana geldi ise {settings.callCenter} Müşteri İletişim Merkezimizi
-        arayarak iletişime geçilmesini rica ederiz.
-      </Text>
-      <Attachments {...picked} limit={5} />
-      <TextInputHoveringLabel
-        inputType="textarea"
-        label="Mesajınız"
-        value={message}
-        onChangeText={setMessage}
-        maxLength={500}
-      />
-      <RequestInformation />
-      <Picture group="VehicleAndHousingDamageStack" name="file1" style={styles.picture} />
-      <RadiusButton
-        innerText="Onayla"
-        disabled={request !== undefined}
-        onPress={handleConfirm}
-        style={styles.confirm}
-      />
-    </ScrollPageContainer>
+    <StepPage button="Onayla" canContinue={request !== undefined} onContinue={handleConfirm}>
+      <View style={styles.content}>
+        <Text typography="h1Small" color="darkGreyBlue" center role="heading">
+          Talebiniz Oluşturulmak Üzere!
+        </Text>
+        <Text typography="text14" color="blueGrey" center>
+          Konutunuzda hasar meydana geldi ise {settings.callCenter} Müşteri İletişim Merkezimizi
+          arayarak iletişime geçilmesini rica ederiz.
+        </Text>
+        <Attachments {...picked} limit={5} />
+        <TextInputHoveringLabel
+          inputType="textarea"
+          label="Mesajınız"
+          value={message}
+          onChangeText={setMessage}
+          maxLength={500}
+        />
+        <RequestInformation />
+        <Picture group="VehicleAndHousingDamageStack" name="file1" style={styles.picture} />
+      </View>
+    </StepPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: 16 },
+  content: { gap: 16 },
   picture: { alignSelf: 'center' },
-  confirm: { marginTop: 'auto' },
 });
