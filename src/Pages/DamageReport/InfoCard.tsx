@@ -49,12 +49,6 @@ export function ServiceToCome({ caption }: { caption: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 8,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
-  },
+  card: { ...CommonStyles.card, padding: 16, gap: 8 },
   toCome: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 8 },
 });

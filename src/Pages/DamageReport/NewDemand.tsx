@@ -93,11 +93,5 @@ const PolicyCard = ({ name, asset: [label, value] }: PolicyCardProps) => (
 
 const styles = StyleSheet.create({
   page: { gap: 24 },
-  policy: {
-    gap: 8,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
-  },
+  policy: { ...CommonStyles.card, padding: 16, gap: 8 },
 });

@@ -39,14 +39,7 @@ export function Question({ question, options, selected, onSelect }: QuestionProp
 }
 
 const styles = StyleSheet.create({
-  card: {
-    padding: 16,
-    paddingBottom: 4,
-    borderRadius: 12,
-    borderBottomWidth: 6,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
-  },
+  card: { ...CommonStyles.card, padding: 16, paddingBottom: 4, borderBottomWidth: 6 },
   question: { marginBottom: 8 },
   option: { paddingVertical: 16 },
 });

@@ -169,14 +169,7 @@ const readCategories = async () =>
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 40 },
-  sender: {
-    gap: 4,
-    marginTop: 16,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
-  },
+  sender: { ...CommonStyles.card, gap: 4, marginTop: 16, padding: 16 },
   note: { minHeight: 120 },
   attachments: { marginVertical: 20 },
   // Keeps its place, or all below it would jump with the ninetieth letter.

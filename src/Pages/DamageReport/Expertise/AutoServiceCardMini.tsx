@@ -39,13 +39,11 @@ export const AutoServiceCardMini = ({ autoService }: { autoService: IRepairServi
 
 const styles = StyleSheet.create({
   card: {
+    ...CommonStyles.card,
+    padding: 16,
     flexDirection: 'row',
     justifyContent: 'space-between',
     gap: 12,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
   },
   service: { flexShrink: 1, maxWidth: '60%', gap: 4 },
   rating: { alignItems: 'flex-end', gap: 8 },

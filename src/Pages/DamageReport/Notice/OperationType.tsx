@@ -50,11 +50,5 @@ export function OperationType({
 const styles = StyleSheet.create({
   page: { gap: 20 },
   picture: { alignSelf: 'flex-end', marginRight: -24 },
-  card: {
-    gap: 8,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
-  },
+  card: { ...CommonStyles.card, padding: 16, gap: 8 },
 });

@@ -138,13 +138,6 @@ const styles = StyleSheet.create({
   cross: { marginTop: 12, marginRight: 16 },
   picture: { alignSelf: 'center', marginBottom: 16 },
   marks: { flexDirection: 'row', justifyContent: 'center', marginVertical: 24 },
-  reason: {
-    marginBottom: 16,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
-  },
+  reason: { ...CommonStyles.card, padding: 16, marginBottom: 16, borderWidth: 1 },
   note: { minHeight: 120 },
 });

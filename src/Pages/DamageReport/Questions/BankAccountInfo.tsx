@@ -125,7 +125,7 @@ function AccountFields({ form }: { form: Form<AccountValues> }) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 16, borderRadius: 12, backgroundColor: 'white', ...CommonStyles.shadow },
+  card: { ...CommonStyles.card, padding: 16 },
   intro: { marginTop: 20 },
   account: { gap: 8, marginTop: 20 },
   add: { marginTop: 24, ...CommonStyles.shadow },

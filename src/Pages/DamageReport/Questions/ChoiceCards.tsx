@@ -42,11 +42,5 @@ export const ChoiceCards = ({
 );
 
 const styles = StyleSheet.create({
-  card: {
-    marginTop: 16,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
-  },
+  card: { ...CommonStyles.card, padding: 16, marginTop: 16 },
 });

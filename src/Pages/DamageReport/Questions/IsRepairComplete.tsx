@@ -36,14 +36,6 @@ function FastPayment() {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    gap: 12,
-    marginBottom: 20,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
-  },
+  card: { ...CommonStyles.card, padding: 16, flexDirection: 'row', gap: 12, marginBottom: 20 },
   text: { flex: 1 },
 });

@@ -113,14 +113,12 @@ function PhotoCard({ photo, onFull, onRemove }: PhotoCardProps) {
 
 const styles = StyleSheet.create({
   card: {
+    ...CommonStyles.card,
+    padding: 16,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     marginTop: 20,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
   },
   texts: { flex: 1, gap: 4 },
   thumbnail: { width: 30, height: 30, borderRadius: 4 },

@@ -91,23 +91,26 @@ interface DocumentCardProps {
 
 function DocumentCard({ document, onAdd, onDelete }: DocumentCardProps) {
   const { primary } = useColors();
-  return (
-    <Pressable disabled={document !== undefined} onPress={onAdd} style={styles.card}>
+  return document ? (
+    <View style={styles.card}>
       <View style={styles.row}>
         <Text typography="h3" style={styles.grows}>
-          {document ? 'Döküman eklendi.' : 'Döküman eklemeniz gerekiyor.'}
+          Döküman eklendi.
         </Text>
-        {document ? (
-          <PressableOpacity aria-label="Dökümanı sil" hitSlop={12} onPress={onDelete}>
-            <Icon name="Trash" size={20} color={primary} strokeWidth={10} />
-          </PressableOpacity>
-        ) : (
-          <Text typography="h1" color="primary">
-            +
-          </Text>
-        )}
+        <PressableOpacity aria-label="Dökümanı sil" hitSlop={12} onPress={onDelete}>
+          <Icon name="Trash" size={20} color={primary} strokeWidth={10} />
+        </PressableOpacity>
       </View>
-      {document && <Image source={{ uri: document.uri }} style={styles.document} />}
+      <Image source={{ uri: document.uri }} style={styles.document} />
+    </View>
+  ) : (
+    <Pressable onPress={onAdd} style={[styles.card, styles.row]}>
+      <Text typography="h3" style={styles.grows}>
+        Döküman eklemeniz gerekiyor.
+      </Text>
+      <Text typography="h1" color="primary">
+        +
+      </Text>
     </Pressable>
   );
 }
@@ -156,13 +159,7 @@ const styles = StyleSheet.create({
   days: { gap: 24, padding: 24 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 12 },
   dot: { width: 8, height: 8, borderRadius: 4 },
-  card: {
-    flex: 1,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
-  },
+  card: { ...CommonStyles.card, padding: 16, flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   grows: { flex: 1 },
   document: { width: 100, height: 150, marginTop: 12, borderRadius: 8 },
