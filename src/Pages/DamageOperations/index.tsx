@@ -1,9 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
-import { HeaderWithProgressArray } from '../../Components/Headers/HeaderWithProgressArray';
 import { lazyScreen } from '../../Components/lazyScreen';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
+import { damageRoad } from '../DamageReport/damageRoad';
 import { TrackFileSituation } from '../DamageReport/Questions/TrackFileSituation';
 import { DamageInfoCard } from '../PhoneDamage/DamageInfoCard';
 import { DeliveryAddress } from '../PhoneDamage/DeliveryAddress';
@@ -101,12 +101,7 @@ export default function DamageOperationsStack() {
       <Stack.Screen
         name="TrackFileSituation"
         component={TrackFileSituation}
-        options={HeaderWithProgressArray('Dosya Numarası', 0, [
-          'Hasar Bildirimi',
-          'Onarım Bilgisi',
-          'Fatura İşlemleri',
-          'Hasar Takibi',
-        ])}
+        options={damageRoad(0, 'Dosya Numarası')}
       />
     </Stack.Navigator>
   );

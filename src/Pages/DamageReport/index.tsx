@@ -1,13 +1,13 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
-import { HeaderWithProgressArray } from '../../Components/Headers/HeaderWithProgressArray';
 import { lazyScreen } from '../../Components/lazyScreen';
 import { useOwnPage } from '../../Components/useOwnPage';
 import type { DamageReportRoutes } from '../../navigation/routes/damageReport';
 import MessageSuccessOrFail from '../DamageOperations/MessageSuccessOrFail';
 import { AddFile } from './AddFile';
 import { DemandMap } from './DemandMap';
+import { damageRoad } from './damageRoad';
 import { AutoServiceDate } from './Expertise/AutoServiceDate';
 import { ExpertiseDate } from './Expertise/ExpertiseDate';
 import { ExpertiseInfo } from './Expertise/ExpertiseInfo';
@@ -31,8 +31,6 @@ interface VehicleDamageStackProps {
 
 const AutoServiceMap = lazyScreen(() => import('../Nearest/AutoServiceMap'));
 const VehicleAndHousingProgressStack = lazyScreen(() => import('./Questions'));
-
-const DAMAGE_ROAD = ['Hasar Bildirimi', 'Onarım Bilgisi', 'Fatura İşlemleri', 'Hasar Takibi'];
 
 const Stack = createStackNavigator<DamageReportRoutes>();
 
@@ -81,13 +79,9 @@ export default function VehicleDamageStack({ route }: VehicleDamageStackProps) {
         <Stack.Screen
           name="ExpertiseQuestion"
           component={ExpertiseQuestion}
-          options={HeaderWithProgressArray('Hasar Bildirimi', 3, DAMAGE_ROAD)}
+          options={damageRoad(3)}
         />
-        <Stack.Screen
-          name="ExpertiseDate"
-          component={ExpertiseDate}
-          options={HeaderWithProgressArray('Hasar Bildirimi', 3, DAMAGE_ROAD)}
-        />
+        <Stack.Screen name="ExpertiseDate" component={ExpertiseDate} options={damageRoad(3)} />
         <Stack.Screen
           name="ExpertiseInfo"
           component={ExpertiseInfo}

@@ -71,7 +71,7 @@ export type DamageQuestionRoutes = {
   StormOrWind: undefined;
   FallingOrHitting: undefined;
   IsHitDamage: undefined;
-  IsBuildingDamaged: IStuffAnswer | IStuffAndNeighbourAnswers;
+  IsBuildingDamaged: Partial<IStuffAnswer & IStuffAndNeighbourAnswers> | undefined;
   IsStuffDamaged: undefined;
   IsNeighbourDamaged: IStuffAnswer | undefined;
   IsInstallationDamaged: undefined;

@@ -1,8 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../../Components/appStack';
-import { HeaderWithProgressArray } from '../../../Components/Headers/HeaderWithProgressArray';
 import type { DamageQuestionRoutes } from '../../../navigation/routes/damageReport';
-import { AccidentType } from './AccidentType';
+import { damageRoad } from '../damageRoad';
 import { BankAccountInfo } from './BankAccountInfo';
 import { CostOfDamage } from './CostOfDamage';
 import { DamageDate } from './DamageDate';
@@ -12,6 +11,7 @@ import { ElectronicAge } from './ElectronicAge';
 import { IsRepairComplete } from './IsRepairComplete';
 import { IsThereReceipt } from './IsThereReceipt';
 import {
+  AccidentType,
   FallingOrHitting,
   IsBuildingDamaged,
   IsHitDamage,
@@ -24,18 +24,14 @@ import {
 import { ReceiptInfo } from './ReceiptInfo';
 import { TrackFileSituation } from './TrackFileSituation';
 
-const ROAD = ['Hasar Bildirimi', 'Onarım Bilgisi', 'Fatura İşlemleri', 'Hasar Takibi'];
-
 const Stack = createStackNavigator<DamageQuestionRoutes>();
-
-const step = (position: number) => HeaderWithProgressArray('Hasar Bildirimi', position, ROAD);
 
 /** What the customer is asked about a damage, up to its repair or the payment for it. */
 export default function VehicleAndHousingProgressStack() {
   return (
     <Stack.Navigator
       {...appStack}
-      screenOptions={{ ...appStack.screenOptions, headerShown: true, ...step(0) }}
+      screenOptions={{ ...appStack.screenOptions, headerShown: true, ...damageRoad(0) }}
     >
       <Stack.Screen name="DamageDate" component={DamageDate} />
       <Stack.Screen name="WhichWindows" component={WhichWindows} />
@@ -48,11 +44,11 @@ export default function VehicleAndHousingProgressStack() {
       <Stack.Screen name="IsInstallationDamaged" component={IsInstallationDamaged} />
       <Stack.Screen name="AccidentType" component={AccidentType} />
       <Stack.Screen name="DamageFireType" component={DamageFireType} />
-      <Stack.Screen name="IsRepairComplete" component={IsRepairComplete} options={step(1)} />
-      <Stack.Screen name="IsThereReceipt" component={IsThereReceipt} options={step(2)} />
-      <Stack.Screen name="ReceiptInfo" component={ReceiptInfo} options={step(2)} />
-      <Stack.Screen name="BankAccountInfo" component={BankAccountInfo} options={step(2)} />
-      <Stack.Screen name="CostOfDamage" component={CostOfDamage} options={step(2)} />
+      <Stack.Screen name="IsRepairComplete" component={IsRepairComplete} options={damageRoad(1)} />
+      <Stack.Screen name="IsThereReceipt" component={IsThereReceipt} options={damageRoad(2)} />
+      <Stack.Screen name="ReceiptInfo" component={ReceiptInfo} options={damageRoad(2)} />
+      <Stack.Screen name="BankAccountInfo" component={BankAccountInfo} options={damageRoad(2)} />
+      <Stack.Screen name="CostOfDamage" component={CostOfDamage} options={damageRoad(2)} />
       <Stack.Screen name="DamagedElectronics" component={DamagedElectronics} />
       <Stack.Screen name="ElectronicAge" component={ElectronicAge} />
       <Stack.Screen name="TrackFileSituation" component={TrackFileSituation} />

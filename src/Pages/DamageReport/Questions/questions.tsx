@@ -7,6 +7,19 @@ import { useDamage, useWay } from './useDamage';
 const YES_OR_NO = ['Evet', 'Hayır'];
 const YES_NO_OR_UNKNOWN = [...YES_OR_NO, 'Bilgim yok'];
 
+/** Who has put the accident on record. */
+export function AccidentType() {
+  const leadTo = useWay();
+  return (
+    <QuestionPage
+      intro={null}
+      question="Kazaya ilişkin tutanak tipini seçiniz."
+      options={['Kaza Tespit Tutanaklı', 'Beyanlı', 'Polis Zabıtlı', 'İfade Tutanaklı']}
+      onContinue={() => leadTo('IsRepairComplete')}
+    />
+  );
+}
+
 export function WhichWindows() {
   const leadTo = useWay();
   return (
@@ -80,16 +93,15 @@ export function IsNeighbourDamaged({
 }
 
 export function IsBuildingDamaged({
-  route: { params },
+  route: { params = {} },
 }: StackScreenProps<DamageQuestionRoutes, 'IsBuildingDamaged'>) {
   const leadTo = useWay();
   const damage = useDamage();
-  const answers = 'selected2' in params ? params : {};
   return (
     <QuestionPage
       question="Binada herhangi bir hasar oluştu mu?"
       options={YES_NO_OR_UNKNOWN}
-      onContinue={(building) => leadTo(afterBuilding(damage, answers, building))}
+      onContinue={(building) => leadTo(afterBuilding(damage, params, building))}
     />
   );
 }
