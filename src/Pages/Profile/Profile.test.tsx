@@ -12,11 +12,12 @@ jest.mock('@react-navigation/stack', () => ({
 jest.mock('../../platform/sheet');
 jest.mock('../../services/pushRegistration');
 
+const RECORD = '/profile/getContactByTckn';
 const tckn = '11111111110';
 const token = `e30.${btoa(JSON.stringify({ tckn }))}.x`;
 
 test('a customer whose record has not come is not told that he has nothing', async () => {
-  const answers: Record<string, unknown> = {};
+  const answers: Record<string, unknown> = { [RECORD]: {} };
   fakeNetwork(answers);
   useAuth.getState().login(token, 'refresh');
   useContact.setState({ isMissing: true });
@@ -29,7 +30,7 @@ test('a customer whose record has not come is not told that he has nothing', asy
   const tryAgain = await screen.findByText('Tekrar Dene');
   expect(screen.queryByText('Üyelik Bilgileri')).toBeNull();
 
-  answers['/profile/getContactByTckn'] = { tckn, name: 'Ayşe', lastName: 'Yılmaz' };
+  answers[RECORD] = { tckn, name: 'Ayşe', lastName: 'Yılmaz' };
   await userEvent.press(tryAgain);
   expect(await screen.findByText('Ayşe Yılmaz')).toBeOnTheScreen();
   expect(screen.getByText('Üyelik Bilgileri')).toBeOnTheScreen();
