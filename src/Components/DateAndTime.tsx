@@ -8,6 +8,8 @@ interface DateAndTimeProps {
   timeState: string;
   onChangeDate: (date: string) => void;
   onChangeTime: (time: string) => void;
+  /** Any, unless told otherwise. */
+  firstDay?: Date;
 }
 
 /** When something has happened, or is to happen. */
@@ -16,6 +18,7 @@ export function DateAndTime({
   timeState,
   onChangeDate,
   onChangeTime,
+  firstDay,
 }: DateAndTimeProps) {
   const identify = useIdentifier();
   return (
@@ -24,6 +27,7 @@ export function DateAndTime({
         {...identify('date')}
         inputType="dateTimePicker"
         label="Tarih"
+        minDateValue={firstDay}
         value={dateState}
         onChangeText={onChangeDate}
       />

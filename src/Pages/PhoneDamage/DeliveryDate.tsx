@@ -26,6 +26,7 @@ export function DeliveryDate({ navigation }: StackScreenProps<PhoneDamageRoutes,
         timeState={time}
         onChangeDate={setDate}
         onChangeTime={setTime}
+        firstDay={new Date()}
       />
       <Picture group="PhoneDamageStack" name="bikeMan" style={styles.picture} />
     </StepPage>

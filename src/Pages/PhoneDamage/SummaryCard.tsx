@@ -86,7 +86,9 @@ const Heading = ({ children }: PropsWithChildren) => (
 
 const Row = ({ label, value }: { label: string; value?: string }) => (
   <View style={styles.row}>
-    <Text color="darkGreyBlue">{label}</Text>
+    <Text color="darkGreyBlue" style={styles.label}>
+      {label}
+    </Text>
     <Text color="blueGrey" style={styles.value}>
       {value}
     </Text>
@@ -117,6 +119,7 @@ const styles = StyleSheet.create({
   heading: { flex: 1 },
   divider: { marginVertical: 4 },
   row: { flexDirection: 'row', gap: 12 },
+  label: { flexShrink: 0 },
   value: { flex: 1, textAlign: 'right' },
   note: { flex: 1 },
 });
