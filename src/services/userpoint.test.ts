@@ -62,10 +62,10 @@ test('a customer without that casco has his own points alone, maybe without a hi
 });
 
 test.each([{}, { loyaltyPointDetails: [usage] }])(
-  'an answer without own points changes nothing: %j',
+  'an answer without own points is a failure, and changes nothing: %j',
   async (data) => {
     const before = useUserBadgeStore.getState();
-    await loadLoyalty(data);
+    await expect(loadLoyalty(data)).rejects.toBeDefined();
     expect(useUserBadgeStore.getState()).toBe(before);
   },
 );
@@ -73,7 +73,7 @@ test.each([{}, { loyaltyPointDetails: [usage] }])(
 test('the loading veil goes whether or not the points come', async () => {
   const veil = jest.fn();
   const end = subscribe('is:loading', veil);
-  await loadLoyalty({});
+  await loadLoyalty({ loyaltyPointDetails: [own] });
   fakeNetwork({});
   await expect(getCustomerLoyaltyDetailPoints()).rejects.toBeUndefined();
   end();

@@ -51,7 +51,7 @@ export interface ILoyaltyDetailAnswer {
 }
 
 /** Loads the customer's points, and ends the loading veil for whoever showed it. */
-export async function getCustomerLoyaltyDetailPoints(): Promise<ILoyaltyDetailAnswer> {
+export async function getCustomerLoyaltyDetailPoints(): Promise<ILoyaltyStatus> {
   const isSameSession = sameSession();
   const request: ILoyaltyDetailRequest = {
     pointStatus: ['ACTIVE', 'PENDING', 'USED', 'CANCELLED', 'EXPIRED', 'POLICY_CANCELLED', 'ZERO'],
@@ -60,24 +60,24 @@ export async function getCustomerLoyaltyDetailPoints(): Promise<ILoyaltyDetailAn
     pointTypes: ['vsPoint', 'tarvoCascoPoint'],
   };
   try {
-    const answer = await post(
+    const status = await post(
       path`/userpoint/getCustomerLoyaltyDetailPoints/`,
       request,
-      innerData<ILoyaltyDetailAnswer>,
+      loyaltyStatus,
       { isQuiet: true },
     );
-    const status = loyaltyStatus(answer);
-    if (status && isSameSession()) useUserBadgeStore.getState().setStatus(status);
-    return answer;
+    if (isSameSession()) useUserBadgeStore.getState().setStatus(status);
+    return status;
   } finally {
     new LoadingController().dismiss();
   }
 }
 
 /** The customer's own points, completed by those that he earned and spent with his driving. */
-function loyaltyStatus({ loyaltyPointDetails }: ILoyaltyDetailAnswer): ILoyaltyStatus | undefined {
+function loyaltyStatus(body: unknown): ILoyaltyStatus | undefined {
+  const answer = innerData<ILoyaltyDetailAnswer>(body);
   const lastOf = (type: PointType) =>
-    loyaltyPointDetails?.findLast(({ pointTypeName }) => pointTypeName === type);
+    answer?.loyaltyPointDetails?.findLast(({ pointTypeName }) => pointTypeName === type);
   const own = lastOf('vsPoint');
   const usage = lastOf('tarvoCascoPoint');
   if (own?.loyaltyPoints == null) return undefined;
