@@ -115,13 +115,21 @@ export interface IPersonalDataConsent {
   expConsentFormExist: '0';
 }
 
-export const updateContactPersonalDataApprovalStatus = (consent: IPersonalDataConsent) =>
-  put(
+/** Gives the consent to the processing of health data. It is taken back elsewhere. */
+export function updateContactPersonalDataApprovalStatus(externalContactNumber: string) {
+  const consent: IPersonalDataConsent = {
+    externalContactNumber,
+    approvedStatus: '1',
+    expConsentFormCorrect: '1',
+    expConsentFormExist: '0',
+  };
+  return put(
     path`/profile/updateContactPersonalDataApproval`,
     consent,
     anything,
     getHeadersForAgencyAndSalesChannel(),
   );
+}
 
 export interface IKvkkApproval {
   fullName: string;

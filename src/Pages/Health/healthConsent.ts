@@ -16,12 +16,7 @@ export async function recordHealthConsent() {
   const { externalContactNumber } = useContact.getState();
   const isSameSession = sameSession();
   try {
-    await updateContactPersonalDataApprovalStatus({
-      externalContactNumber,
-      approvedStatus: '1',
-      expConsentFormCorrect: '1',
-      expConsentFormExist: '0',
-    });
+    await updateContactPersonalDataApprovalStatus(externalContactNumber);
     const answer = await getContactDataApprovalStatus(externalContactNumber);
     // A visitor leaves nothing behind for the next one.
     if (!isSameSession() || !useAuth.getState().isUserLoggedIn) return;

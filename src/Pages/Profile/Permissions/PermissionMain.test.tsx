@@ -105,6 +105,19 @@ test('after a failure nothing more is sent, and the customer can try again', asy
   expect(screen.queryByText('Bilgileriniz Başarıyla Güncellenmiştir!')).toBeNull();
 });
 
+test('what has been saved before a failure can be changed back', async () => {
+  const { updates } = await open({ [STATUS]: nothingGiven, [CAMPAIGN]: {} });
+  await screen.findByTestId(/switchCampaignApproval/);
+  await turn('switchCampaignApproval', true);
+  await turn('switchPersonalApproval', true);
+  await press('updateButton');
+  await waitFor(() => expect(updates()).toHaveLength(2));
+
+  await turn('switchCampaignApproval', false);
+  await press('updateButton');
+  await waitFor(() => expect(updates()[2]?.body).toMatchObject({ campaignFlag: 2 }));
+});
+
 test('the explanations open also from outside of the profile', async () => {
   await open({ [STATUS]: nothingGiven });
   await press('clarificationText');

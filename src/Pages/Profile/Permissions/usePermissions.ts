@@ -29,18 +29,15 @@ export function usePermissions() {
   const changesPersonal = personalApproval !== approvals.personalApproval;
 
   /** One after the other: the second is not sent when the first has failed. */
-  const send = async () => {
+  const send = async (keep: (saved: Partial<Permissions>) => void) => {
     if (changesCampaign) {
       const campaignFlag = campaignApproval ? 1 : 2;
       await updateContactCampaignStatus({ externalContactNumber, campaignFlag });
+      keep({ campaignApproval });
     }
     if (changesPersonal) {
-      await updateContactPersonalDataApprovalStatus({
-        externalContactNumber,
-        approvedStatus: '1',
-        expConsentFormCorrect: '1',
-        expConsentFormExist: '0',
-      });
+      await updateContactPersonalDataApprovalStatus(externalContactNumber);
+      keep({ personalApproval });
     }
   };
 
@@ -48,12 +45,16 @@ export function usePermissions() {
   const update = async () => {
     const isSameSession = sameSession();
     try {
-      await loading.during(send);
+      await loading.during(() =>
+        // At once: should the other one fail, this one can be changed back.
+        send((saved) => {
+          if (isSameSession()) setApprovals({ ...useDataApproval.getState().approvals, ...saved });
+        }),
+      );
     } catch {
       return false;
     }
     if (!isSameSession()) return false;
-    setApprovals({ externalContactNumber, campaignApproval, personalApproval });
     setChanges({});
     await reading.again();
     fireBaseController().logEvents('user_permission_update', {
