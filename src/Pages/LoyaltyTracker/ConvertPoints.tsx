@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { choicesOf, NamedChoiceField } from '../../Components/ChoiceField';
 import { FormScrollView } from '../../Components/FormScrollView';
 import { DialogWindow } from '../../Components/Overlays/DialogWindow';
 import { PageContainer } from '../../Components/PageContainer';
@@ -40,10 +41,6 @@ export function ConvertPoints({
   const fault = amountFault(point, balance);
   const isMarketplace = gift?.giftName === marketplace;
 
-  const choose = (chosen: IGift) => {
-    setGift(chosen);
-    setPoint('');
-  };
   const close = () => setIsAsking(false);
   const accept = async () => {
     // A dialog that fades away can still be pressed.
@@ -61,18 +58,15 @@ export function ConvertPoints({
             karşılık tarafınıza bir kampanya kodu oluşturulacaktır.
           </Text>
         )}
-        <TextInputHoveringLabel
+        <NamedChoiceField
           {...identify('platform')}
-          inputType="searchable"
           label="Puanın Kullanılacağı Platform"
-          placeHolder="Ara"
-          data={gifts.answer?.map((offered) => ({ value: offered.giftName, gift: offered }))}
-          value={gift?.giftName ?? ''}
-          // The whole item says more than its text.
-          onChangeText={() => undefined}
-          onChangeData={(choice) => choose(choice.gift)}
-          loading={gifts.state === 'loading'}
-          onTouch={gifts.state === 'failed' ? gifts.again : undefined}
+          value={gift?.giftName}
+          onChoose={(choice) => {
+            setGift(choice.gift);
+            setPoint('');
+          }}
+          {...choicesOf(gifts)}
         />
         <View style={styles.balance}>
           <Text typography="h3" color="darkGreyBlue">
@@ -135,7 +129,9 @@ export function ConvertPoints({
 /** What a customer can have now, for as many points as he likes. */
 async function readGifts() {
   const { giftList } = await getGiftList();
-  return (giftList ?? []).filter(({ isAvailable, isFreeFormat }) => isAvailable && isFreeFormat);
+  return (giftList ?? [])
+    .filter(({ isAvailable, isFreeFormat }) => isAvailable && isFreeFormat)
+    .map((gift) => ({ value: gift.giftName, gift }));
 }
 
 const styles = StyleSheet.create({
