@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { EmptyList } from '../../Components/EmptyList';
 import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
@@ -38,6 +39,12 @@ export function ConvertedCodes({
         renderItem={({ item }) => (
           <CodeCard gift={item} isCopied={item.giftCode === copied} onCopy={copyCode} />
         )}
+        ListEmptyComponent={
+          <EmptyList
+            picture={<Picture group="wallet" name="passiveCoupon" style={styles.picture} />}
+            text="Dönüştürülmüş kodunuz bulunmamaktadır."
+          />
+        }
         contentContainerStyle={styles.codes}
       />
     </PageContainer>
@@ -100,7 +107,7 @@ const BLUE = '#1099FF';
 const GREY = '#CED0DD';
 
 const styles = StyleSheet.create({
-  codes: { alignItems: 'center', gap: 20, paddingVertical: 20 },
+  codes: { flexGrow: 1, alignItems: 'center', gap: 20, paddingVertical: 20 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -35,6 +35,8 @@ const points = (loyaltyPoints: number) => ({
 });
 const gift = { giftSubType: 'Kitapçım', giftCode: 'KTP-1', point: 100, expireDate: '' };
 
+const showing = (giftList: object[]) => ({ screen: 'ConvertedCodes', params: { giftList } });
+
 const wallet = (asOf?: number) => (
   <LoyaltyTracker route={{ key: '', name: 'LoyaltyTracker', params: { asOf } }} />
 );
@@ -72,10 +74,19 @@ test('after a conversion without an answer, balance and codes are read anew', as
   await rerender(wallet(1));
   expect(await screen.findByText('750')).toBeOnTheScreen();
   await user.press(await screen.findByText('Dönüştürülen Kodlar'));
-  expect(go).toHaveBeenCalledWith('ProfileNavigator', {
-    screen: 'ConvertedCodes',
-    params: { giftList: [gift] },
-  });
+  expect(go).toHaveBeenCalledWith('ProfileNavigator', showing([gift]));
+});
+
+test('codes that could not be read are asked for once more', async () => {
+  fakeNetwork({ [POINTS]: points(850) });
+  await render(wallet(), { wrapper: TestPhone });
+  const codes = await screen.findByText('Dönüştürülen Kodlar');
+  await user.press(codes);
+  expect(go).not.toHaveBeenCalled();
+
+  fakeNetwork({ [GIFTS]: { data: { items: [gift] } } });
+  await user.press(codes);
+  await waitFor(() => expect(go).toHaveBeenCalledWith('ProfileNavigator', showing([gift])));
 });
 
 test('a movement tells what there is to know of it, for a while', async () => {

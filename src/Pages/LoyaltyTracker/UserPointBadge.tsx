@@ -10,7 +10,7 @@ interface UserPointBadgeProps {
   totalPoints?: number;
   onConvert: () => void;
   /** Missing for a customer who has no codes. */
-  onShowCodes?: () => void;
+  onShowCodes?: () => unknown;
   /** Follows the history's sheet on its way up. */
   rise: Animated.Value;
 }

@@ -50,18 +50,19 @@ export function LoyaltyTracker({ route }: LoyaltyTrackerProps) {
       params: { totalPoints, tarvoCascoLoyaltyPoints, vsPoints: loyaltyPoints },
     });
   };
-  const showCodes = () =>
-    go('ProfileNavigator', {
-      screen: 'ConvertedCodes',
-      params: { giftList: gifts.answer ?? [] },
-    });
+  const showCodes = async () => {
+    const giftList =
+      gifts.answer ?? (await readGifts(externalContactNumber).catch(() => undefined));
+    if (giftList) go('ProfileNavigator', { screen: 'ConvertedCodes', params: { giftList } });
+  };
 
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
       <UserPointBadge
         totalPoints={isUnknown ? undefined : totalPoints}
         onConvert={convertPoints}
-        onShowCodes={gifts.state === 'ready' ? showCodes : undefined}
+        // Who could not be told whether he has codes can ask again.
+        onShowCodes={['ready', 'failed'].includes(gifts.state) ? showCodes : undefined}
         rise={rise}
       />
       <LevelCard level={userLevel} onPress={() => setShowsTasks(true)} rise={rise} />
