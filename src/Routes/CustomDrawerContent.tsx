@@ -144,7 +144,7 @@ function ProfileHeader({ onPress }: { onPress: () => void }) {
 }
 
 function Wallet({ onPress }: { onPress: () => void }) {
-  const { totalPoints } = useUserBadgeStore();
+  const { isKnown, totalPoints } = useUserBadgeStore();
   const { primary } = useColors();
   const identify = useIdentifier();
   return (
@@ -163,7 +163,7 @@ function Wallet({ onPress }: { onPress: () => void }) {
       </View>
       <View style={styles.points}>
         <Text color="primary" center style={styles.pointsText}>
-          {totalPoints}
+          {isKnown ? totalPoints : '–'}
         </Text>
       </View>
       <Divider />

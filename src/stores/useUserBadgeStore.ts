@@ -45,6 +45,8 @@ export interface IUserLevel {
 }
 
 interface Loyalty {
+  /** Until the points have come, those below say nothing. */
+  isKnown: boolean;
   pointEvent: IPointEvent;
   /** Newest first. */
   pointsDetail: IPointMovement[];
@@ -69,6 +71,7 @@ const higherLevels: IUserLevel[] = [
 export const useUserBadgeStore = createStore(
   'useUserBadgeStore',
   (): Loyalty => ({
+    isKnown: false,
     pointEvent: { campaignDefinition: '', pointStatus: 'ZERO', pointsEarned: 0, processId: '' },
     pointsDetail: [],
     loyaltyPoints: 0,
@@ -82,6 +85,7 @@ export const useUserBadgeStore = createStore(
   ({ set, reset }) => ({
     setStatus: (status: ILoyaltyStatus) =>
       set({
+        isKnown: true,
         contactSegmentDescription: status.contactSegmentDescription,
         contactSegmentId: status.contactSegmentId,
         loyaltyPoints: status.loyaltyPoints,

@@ -4,7 +4,7 @@ import { go } from '../../navigation';
 import { TestPhone } from '../../navigation/TestPhone';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import type { IGift } from '../../services/gifts';
-import { useAuth, useContact } from '../../stores';
+import { useAuth, useContact, useUserBadgeStore } from '../../stores';
 import { ConvertPoints } from './ConvertPoints';
 
 jest.mock('../../navigation', () => ({ go: jest.fn(), goHome: jest.fn() }));
@@ -140,6 +140,7 @@ test.each([
 ])(
   '%s may hide a conversion: the customer looks into his wallet before he tries again',
   async (_, answer) => {
+    useUserBadgeStore.getState().setIsKnown(true);
     await convert(answer);
     await waitFor(() =>
       expect(go).toHaveBeenCalledWith('ProfileNavigator', {
@@ -147,6 +148,7 @@ test.each([
         params: { asOf: expect.any(Number) },
       }),
     );
+    expect(useUserBadgeStore.getState().isKnown).toBe(false);
     expect(alert.mock.calls).toEqual([
       [expect.objectContaining({ message: expect.stringContaining('dönüştürülmüş olabilir') })],
     ]);

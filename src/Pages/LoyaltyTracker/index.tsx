@@ -28,7 +28,7 @@ interface LoyaltyTrackerProps {
 
 /** The wallet: what the customer's points are worth, where they came from and what they went into. */
 export function LoyaltyTracker({ route }: LoyaltyTrackerProps) {
-  const { totalPoints, loyaltyPoints, tarvoCascoLoyaltyPoints, userLevel, pointsDetail } =
+  const { isKnown, totalPoints, loyaltyPoints, tarvoCascoLoyaltyPoints, userLevel, pointsDetail } =
     useUserBadgeStore();
   const { externalContactNumber } = useContact();
   const identify = useIdentifier();
@@ -41,7 +41,6 @@ export function LoyaltyTracker({ route }: LoyaltyTrackerProps) {
   const visit = `${externalContactNumber}/${route.params?.asOf}`;
   const points = useReading(readPoints, visit);
   const gifts = useReading(() => readGifts(externalContactNumber), visit);
-  const isUnknown = points.state !== 'ready' && pointsDetail.length === 0;
 
   const convertPoints = () => {
     fireBaseController().logEvents('money_point_click', {});
@@ -59,7 +58,7 @@ export function LoyaltyTracker({ route }: LoyaltyTrackerProps) {
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
       <UserPointBadge
-        totalPoints={isUnknown ? undefined : totalPoints}
+        totalPoints={isKnown ? totalPoints : undefined}
         onConvert={convertPoints}
         // Who could not be told whether he has codes can ask again.
         onShowCodes={['ready', 'failed'].includes(gifts.state) ? showCodes : undefined}
@@ -73,7 +72,7 @@ export function LoyaltyTracker({ route }: LoyaltyTrackerProps) {
         style={styles.sheet}
       >
         <SheetList
-          data={pointsDetail}
+          data={isKnown ? pointsDetail : []}
           keyExtractor={(_, position) => String(position)}
           ListHeaderComponent={
             <Text typography="h2" color="darkGreyBlue" role="heading" style={styles.heading}>

@@ -7,6 +7,7 @@ import { isOutage, isRefusal, refusal } from '../../services/client/backend.type
 import { sameSession } from '../../services/client/lateAnswers';
 import { tellFailure } from '../../services/client/tellFailure';
 import { buyGift, type IGift } from '../../services/gifts';
+import { useUserBadgeStore } from '../../stores';
 
 interface Conversion {
   /** Null when the platform sends the code itself. */
@@ -44,8 +45,9 @@ export function useConversion() {
 const wasRefused = (failure: unknown) =>
   isRefusal(failure) || isOutage(failure) || refusal(failure).exceptionMsg !== undefined;
 
-/** A second try could spend the points twice. */
+/** A second try could spend the points twice: until they have been read anew, nobody knows them. */
 function showWhatIsLeft() {
+  useUserBadgeStore.getState().setIsKnown(false);
   go('ProfileNavigator', { screen: 'LoyaltyTracker', params: { asOf: Date.now() } });
   new AlertController().lastingWarning('Uyarı', MAYBE_CONVERTED);
 }

@@ -96,7 +96,7 @@ function useFreshPoints() {
 }
 
 function UserPointCard({ onPress }: { onPress: () => void }) {
-  const { loyaltyPoints } = useUserBadgeStore();
+  const { isKnown, loyaltyPoints } = useUserBadgeStore();
   return (
     <MenuCard
       control="userLevel"
@@ -106,7 +106,7 @@ function UserPointCard({ onPress }: { onPress: () => void }) {
     >
       <View>
         <Text typography="h1" color="primary" center>
-          {loyaltyPoints}
+          {isKnown ? loyaltyPoints : '–'}
         </Text>
         <Text color="blueGrey" center>
           Puan
