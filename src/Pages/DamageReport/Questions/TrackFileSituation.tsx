@@ -1,4 +1,4 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -7,7 +7,6 @@ import { Picture } from '../../../Components/Picture';
 import { Pressable } from '../../../Components/Pressable';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { Text } from '../../../Components/Text';
-import type { DamageOperationsRoutes } from '../../../navigation/routes/damageOperations';
 import type { PickedPhoto } from '../../../platform/imagePicker';
 import { systemAlert } from '../../../platform/systemAlert';
 import { CommonStyles, useColors } from '../../../theme';
@@ -117,9 +116,11 @@ function DocumentCard({ document, onAdd, onDelete }: DocumentCardProps) {
 
 /** Who looks at the damage, and the ways to add something to the file. */
 function Expert() {
-  const { navigate } = useNavigation<NavigationProp<DamageOperationsRoutes>>();
+  const { dispatch } = useNavigation();
   const { primary } = useColors();
-  const openRequest = () => navigate('VehicleDamageStack', { screen: 'AddFile' });
+  /** Over this page, also where the customer has come here from a damage report. */
+  const openRequest = () =>
+    dispatch(StackActions.push('VehicleDamageStack', { screen: 'AddFile' }));
   return (
     <View style={styles.panel}>
       <View style={styles.row}>
