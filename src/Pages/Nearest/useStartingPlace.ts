@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useOwnPlace } from '../../Components/useOwnPlace';
-import { askForLocation } from '../../platform/location';
+import { askForRoughLocation } from '../../platform/roughLocation';
 
 /** Where the customer is when he opens the map. A rough position will do. */
 export function useStartingPlace(onMissed = () => {}) {
@@ -15,6 +15,6 @@ export function useStartingPlace(onMissed = () => {}) {
 
 /** Whatever he allows, the phone then tells what it may. */
 const mayLook = async () => {
-  await askForLocation();
+  await askForRoughLocation();
   return true;
 };
