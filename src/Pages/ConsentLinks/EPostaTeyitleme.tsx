@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react';
 import { Linking, StyleSheet } from 'react-native';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
 import { FormScrollView } from '../../Components/FormScrollView';
+import { KnownField } from '../../Components/KnownField';
 import { PageContainer } from '../../Components/PageContainer';
 import { Text } from '../../Components/Text';
-import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { TextLink } from '../../Components/TextLink';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
@@ -67,20 +67,9 @@ export function EPostaTeyitleme({
   return (
     <PageContainer edges={['bottom']}>
       <FormScrollView>
-        {[
-          ['İsim Soyisim', fullName],
-          ['E-Posta Adresi', email],
-          ['TC Kimlik Numarası', tckn],
-        ].map(([label = '', value]) => (
-          <TextInputHoveringLabel
-            key={label}
-            label={label}
-            value={value}
-            onChangeText={() => undefined}
-            editable={false}
-            forceDisabled
-          />
-        ))}
+        <KnownField label="İsim Soyisim" value={fullName} forceDisabled />
+        <KnownField label="E-Posta Adresi" value={email} forceDisabled />
+        <KnownField label="TC Kimlik Numarası" value={tckn} forceDisabled />
         <CheckBoxWithExplanation
           {...identify('verifyMail')}
           value={confirms}

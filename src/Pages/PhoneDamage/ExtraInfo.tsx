@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { KnownField } from '../../Components/KnownField';
 import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
@@ -24,12 +25,7 @@ export function ExtraInfo({ navigation }: StackScreenProps<PhoneDamageRoutes, 'E
       <Text typography="h3" color="darkGreyBlue">
         Lütfen eksik bilgileri giriniz.
       </Text>
-      <TextInputHoveringLabel
-        label="Telefon Numarası"
-        value={phoneNumber?.phoneNumber ?? ''}
-        onChangeText={() => {}}
-        editable={false}
-      />
+      <KnownField label="Telefon Numarası" value={phoneNumber?.phoneNumber} />
       <TextInputHoveringLabel
         label="İkinci Telefon Numarası"
         {...form.field('tlfn')}

@@ -3,6 +3,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { NamedChoiceField } from '../../Components/ChoiceField';
+import { KnownField } from '../../Components/KnownField';
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { RadiusButton } from '../../Components/RadiusButton';
@@ -113,20 +114,8 @@ function SenderForm({ navigation, route: { params } }: SendMessageProps) {
         maxLength={11}
         error={isTcknRight ? undefined : 'Hatalı TC Kimlik Numarası'}
       />
-      <TextInputHoveringLabel
-        {...identify('name')}
-        label="İsim"
-        value={record?.name ?? ''}
-        onChangeText={() => {}}
-        editable={false}
-      />
-      <TextInputHoveringLabel
-        {...identify('lastName')}
-        label="Soyisim"
-        value={record?.lastName ?? ''}
-        onChangeText={() => {}}
-        editable={false}
-      />
+      <KnownField {...identify('name')} label="İsim" value={record?.name} />
+      <KnownField {...identify('lastName')} label="Soyisim" value={record?.lastName} />
       {asksForIssue && (
         <TextInputHoveringLabel
           {...identify('issueId')}

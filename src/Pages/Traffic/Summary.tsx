@@ -2,8 +2,8 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
+import { KnownField } from '../../Components/KnownField';
 import { Text } from '../../Components/Text';
-import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import type { TrafficRoutes } from '../../navigation/routes/traffic';
 import { askForAgencyChoice } from '../../Purchase/agentRules';
@@ -44,30 +44,30 @@ export function Summary({ navigation, route }: StackScreenProps<TrafficRoutes, '
       <Text role="heading" typography="h2" color="darkGreyBlue">
         2. El Araç - Trafik Sigortası
       </Text>
-      <Known label="TC Kimlik Numarası" value={tckn} />
-      <Known label="Model Yılı" value={String(car.modelYear)} />
+      <KnownField label="TC Kimlik Numarası" value={tckn} />
+      <KnownField label="Model Yılı" value={String(car.modelYear)} />
       <View style={styles.row}>
         <View style={styles.half}>
-          <Known label="İl Kodu" value={plateInfo.plateCityCode} />
+          <KnownField label="İl Kodu" value={plateInfo.plateCityCode} />
         </View>
         <View style={styles.half}>
-          <Known label="Plaka Kodu" value={plateInfo.plateNumber} />
+          <KnownField label="Plaka Kodu" value={plateInfo.plateNumber} />
         </View>
       </View>
-      <Known label="Marka" value={car.make.value} />
-      <Known label="Kullanım Tipi" value={car.mainVehicleType.value} />
-      <Known label="Kullanım Şekli" value={car.vehicleType.value} />
-      <Known label="Model" value={car.mainModel.value} />
-      <Known label="Model Detayı" value={car.model.value} />
+      <KnownField label="Marka" value={car.make.value} />
+      <KnownField label="Kullanım Tipi" value={car.mainVehicleType.value} />
+      <KnownField label="Kullanım Şekli" value={car.vehicleType.value} />
+      <KnownField label="Model" value={car.mainModel.value} />
+      <KnownField label="Model Detayı" value={car.model.value} />
       {registryInfo.registrySerialCode !== '' && (
-        <Known label="Tescil Belgesi Seri Kodu" value={registryInfo.registrySerialCode} />
+        <KnownField label="Tescil Belgesi Seri Kodu" value={registryInfo.registrySerialCode} />
       )}
       {registryInfo.registrySerialNumber !== '' && (
-        <Known label="Tescil Belgesi Seri No" value={registryInfo.registrySerialNumber} />
+        <KnownField label="Tescil Belgesi Seri No" value={registryInfo.registrySerialNumber} />
       )}
-      <Known label="Tescil Tarihi" value={car.ownershipDocumentDate} />
-      <Known label="Şasi Numarası" value={car.vinNumber} />
-      <Known label="Motor Numarası" value={car.motorNumber} />
+      <KnownField label="Tescil Tarihi" value={car.ownershipDocumentDate} />
+      <KnownField label="Şasi Numarası" value={car.vinNumber} />
+      <KnownField label="Motor Numarası" value={car.motorNumber} />
       <CheckBoxWithExplanation
         {...identify('checkBoxComponent')}
         value={transportationFlag}
@@ -77,10 +77,6 @@ export function Summary({ navigation, route }: StackScreenProps<TrafficRoutes, '
     </PurchaseStep>
   );
 }
-
-const Known = (props: { label: string; value: string }) => (
-  <TextInputHoveringLabel {...props} editable={false} onChangeText={() => undefined} />
-);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },

@@ -3,10 +3,10 @@ import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FileModal } from '../../../Components/FileModal';
 import { usePickedFiles } from '../../../Components/FileModal/usePickedFiles';
+import { KnownField } from '../../../Components/KnownField';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { Picture } from '../../../Components/Picture';
 import { RadiusButton } from '../../../Components/RadiusButton';
-import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { useOwnPolicy } from '../../../Components/useOwnPolicy';
 import { fireBaseController } from '../../../controllers/fireBaseController';
@@ -79,20 +79,8 @@ function SoldCar({ policy }: { policy: IPolicy }) {
 
   return (
     <ScrollPageContainer style={styles.page}>
-      <TextInputHoveringLabel
-        {...identify('saleDate')}
-        label="Satış Tarihi"
-        value={refund?.saleDate ?? ''}
-        onChangeText={() => {}}
-        editable={false}
-      />
-      <TextInputHoveringLabel
-        {...identify('premium')}
-        label="Prim Tutarı"
-        value={refund?.premium ?? ''}
-        onChangeText={() => {}}
-        editable={false}
-      />
+      <KnownField {...identify('saleDate')} label="Satış Tarihi" value={refund?.saleDate} />
+      <KnownField {...identify('premium')} label="Prim Tutarı" value={refund?.premium} />
       <Picture group="insurancePolicy" name="carDeliver" style={styles.car} />
       <RadiusButton
         {...identify('confirm')}

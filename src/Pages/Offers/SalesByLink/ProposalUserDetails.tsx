@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { KnownField } from '../../../Components/KnownField';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
@@ -148,12 +149,7 @@ export function ProposalUserDetails({
               <TextInputHoveringLabel label="Soyisim" {...form.field('surname')} />
             </View>
           </View>
-          <TextInputHoveringLabel
-            label="Teklif Numarası"
-            value={sent.proposalNumber}
-            onChangeText={() => undefined}
-            editable={false}
-          />
+          <KnownField label="Teklif Numarası" value={sent.proposalNumber} />
         </>
       )}
       <RadiusButton

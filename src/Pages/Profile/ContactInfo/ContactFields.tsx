@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../Components/Icon';
+import { KnownField } from '../../../Components/KnownField';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { Text } from '../../../Components/Text';
@@ -96,13 +97,11 @@ export function ContactFields({ onAdd, onDelete, onUpdate }: ContactFieldsProps)
       <Text typography="light11" color="darkGreyBlue" style={styles.note}>
         Tüm uygulamalarımıza güncelleyeceğiniz telefon bilgisi ile giriş yapabilirsiniz.
       </Text>
-      <TextInputHoveringLabel
+      <KnownField
         {...identify('address')}
         inputType="textarea"
         label="Adres Bilgileri"
-        value={homeAddress(contact)?.freeFormatAddress ?? ''}
-        onChangeText={() => undefined}
-        editable={false}
+        value={homeAddress(contact)?.freeFormatAddress}
       />
       <RadiusButton
         {...identify('updateButton')}

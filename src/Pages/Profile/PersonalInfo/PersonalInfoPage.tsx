@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { choicesOf, NamedChoiceField } from '../../../Components/ChoiceField';
+import { KnownField } from '../../../Components/KnownField';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { Text } from '../../../Components/Text';
-import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { useReading } from '../../../Components/useReading';
 import { fireBaseController } from '../../../controllers/fireBaseController';
@@ -73,20 +73,8 @@ export function PersonalInfoPage() {
       <Text typography="h1Small" color="darkGreyBlue" role="heading">
         Kişisel Bilgiler
       </Text>
-      <TextInputHoveringLabel
-        {...identify('birthDate')}
-        label="Doğum Tarihi"
-        value={dateOfBirth ?? ''}
-        onChangeText={unchangeable}
-        editable={false}
-      />
-      <TextInputHoveringLabel
-        {...identify('birthPlace')}
-        label="Doğum Yeri"
-        value={cityOfBirth ?? ''}
-        onChangeText={unchangeable}
-        editable={false}
-      />
+      <KnownField {...identify('birthDate')} label="Doğum Tarihi" value={dateOfBirth} />
+      <KnownField {...identify('birthPlace')} label="Doğum Yeri" value={cityOfBirth} />
       <NamedChoiceField
         {...identify('occupationGroup')}
         label="Meslek Grubu"
@@ -120,8 +108,6 @@ export function PersonalInfoPage() {
     </ScrollPageContainer>
   );
 }
-
-const unchangeable = () => undefined;
 
 const styles = StyleSheet.create({
   page: { paddingTop: 8, paddingBottom: 32 },
