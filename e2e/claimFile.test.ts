@@ -26,6 +26,9 @@ test('a customer follows her claim through its tabs, and uploads what it lacks',
 
   await tab(page, 'Eksper / Servis Bilgileri').click();
   await expect(page.getByText('Marmara Oto Ekspertiz Hizmetleri')).toBeInViewport();
+  // An e-mail address is too long for one line.
+  const line = page.getByTestId('Eksper / Servis Bilgileri:claimLine');
+  await expect(line).toBeInViewport({ ratio: 1 });
   await tab(page, 'İkame Araç Bilgileri').click();
   await expect(page.getByText('Süreyi Uzat')).toBeInViewport();
   await tab(page, 'Ödeme Bilgileri').click();

@@ -117,6 +117,8 @@ const rowWithinPage: CSSProperties = {
 };
 const cell: CSSProperties = {
   flex: '0 0 100%',
+  // Else a long word would make it wider than the window.
+  minWidth: 0,
   display: 'flex',
   flexDirection: 'column',
   scrollSnapAlign: 'start',
