@@ -8,6 +8,8 @@ interface ChoiceProps<Item extends IPickerItem> {
   choices: Item[];
   value?: string;
   onChoose: (choice: Item) => void;
+  /** What the field says until something has been chosen. */
+  hint?: string;
   disabled?: boolean;
   /** What there is to choose from is still to come. */
   loading?: boolean;
@@ -27,6 +29,7 @@ export const NamedChoiceField = <Item extends IPickerItem>({
   choices,
   value = '',
   onChoose,
+  hint,
   disabled = false,
   askAgain,
   ...field
@@ -41,7 +44,7 @@ export const NamedChoiceField = <Item extends IPickerItem>({
     onChangeText={() => undefined}
     onChangeData={onChoose}
     onTouch={askAgain}
-    searchableInputPlaceHolder={askAgain && 'Tekrar Dene'}
+    searchableInputPlaceHolder={askAgain ? 'Tekrar Dene' : hint}
     forceDisabled={disabled || (choices.length === 0 && !askAgain)}
   />
 );

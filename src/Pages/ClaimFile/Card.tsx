@@ -7,9 +7,9 @@ interface CardProps extends PropsWithChildren {
 }
 
 export const Card = ({ style, children }: CardProps) => (
-  <View style={[CommonStyles.shadow, styles.card, style]}>{children}</View>
+  <View style={[CommonStyles.card, styles.content, style]}>{children}</View>
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: 'white' },
+  content: { gap: 12, padding: 16 },
 });

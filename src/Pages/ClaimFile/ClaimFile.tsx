@@ -75,15 +75,23 @@ function ClaimCard({ data, fileNumber }: Pick<ClaimFileProps, 'data' | 'fileNumb
       </Text>
       <View style={CommonStyles.hr} />
       <View style={styles.facts}>
-        {lossDate && <Text color="blueGrey">Hasar Tarihi : {lossDate}</Text>}
-        {reportDate && <Text color="blueGrey">İhbar Tarihi : {reportDate}</Text>}
-        {lossAddress && <Text color="blueGrey">Hasar Yeri : {lossAddress}</Text>}
+        <Fact label="Hasar Tarihi :" value={lossDate} />
+        <Fact label="İhbar Tarihi :" value={reportDate} />
+        <Fact label="Hasar Yeri :" value={lossAddress} />
       </View>
     </Card>
   );
 }
 
+const Fact = ({ label, value }: { label: string; value?: string }) =>
+  value && (
+    <Text color="blueGrey" style={styles.fact}>
+      {label} {value}
+    </Text>
+  );
+
 const styles = StyleSheet.create({
   card: { gap: 4, marginHorizontal: 24, paddingVertical: 12 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 4, marginTop: 4 },
+  fact: { maxWidth: '100%' },
 });

@@ -1,18 +1,17 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
-import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { getClaimExpertDetails, type IExpertFirm } from '../../services/claim';
 import { useColors } from '../../theme';
 import { Card } from './Card';
 import { ClaimLineField, useClaimLine } from './ClaimLineField';
 import type { ClaimFileProps } from './claimFile.types';
 import { callPhoneNumber, openEmailApp, openMap } from './firmContacts';
-import { NoData } from './NoData';
+import { TabNotice } from './TabNotice';
 import { TabPage } from './TabPage';
 
 /** Who examines and repairs the damage, and how to reach them. */
@@ -29,10 +28,9 @@ export function ClaimFileExpert({ data, ...file }: ClaimFileProps) {
           <Firm key={position} firm={firm} position={position} />
         ))
       ) : (
-        <ReadingNotice
+        <TabNotice
           of={firms}
           nothing="Bu hasar konusu için eksper veya servis bilgisi bulunmamaktadır."
-          picture={<NoData />}
         />
       )}
     </TabPage>
@@ -44,16 +42,42 @@ async function readFirms(
   lineId?: string,
 ): Promise<IExpertFirm[]> {
   if (!lineId) return [];
-  const { expertServiceDetails } = await new LoadingController().during(() =>
-    getClaimExpertDetails({
-      claimNumber: fileNumber,
-      tckn: nationalNumber,
-      involvementRoleId: roleId,
-      lineId,
-    }),
-  );
+  const { expertServiceDetails } = await getClaimExpertDetails({
+    claimNumber: fileNumber,
+    tckn: nationalNumber,
+    involvementRoleId: roleId,
+    lineId,
+  });
   return expertServiceDetails ?? [];
 }
+
+/** The icon before a value is pressed to reach the firm. */
+const contacts = [
+  {
+    of: 'organizationPhone',
+    label: 'Telefon :',
+    control: 'call',
+    icon: 'call',
+    says: 'Ara',
+    open: callPhoneNumber,
+  },
+  {
+    of: 'organizationEmail',
+    label: 'Mail :',
+    control: 'mail',
+    icon: 'send_email_2',
+    says: 'E-posta gönder',
+    open: openEmailApp,
+  },
+  {
+    of: 'organizationAddress',
+    label: 'Adres :',
+    control: 'map',
+    icon: 'location-arrow',
+    says: 'Yol tarifi al',
+    open: openMap,
+  },
+] as const;
 
 interface FirmProps {
   firm: IExpertFirm;
@@ -61,77 +85,52 @@ interface FirmProps {
 }
 
 function Firm({ firm, position }: FirmProps) {
-  const { organizationType, organizationName, organizationPhone } = firm;
-  const { organizationEmail, organizationAddress } = firm;
+  const identify = useIdentifier();
+  const { primary } = useColors();
   return (
     <Card>
       <Text typography="h2" style={styles.type}>
-        {organizationType}
+        {firm.organizationType}
       </Text>
-      <Row label="Ünvan :" value={organizationName} />
-      <Row
-        label="Telefon :"
-        value={organizationPhone}
-        contact={{ icon: 'call', says: 'Ara', open: callPhoneNumber, control: `call:${position}` }}
-      />
-      <Row
-        label="Mail :"
-        value={organizationEmail}
-        contact={{
-          icon: 'send_email_2',
-          says: 'E-posta gönder',
-          open: openEmailApp,
-          control: `mail:${position}`,
-        }}
-      />
-      <Row
-        label="Adres :"
-        value={organizationAddress}
-        contact={{
-          icon: 'location-arrow',
-          says: 'Yol tarifi al',
-          open: openMap,
-          control: `map:${position}`,
-        }}
-      />
+      <Row label="Ünvan :" value={firm.organizationName} />
+      {contacts.map(({ of, label, control, icon, says, open }) => {
+        const value = firm[of];
+        return (
+          <Row key={of} label={label} value={value}>
+            <PressableOpacity
+              {...identify(`${control}:${position}`)}
+              hitSlop={8}
+              onPress={() => value && open(value)}
+              style={[styles.icon, { borderColor: primary }]}
+            >
+              <View role="img" aria-label={says}>
+                <Icon name={icon} size={20} color={primary} strokeWidth={12} />
+              </View>
+            </PressableOpacity>
+          </Row>
+        );
+      })}
     </Card>
   );
 }
 
-interface RowProps {
+interface RowProps extends PropsWithChildren {
   label: string;
   value?: string;
-  /** What a press on the icon before the value does. */
-  contact?: { icon: string; says: string; open: (value: string) => void; control: string };
 }
 
-function Row({ label, value, contact }: RowProps) {
-  const identify = useIdentifier();
-  const { primary } = useColors();
-  if (!value) return null;
-  return (
+const Row = ({ label, value, children }: RowProps) =>
+  value && (
     <View style={styles.row}>
       <Text typography="h4" color="blueGrey" style={styles.label}>
         {label}
       </Text>
-      {contact && (
-        <PressableOpacity
-          {...identify(contact.control)}
-          hitSlop={8}
-          onPress={() => contact.open(value)}
-          style={[styles.icon, { borderColor: primary }]}
-        >
-          <View role="img" aria-label={contact.says}>
-            <Icon name={contact.icon} size={20} color={primary} strokeWidth={12} />
-          </View>
-        </PressableOpacity>
-      )}
+      {children}
       <Text typography="h4" color="primary" style={styles.value}>
         {value}
       </Text>
     </View>
   );
-}
 
 const styles = StyleSheet.create({
   type: { color: 'black' },

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { LoadingController } from '../../controllers/overlayControllers';
 import {
   getClaimPaymentDetails,
   type IClaimPayment,
@@ -16,9 +14,9 @@ import { Card } from './Card';
 import { ClaimLineField, useClaimLine } from './ClaimLineField';
 import type { ClaimFileProps } from './claimFile.types';
 import { InfoText } from './InfoText';
-import { NoData } from './NoData';
 import { Payment } from './Payment';
 import { PaymentWindow } from './PaymentWindow';
+import { TabNotice } from './TabNotice';
 import { TabPage } from './TabPage';
 
 /** What the insurer has paid on a claim, and to whom. */
@@ -77,11 +75,7 @@ export function ClaimFilePaymentInfo({ data, ...file }: ClaimFileProps) {
           )}
         </>
       ) : (
-        <ReadingNotice
-          of={reading}
-          nothing="Bu hasar konusu için ödeme bulunmamaktadır."
-          picture={<NoData />}
-        />
+        <TabNotice of={reading} nothing="Bu hasar konusu için ödeme bulunmamaktadır." />
       )}
     </TabPage>
   );
@@ -95,14 +89,12 @@ async function readPayments(
   const log = (value: string | number = '') =>
     fireBaseController().logEvents('odeme_bilgileri', { value, dosya_numarasi: fileNumber });
   try {
-    const payments = await new LoadingController().during(() =>
-      getClaimPaymentDetails({
-        claimNumber: fileNumber,
-        tckn: nationalNumber,
-        involvementRoleId: roleId,
-        lineId,
-      }),
-    );
+    const payments = await getClaimPaymentDetails({
+      claimNumber: fileNumber,
+      tckn: nationalNumber,
+      involvementRoleId: roleId,
+      lineId,
+    });
     log(payments.paymentGrandTotalAmount);
     return payments;
   } catch (failure) {

@@ -4,17 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { RadiusButton } from '../../Components/RadiusButton';
-import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import { useFreshReading } from '../../Components/useFreshReading';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { LoadingController } from '../../controllers/overlayControllers';
 import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
 import { getClaimAssistanceDetails, type IClaimAssistance } from '../../services/claim';
 import { CommonStyles, useColors } from '../../theme';
 import { Card } from './Card';
 import type { ClaimFileProps } from './claimFile.types';
-import { NoData } from './NoData';
+import { TabNotice } from './TabNotice';
 import { TabPage } from './TabPage';
 
 /** The car that the customer drives while his own is under repair. It is asked for when he comes here. */
@@ -29,23 +27,17 @@ function ReplacementCar({ fileNumber, nationalNumber, roleId }: Omit<ClaimFilePr
   const identify = useIdentifier();
   const navigation = useNavigation<NavigationProp<ClaimFileRoutes>>();
   const car = useFreshReading(() =>
-    new LoadingController().during(() =>
-      getClaimAssistanceDetails({
-        claimNumber: fileNumber,
-        tckn: nationalNumber,
-        involvementRoleId: roleId,
-      }),
-    ),
+    getClaimAssistanceDetails({
+      claimNumber: fileNumber,
+      tckn: nationalNumber,
+      involvementRoleId: roleId,
+    }),
   );
 
   if (!car.answer?.deliveryDate) {
     return (
       <TabPage>
-        <ReadingNotice
-          of={car}
-          nothing="Bu dosya için ikame araç bilgisi bulunmamaktadır."
-          picture={<NoData />}
-        />
+        <TabNotice of={car} nothing="Bu dosya için ikame araç bilgisi bulunmamaktadır." />
       </TabPage>
     );
   }
@@ -82,7 +74,7 @@ function Terms({ car }: { car: IClaimAssistance }) {
   const navigation = useNavigation<NavigationProp<ClaimFileRoutes>>();
   const { primary } = useColors();
   return (
-    <View style={CommonStyles.shadow}>
+    <View style={CommonStyles.card}>
       <View style={styles.days}>
         <Text typography="h2semiBold" color="primary">
           İkame Araç Bilgileri
@@ -108,25 +100,20 @@ function Terms({ car }: { car: IClaimAssistance }) {
   );
 }
 
-const Row = ({ label, value }: { label: string; value?: string | number | null }) => (
-  <View style={styles.row}>
-    <Text style={styles.grey}>{label}</Text>
-    <Text typography="h5" style={styles.grey}>
-      {value}
-    </Text>
-  </View>
-);
+const Row = ({ label, value }: { label: string; value?: string | number | null }) =>
+  value != null &&
+  value !== '' && (
+    <View style={styles.row}>
+      <Text color="blueGrey">{label}</Text>
+      <Text typography="h5" color="blueGrey">
+        {value}
+      </Text>
+    </View>
+  );
 
 const styles = StyleSheet.create({
-  days: {
-    gap: 10,
-    padding: 16,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: 'white',
-  },
+  days: { gap: 10, padding: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  grey: { color: '#797E9F' },
   band: { padding: 16, borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
   offer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   question: { flex: 1, color: 'black' },

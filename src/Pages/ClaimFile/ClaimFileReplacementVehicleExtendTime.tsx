@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { choicesOf, NamedChoiceField } from '../../Components/ChoiceField';
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
@@ -12,7 +13,9 @@ import { useReading } from '../../Components/useReading';
 import { ValidatorProvider } from '../../Components/ValidatorProvider';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
 import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
+import { compareNames } from '../../services/address';
 import { getVehicleIssueRelations } from '../../services/claim';
+import { sameSession } from '../../services/client/lateAnswers';
 import { createIssue } from '../../services/issues';
 import { useContact } from '../../stores';
 
@@ -62,6 +65,7 @@ function ExtensionForm({ navigation, route: { params } }: ExtendTimeProps) {
   const onSubmit = async () => {
     const { code, requestedDay, alternativePhoneNumber, description } = form.now();
     const contact = useContact.getState();
+    const isSameSession = sameSession();
     try {
       await new LoadingController().during(() =>
         createIssue([], {
@@ -80,9 +84,11 @@ function ExtensionForm({ navigation, route: { params } }: ExtendTimeProps) {
         }),
       );
     } catch {
+      if (!isSameSession()) return;
       new AlertController().warning('Uyarı', 'İkame araç süresi uzatma talebi oluşturalamadı.');
       return;
     }
+    if (!isSameSession()) return;
     new AlertController().success(
       'İşlem Başarıyla Tamamlandı!',
       'İkame araç süresi uzatma talebiniz başarıyla gerçekleştirildi.',
@@ -93,18 +99,13 @@ function ExtensionForm({ navigation, route: { params } }: ExtendTimeProps) {
   return (
     <ScrollPageContainer style={styles.page}>
       <Required>
-        <TextInputHoveringLabel
+        <NamedChoiceField
           {...identify('extensionReason')}
-          inputType="searchable"
           label="İkame Araç Süre Uzatma Nedeni"
-          searchableInputPlaceHolder="Seçiniz"
-          placeHolder="Ara"
-          data={reasons.answer}
-          loading={reasons.state === 'loading'}
-          onTouch={reasons.state === 'failed' ? reasons.again : undefined}
+          hint="Seçiniz"
+          {...choicesOf(reasons)}
           value={form.values.extensionReason}
-          onChangeText={() => undefined}
-          onChangeData={({ value, key }) => form.set({ extensionReason: value, code: key })}
+          onChoose={({ value, key }) => form.set({ extensionReason: value, code: key })}
         />
       </Required>
       <Required>
@@ -148,7 +149,7 @@ function ExtensionForm({ navigation, route: { params } }: ExtendTimeProps) {
 const readReasons = async () =>
   (await getVehicleIssueRelations())
     .map(({ code, value }) => ({ key: code, value }))
-    .sort((a, b) => a.value.localeCompare(b.value, 'tr'));
+    .sort((one, other) => compareNames(one.value, other.value));
 
 const Required = ({ children }: PropsWithChildren) => (
   <View>

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ClaimProgressHeader } from '../../Components/ClaimProgressHeader';
 import { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
-import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
@@ -19,7 +18,7 @@ import type { ClaimFileProps } from './claimFile.types';
 import { claimSteps } from './claimSteps';
 import { InfoText } from './InfoText';
 import { MissingDocuments } from './MissingDocuments';
-import { NoData } from './NoData';
+import { TabNotice } from './TabNotice';
 import { TabPage } from './TabPage';
 
 const RED = '#e02f2f';
@@ -46,7 +45,7 @@ export function ClaimFileStatus({
   const field = useClaimLine(data);
   const { line } = field;
   // Stays while the customer looks at another line.
-  const answer = usePickedFiles(ANY_TYPE);
+  const answer = usePickedFiles(ANY_TYPE, Number.POSITIVE_INFINITY);
   const progress = useReading(() => readProgress(fileNumber, line?.lineId), line?.lineId);
   const steps = claimSteps(progress.answer);
   const status = progress.answer?.information || progress.answer?.longDescription;
@@ -62,7 +61,7 @@ export function ClaimFileStatus({
         }}
       />
       {steps.progressArray.length === 0 ? (
-        <ReadingNotice of={progress} nothing={NOTHING} picture={<NoData />} />
+        <TabNotice of={progress} nothing={NOTHING} />
       ) : (
         <>
           {line?.estimatedRepairTime && (
@@ -104,7 +103,7 @@ function DenialLetter({ address }: { address: string }) {
   const identify = useIdentifier();
   const navigation = useNavigation();
   const open = () => {
-    navigation.navigate('PdfPage', { uri: address, cache: true });
+    navigation.navigate('PdfPage', { uri: address, cache: true, name: 'Ret Yazısı' });
     log('red_yazisi_indirme');
   };
   return (

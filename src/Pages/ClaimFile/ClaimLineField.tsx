@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { NamedChoiceField } from '../../Components/ChoiceField';
 import { useIdentifier } from '../../Components/useIdentifier';
 import type { IClaimLine, IClaimStatus } from '../../services/claim';
 
@@ -13,21 +13,17 @@ interface ClaimLineFieldProps {
 export function ClaimLineField({ lines, line, onChoose }: ClaimLineFieldProps) {
   const identify = useIdentifier();
   return (
-    <TextInputHoveringLabel
+    <NamedChoiceField
       {...identify('claimLine')}
-      inputType="searchable"
       label="Hasar Konusu"
-      searchableInputPlaceHolder="Seçiniz"
-      placeHolder="Ara"
-      data={lines.map((choice, position) => ({
+      hint="Seçiniz"
+      choices={lines.map((line, position) => ({
         key: String(position),
-        value: nameOf(choice),
-        line: choice,
+        value: nameOf(line),
+        line,
       }))}
-      value={line ? nameOf(line) : ''}
-      // Two lines may read the same.
-      onChangeText={() => undefined}
-      onChangeData={(choice) => onChoose(choice.line)}
+      value={line && nameOf(line)}
+      onChoose={(choice) => onChoose(choice.line)}
     />
   );
 }

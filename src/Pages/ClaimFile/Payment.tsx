@@ -18,18 +18,8 @@ export function Payment({ payment, items }: PaymentProps) {
   const { paymentPostDate, bankAccountNumber, payeeName } = payment;
   return (
     <View style={styles.payment}>
-      <Text color="darkGreyBlue">
-        Ödeme Tarihi:{' '}
-        <Text typography="h5" color="primary">
-          {formatDate(paymentPostDate)}
-        </Text>
-      </Text>
-      <Text color="darkGreyBlue">
-        IBAN:{' '}
-        <Text typography="h5" color="primary">
-          {bankAccountNumber}
-        </Text>
-      </Text>
+      <Heading label="Ödeme Tarihi:" value={formatDate(paymentPostDate)} />
+      <Heading label="IBAN:" value={bankAccountNumber} />
       <Row label="Ad Soyad/Ticari Ünvan" value={payeeName} color={blueGrey} />
       <Row label="Ödeme Durumu" value={payment.paymentStatus} color={primary} />
       {items?.map((item, position) => (
@@ -46,6 +36,16 @@ export function Payment({ payment, items }: PaymentProps) {
   );
 }
 
+const Heading = ({ label, value }: { label: string; value?: string }) =>
+  value && (
+    <Text color="darkGreyBlue">
+      {label}{' '}
+      <Text typography="h5" color="primary">
+        {value}
+      </Text>
+    </Text>
+  );
+
 interface RowProps {
   label?: string;
   value?: string | number;
@@ -53,19 +53,21 @@ interface RowProps {
   labelColor?: string;
 }
 
-const Row = ({ label, value, color, labelColor }: RowProps) => (
-  <>
-    <View style={CommonStyles.hr} />
-    <View style={styles.row}>
-      <Text color="darkGreyBlue" style={[styles.label, labelColor ? { color: labelColor } : {}]}>
-        {label}
-      </Text>
-      <Text typography="h5" style={[styles.value, { color }]}>
-        {value}
-      </Text>
-    </View>
-  </>
-);
+const Row = ({ label, value, color, labelColor }: RowProps) =>
+  value != null &&
+  value !== '' && (
+    <>
+      <View style={CommonStyles.hr} />
+      <View style={styles.row}>
+        <Text color="darkGreyBlue" style={[styles.label, labelColor && { color: labelColor }]}>
+          {label}
+        </Text>
+        <Text typography="h5" style={[styles.value, { color }]}>
+          {value}
+        </Text>
+      </View>
+    </>
+  );
 
 const styles = StyleSheet.create({
   payment: { gap: 8 },

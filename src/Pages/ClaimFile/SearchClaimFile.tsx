@@ -4,17 +4,13 @@ import { ReadingNotice } from '../../Components/ReadingNotice';
 import { useOwnPage } from '../../Components/useOwnPage';
 import { useReading } from '../../Components/useReading';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { LoadingController } from '../../controllers/overlayControllers';
 import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
 import { getClaimForLink, getClaimStatus, type IClaimStatus } from '../../services/claim';
 import { ChatBot } from '../DamageOperations/ChatBot';
 import { useChatOffer } from '../DamageOperations/ChatBot/useChatOffer';
 import { ClaimFile } from './ClaimFile';
-import { NoData } from './NoData';
 
 type Opening = ClaimFileRoutes['SearchClaimFile'];
-
-const loading = new LoadingController();
 
 type SearchClaimFileProps = StackScreenProps<ClaimFileRoutes, 'SearchClaimFile'>;
 
@@ -38,7 +34,7 @@ interface InquiryProps {
 function Inquiry({ opening }: InquiryProps) {
   const { fileNumber, nationalNumber, roleId } = opening;
   const isChatOffered = useChatOffer();
-  const claim = useReading(() => loading.during(() => lookUp(opening)));
+  const claim = useReading(() => lookUp(opening));
 
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
@@ -50,7 +46,7 @@ function Inquiry({ opening }: InquiryProps) {
           roleId={roleId}
         />
       ) : (
-        <ReadingNotice of={claim} nothing="Hasar dosyası bulunamadı." picture={<NoData />} />
+        <ReadingNotice of={claim} nothing="Hasar dosyası bulunamadı." />
       )}
       {isChatOffered && <ChatBot />}
     </PageContainer>
