@@ -32,7 +32,7 @@ const loading = new LoadingController();
 function Upload({ file: document }: AddMissingFileParams) {
   const identify = useIdentifier();
   const navigation = useNavigation<StackNavigationProp<ClaimPagesRoutes>>();
-  const { readFiles, ...picked } = usePickedFiles();
+  const { readFiles, ...picked } = usePickedFiles(undefined, Number.POSITIVE_INFINITY);
   const isPicked = picked.files.some(({ size }) => size > 0);
 
   const handleConfirm = async () => {
