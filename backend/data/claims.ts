@@ -11,7 +11,7 @@ import type {
 } from '../../src/services/claim.ts';
 import { refuse } from '../refusal.ts';
 import type { Customer } from './customers.ts';
-import { written } from './dates.ts';
+import { shown } from './dates.ts';
 import { nextClaimNoteNumber, nextClaimNumber, nextInvolvementNumber } from './numbers.ts';
 import type { Policy } from './policies.ts';
 import { money } from './products.ts';
@@ -117,8 +117,8 @@ export const statusOf = ({ policy, happened, lines, ...claim }: Claim): IClaimSt
   claimFileNumber: claim.claimNumber,
   identityNumber: policy.owner.record.tckn,
   policyName: policy.record.policyName,
-  lossDate: written(happened),
-  reportDate: written(happened.add(1, 'day')),
+  lossDate: shown(happened),
+  reportDate: shown(happened.add(1, 'day')),
   lossAddress: claim.address,
   lob: linesOfBusiness[claim.category],
   claimFileCloseReason: claim.closeReason,

@@ -1,6 +1,6 @@
 import type { IExpertFirm } from '../../src/services/claim.ts';
 import { claimOn } from './claims.ts';
-import { inDays, inMonths, written } from './dates.ts';
+import { inDays, inMonths, shown } from './dates.ts';
 import { dueCasco, firstCasco, housing, pastJourney, tarvoCasco } from './samplePolicies.ts';
 
 const HER_IBAN = 'TR15 0009 9900 0000 0123 4567 89';
@@ -63,9 +63,9 @@ export const collision = claimOn(dueCasco, {
     { docName: 'Ruhsat Fotokopisi', description: 'Aracınızın ruhsatının ön ve arka yüzü' },
   ],
   replacementCar: {
-    deliveryDate: written(inDays(-6)),
+    deliveryDate: shown(inDays(-6)),
     numOfReqDay: 7,
-    vehicleReturnDate: written(inDays(1)),
+    vehicleReturnDate: shown(inDays(1)),
     availableForExtension: true,
   },
 });
@@ -126,9 +126,9 @@ claimOn(firstCasco, {
     },
   ],
   replacementCar: {
-    deliveryDate: written(inMonths(-15).add(3, 'day')),
+    deliveryDate: shown(inMonths(-15).add(3, 'day')),
     numOfReqDay: 7,
-    vehicleReturnDate: written(inMonths(-15).add(10, 'day')),
+    vehicleReturnDate: shown(inMonths(-15).add(10, 'day')),
     availableForExtension: false,
   },
 });
