@@ -28,10 +28,10 @@ function ClaimFiles({ navigation, route: { params } }: DamageFilesProps) {
     const { tckn, policyNo } = params;
     return tckn === undefined ? getClaimListByPolicyNo({ policyNo }) : getClaimListByTckn({ tckn });
   });
-  const { open, closed } = claimCards(claims.answer ?? []);
+  const { open, closed, isWhole } = claimCards(claims.answer ?? []);
   const tabs = [
-    { key: 0, title: 'Açık Dosyalar', ...open },
-    { key: 1, title: 'Kapalı Dosyalar', ...closed },
+    { key: 0, title: 'Açık Dosyalar', files: open },
+    { key: 1, title: 'Kapalı Dosyalar', files: closed },
   ];
 
   const showDetails = (fileNumber: string) =>
@@ -45,7 +45,7 @@ function ClaimFiles({ navigation, route: { params } }: DamageFilesProps) {
       <TabbedPages
         {...identify('tabs')}
         tabs={tabs}
-        renderPage={({ files, isWhole }) => (
+        renderPage={({ files }) => (
           <FlatList
             data={files}
             keyExtractor={({ fileNumber }) => fileNumber}

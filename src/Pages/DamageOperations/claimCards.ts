@@ -8,16 +8,15 @@ export interface IClaimFileCard extends IDamageFile {
 
 type SentClaim = Partial<IClaimListItem>;
 
-/** Open and closed claims as the customer reads them. */
-export const claimCards = (claims: SentClaim[]) => ({
-  open: toCards(claims.filter(isOpen)),
-  closed: toCards(claims.filter((claim) => !isOpen(claim))),
-});
-
-/** The latest damage first. Nothing can be said of a claim that has come without its number, date or policy. */
-function toCards(claims: SentClaim[]) {
+/** Open and closed claims as the customer reads them, the latest damage first. */
+export function claimCards(claims: SentClaim[]) {
   const complete = claims.filter(isComplete).sort((a, b) => dayOf(b).diff(dayOf(a)));
-  return { files: complete.map(toCard), isWhole: complete.length === claims.length };
+  return {
+    open: complete.filter(isOpen).map(toCard),
+    closed: complete.filter((claim) => !isOpen(claim)).map(toCard),
+    /** Nothing can be said of a claim that has come without its number, date or policy. */
+    isWhole: complete.length === claims.length,
+  };
 }
 
 const isComplete = (claim: SentClaim): claim is IClaimListItem =>
@@ -25,7 +24,7 @@ const isComplete = (claim: SentClaim): claim is IClaimListItem =>
   typeof claim.lossDate === 'string' &&
   typeof claim.policyType === 'string';
 
-const isOpen = ({ claimStatus }: SentClaim) => claimStatus === 'AÇIK';
+const isOpen = ({ claimStatus }: IClaimListItem) => claimStatus === 'AÇIK';
 
 const dayOf = ({ lossDate }: IClaimListItem) => readDay(lossDate.slice(0, 10));
 
