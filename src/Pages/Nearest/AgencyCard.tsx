@@ -79,9 +79,10 @@ const styles = StyleSheet.create({
     minHeight: CARD_STEP - GAP - 2,
     justifyContent: 'center',
     gap: 4,
+    paddingVertical: 6,
     paddingHorizontal: 16,
   },
   foot: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
   address: { flex: 1, marginRight: 8 },
-  actions: { paddingBottom: 12 },
+  actions: { paddingTop: 4, paddingBottom: 12 },
 });

@@ -21,7 +21,11 @@ test('agencies tell their longitude first, auto services their latitude', () => 
   expect(placeOfService(service).position).toEqual({ latitude: 29.03, longitude: 40.98 });
 });
 
-test('an address is one step of the way, whatever is in it', () =>
-  expect(
-    directionsTo({ id: '1', title: '', phone: '', address: 'No: 4/2 Çeşme', position: start }, ''),
-  ).toBe('https://www.google.com/maps/dir//No%3A%204%2F2%20%C3%87e%C5%9Fme/@41,29,13z'));
+test.each([
+  ['its address, whatever is in it', 'No: 4/2 Çeşme', 'No%3A%204%2F2%20%C3%87e%C5%9Fme'],
+  ['its point on the map where it has no address', '', '41%2C29'],
+])('the way to a place ends at %s', (_, address, end) =>
+  expect(directionsTo({ id: '1', title: '', phone: '', address, position: start }, '')).toBe(
+    `https://www.google.com/maps/dir//${end}/@41,29,13z`,
+  ),
+);

@@ -47,7 +47,7 @@ export const regionAround = (position: MapPoint): IMapCenter => ({
 
 /** The maps service's own page, with the way to a place. Without a start it begins where the customer is. */
 export function directionsTo({ address, position }: Place, start: string) {
-  const view = position ? `/@${position.latitude},${position.longitude},${CLOSE}z` : '';
-  const way = [start, address].map(encodeURIComponent).join('/');
-  return `https://www.google.com/maps/dir/${way}${view}`;
+  const point = position ? `${position.latitude},${position.longitude}` : '';
+  const way = [start, address || point].map(encodeURIComponent).join('/');
+  return `https://www.google.com/maps/dir/${way}${point && `/@${point},${CLOSE}z`}`;
 }
