@@ -62,5 +62,7 @@ test('a customer has her car towed from where it stands, then asks for a locksmi
   await control(page, 'InsurancePolicyViewPage:policyDetails/0').first().click();
   await press(page, 'Hizmet Taleplerim');
   await expect(page.getByText(towing)).toBeInViewport();
-  await expect(page.getByText(/Adres: .*Çankaya.*\(Koordinat: 39\.9, 32\.86\)/)).toBeInViewport();
+  await expect(
+    page.getByText(/Adres: .*Çankaya.*\(Koordinat: 39\.9, 32\.86\)/).first(),
+  ).toBeInViewport();
 });
