@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CustomMapView, MapMarker, type MapPoint } from '../../Components/CustomMapView';
@@ -75,8 +75,8 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
 function useOwnAddress(tell: (address: Address) => void) {
   const [position, setPosition] = useState<MapPoint>();
   const [nearest, setNearest] = useState('');
+  const fill = useEffectEvent(tell);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once
   useEffect(() => {
     let isHere = true;
     const find = async () => {
@@ -90,7 +90,7 @@ function useOwnAddress(tell: (address: Address) => void) {
       if (!first || !isHere) return;
       setNearest(first.formattedAddress);
       const { adminArea: city, locality: county, formattedAddress: address } = first;
-      if (city) tell({ city, county, address });
+      if (city) fill({ city, county, address });
     };
     find().catch(() => isHere && systemAlert('Hata', NOT_FOUND));
     return () => {

@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CustomMapView, MapMarker, type MapPoint } from '../../../Components/CustomMapView';
@@ -49,10 +49,10 @@ export default function MipAddressMapPage({
     if (found && asked === wish.current) setPoint(found);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once
-  useEffect(() => {
+  const beginHere = useEffectEvent(() => {
     moveOnce(() => currentPosition({ timeout: 15_000, maximumAge: 10_000 }));
-  }, []);
+  });
+  useEffect(() => beginHere(), []);
 
   useEffect(() => {
     let isCurrent = true;
