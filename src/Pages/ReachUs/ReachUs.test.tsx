@@ -220,6 +220,19 @@ describe('the link of the partner bank', () => {
   });
 });
 
+test('a customer whose record has not come can ask for it again', async () => {
+  delete network[LOOKUP];
+  useAuth.getState().login(`e30.${btoa(JSON.stringify({ tckn: CAN }))}.x`, 'refresh');
+  useContact.setState({ isMissing: true });
+  await open('SendMessage');
+  await choose('relative', 'Eşi');
+  network[LOOKUP] = person(CAN, 'Can');
+  await press('confirmButton');
+  expect(shown('name')).toBe('Can');
+  await press('confirmButton');
+  expect(route()?.name).toBe('SendMessageDetails');
+});
+
 describe('a message', () => {
   test('waits for an address, a category and ninety letters', async () => {
     signIn({ email: null });

@@ -67,6 +67,11 @@ function SenderForm({ navigation, route: { params } }: SendMessageProps) {
     isTcknRight &&
     Boolean(record?.name && record.lastName && relation && (issueId || !asksForIssue));
 
+  const askForVisitor = hasFailed ? () => changeTckn(tckn) : undefined;
+  const askForCustomer = customer.isMissing ? loadMissingCustomer : undefined;
+  /** Without his name nobody can go on. */
+  const askAgain = isUserLoggedIn ? askForCustomer : askForVisitor;
+
   const goOn = () => {
     if (!record || !relation) return;
     const { value: relative, id: contactDetailId } = relation;
@@ -135,9 +140,9 @@ function SenderForm({ navigation, route: { params } }: SendMessageProps) {
       <Picture group="VehicleAndHousingDamageStack" name="file1" style={styles.picture} />
       <RadiusButton
         {...identify('confirmButton')}
-        innerText={hasFailed ? 'Tekrar Dene' : 'Onayla'}
-        disabled={isComplete || hasFailed}
-        onPress={hasFailed ? () => changeTckn(tckn) : goOn}
+        innerText={askAgain ? 'Tekrar Dene' : 'Onayla'}
+        disabled={isComplete || askAgain !== undefined}
+        onPress={askAgain ?? goOn}
       />
     </ScrollPageContainer>
   );
