@@ -47,5 +47,5 @@ export function buyGift(point: number, giftId: IGift['giftId']) {
 }
 
 const boughtGift = (body: unknown) => ({
-  giftCode: innerData<{ giftCode?: string | null }>(body)?.giftCode ?? null,
+  giftCode: innerData<{ giftCode?: string | null }>(body)?.giftCode || null,
 });

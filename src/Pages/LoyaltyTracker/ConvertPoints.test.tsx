@@ -114,6 +114,7 @@ test('a second try while the first is under way buys nothing', async () => {
 
 test.each([
   ['no code', { data: { giftCode: null } }],
+  ['an empty code', { data: { giftCode: '' } }],
   ['no data', {}],
   ['nothing', new Response('')],
 ])('an answer with %s ends well, too: the points are spent', async (_, answer) => {

@@ -4,14 +4,12 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { EmptyList } from '../../Components/EmptyList';
 import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
-import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
-import { useIdentifier } from '../../Components/useIdentifier';
 import { AlertController } from '../../controllers/overlayControllers';
 import type { ProfileRoutes } from '../../navigation/routes/profile';
-import { copy } from '../../platform/clipboard';
 import type { IContactGift } from '../../services/userpoint';
 import { CommonStyles } from '../../theme';
+import { CopyableCode } from './CopyableCode';
 import { isStillValid } from './isStillValid';
 
 /** The gift codes that the customer got for his points. */
@@ -20,8 +18,7 @@ export function ConvertedCodes({
 }: Pick<StackScreenProps<ProfileRoutes, 'ConvertedCodes'>, 'route'>) {
   const [copied, setCopied] = useState<string>();
 
-  const copyCode = async (code: string) => {
-    if (!(await copy(code))) return;
+  const tellCopied = (code: string) => {
     setCopied(code);
     new AlertController().successAlert(
       'Başarılı',
@@ -37,7 +34,7 @@ export function ConvertedCodes({
         data={route.params.giftList}
         keyExtractor={(_, position) => String(position)}
         renderItem={({ item }) => (
-          <CodeCard gift={item} isCopied={item.giftCode === copied} onCopy={copyCode} />
+          <CodeCard gift={item} isCopied={item.giftCode === copied} onCopied={tellCopied} />
         )}
         ListEmptyComponent={
           <EmptyList
@@ -55,15 +52,14 @@ interface CodeCardProps {
   gift: IContactGift;
   /** It is the one that was copied last. */
   isCopied: boolean;
-  onCopy: (code: string) => void;
+  onCopied: (code: string) => void;
 }
 
 function CodeCard({
   gift: { giftSubType, giftCode, point, expireDate },
   isCopied,
-  onCopy,
+  onCopied,
 }: CodeCardProps) {
-  const identify = useIdentifier();
   const { width } = useWindowDimensions();
   const isValid = isStillValid(expireDate);
   return (
@@ -79,22 +75,18 @@ function CodeCard({
         <Text typography="h2" color="primary" style={styles.platform}>
           {giftSubType}
         </Text>
-        <View style={styles.code}>
-          <Text typography="h3" color="darkGreyBlue" selectable style={styles.codeText}>
-            {giftCode || '-'}
+        {giftCode ? (
+          <CopyableCode
+            typography="h3"
+            code={giftCode}
+            isCopied={isCopied}
+            onCopied={() => onCopied(giftCode)}
+          />
+        ) : (
+          <Text typography="h3" color="darkGreyBlue">
+            -
           </Text>
-          {!!giftCode && (
-            <PressableOpacity
-              {...identify('pressable-copyCode')}
-              hitSlop={16}
-              onPress={() => onCopy(giftCode)}
-            >
-              <View role="img" aria-label={isCopied ? 'Kopyalandı' : 'Kopyala'}>
-                <Picture group="wallet" name={isCopied ? 'tabler_copied' : 'tabler_copy'} />
-              </View>
-            </PressableOpacity>
-          )}
-        </View>
+        )}
         <Text color="blueGrey" style={styles.points}>
           {point} Puan
         </Text>
@@ -119,7 +111,5 @@ const styles = StyleSheet.create({
   picture: { width: 70, height: 80 },
   texts: { flex: 1, gap: 6 },
   platform: { fontSize: 17 },
-  code: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  codeText: { flexShrink: 1 },
   points: { fontSize: 13 },
 });

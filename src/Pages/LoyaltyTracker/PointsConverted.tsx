@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Icon } from '../../Components/Icon';
 import { Picture } from '../../Components/Picture';
-import { PressableOpacity } from '../../Components/PressableOpacity';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { goHome } from '../../navigation';
-import { copy } from '../../platform/clipboard';
 import { OverlayWindow } from '../../platform/overlayWindow';
 import { useColors } from '../../theme';
+import { CopyableCode } from './CopyableCode';
 
 interface PointsConvertedProps {
   platform: string;
@@ -46,20 +45,7 @@ export function PointsConverted({ platform, giftCode }: PointsConvertedProps) {
               {platform} indirim kodunuz
             </Text>
             <View style={styles.code}>
-              <Text typography="h2" color="darkGreyBlue" selectable>
-                {giftCode}
-              </Text>
-              <PressableOpacity
-                {...identify('pressable-copyCode')}
-                hitSlop={16}
-                onPress={async () => {
-                  if (await copy(giftCode)) setIsCopied(true);
-                }}
-              >
-                <View role="img" aria-label="Kopyala">
-                  <Picture group="wallet" name="tabler_copy" />
-                </View>
-              </PressableOpacity>
+              <CopyableCode typography="h2" code={giftCode} onCopied={() => setIsCopied(true)} />
             </View>
           </>
         )}
@@ -108,7 +94,7 @@ const styles = StyleSheet.create({
     borderRadius: 24,
   },
   text: { width: '80%' },
-  code: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  code: { maxWidth: '80%' },
   home: { marginTop: 20 },
   copied: {
     width: 150,
