@@ -33,6 +33,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
   const value = props.value ?? lastChoice;
   const isWrong = Boolean(error) && !isFocused && value !== '';
   const isTyped = inputType !== 'searchable' && inputType !== 'dateTimePicker';
+  const isKnown = isTyped && props.editable === false && !forceDisabled;
 
   return (
     <View style={[styles.control, forceDisabled && styles.disabled]}>
@@ -40,6 +41,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
         isFocused={isFocused}
         style={[
           inputType === 'textarea' ? styles.growing : styles.fixed,
+          isKnown && styles.known,
           isTyped && isWrong && { borderColor: RED },
           containerStyle,
         ]}
@@ -81,7 +83,12 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
         <Text
           id={textId}
           numberOfLines={1}
-          style={[styles.label, { color: isWrong ? RED : primary }, labelStyle]}
+          style={[
+            styles.label,
+            { color: isWrong ? RED : primary },
+            isKnown && styles.labelOfKnown,
+            labelStyle,
+          ]}
         >
           {label}
         </Text>
@@ -103,6 +110,8 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.45 },
   fixed: { height: 46 },
   growing: { minHeight: 46 },
+  // A surface in place of a frame: there is nothing to fill in.
+  known: { borderColor: '#f2f4f9', backgroundColor: '#f2f4f9' },
   label: {
     position: 'absolute',
     top: -12,
@@ -115,6 +124,7 @@ const styles = StyleSheet.create({
     ...GlobalFonts.regular,
     fontSize: 11,
   },
+  labelOfKnown: { backgroundColor: 'transparent', color: '#797e9f' },
   error: {
     marginTop: 5,
     marginLeft: 10,
