@@ -102,7 +102,7 @@ export function DialogCard({
               disabled
               backGroundColor="white"
               borderColor={primary}
-              color="#c1c1c1"
+              color={primary}
               onPress={() => onButton(button, index + 1)}
             />
           ))}
@@ -114,7 +114,7 @@ export function DialogCard({
 
 export const dialogTexts = StyleSheet.create({
   title: { ...GlobalFonts.bold, fontSize: 18, color: 'rgb(20,43,107)' },
-  message: { color: 'rgb(173,173,192)' },
+  message: { color: '#797e9f' },
 });
 
 const styles = StyleSheet.create({

@@ -47,7 +47,7 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
   testID,
   accessibilityLabel,
 }: SearchableSelectPickerProps<Item>) {
-  const { darkGreyBlue } = useColors();
+  const { darkGreyBlue, blueGrey } = useColors();
   const isInFront = useIsInFront();
   const visible = isOpen && isInFront;
   const [search, setSearch] = useState('');
@@ -94,7 +94,7 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
                     autoCorrect={false}
                     keyboardType={keyboardType}
                     placeholder={placeholder}
-                    placeholderTextColor="#C7C7CD"
+                    placeholderTextColor={blueGrey}
                     {...identify(':search')}
                     frameStyle={styles.searchField}
                     style={styles.searchText}
