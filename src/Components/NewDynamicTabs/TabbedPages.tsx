@@ -63,7 +63,7 @@ export function TabbedPages<Tab extends IDynamicTab>({
           {...identifier}
           data={tabs}
           scrollX={scrollX}
-          tabsWidth={window.width - 30}
+          tabsWidth={pageWidth}
           onItemPress={press}
         />
       </View>

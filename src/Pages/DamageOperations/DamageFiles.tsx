@@ -77,6 +77,6 @@ const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   // The last card can be scrolled above the button of the assistant.
-  cards: { flexGrow: 1, padding: 6, paddingBottom: 120 },
+  cards: { flexGrow: 1, padding: 4, paddingBottom: 120 },
   gap: { height: 16 },
 });

@@ -63,4 +63,4 @@ const serviceCategories: { [Group in PolicyGroup]?: number[] } = {
 const ofGroup = (group: PolicyGroup, issues: IIssue[]) =>
   issues.filter(({ category }) => serviceCategories[group]?.includes(Number(category?.categoryID)));
 
-const styles = StyleSheet.create({ cards: { padding: 30, paddingTop: 32 } });
+const styles = StyleSheet.create({ cards: { padding: 24, paddingTop: 32 } });
