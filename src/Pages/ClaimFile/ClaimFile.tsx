@@ -67,7 +67,7 @@ function ClaimCard({ data, fileNumber }: Pick<ClaimFileProps, 'data' | 'fileNumb
   const { policyName, lossDate, reportDate, lossAddress } = data;
   return (
     <Card style={styles.card}>
-      <Text typography="h2semiBold" color="primary" role="heading">
+      <Text typography="h2" color="primary" role="heading">
         {policyName}
       </Text>
       <Text typography="h3" color="primary">

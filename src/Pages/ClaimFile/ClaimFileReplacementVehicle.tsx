@@ -76,7 +76,7 @@ function Terms({ car }: { car: IClaimAssistance }) {
   return (
     <View style={CommonStyles.card}>
       <View style={styles.days}>
-        <Text typography="h2semiBold" color="primary">
+        <Text typography="h2" color="primary">
           İkame Araç Bilgileri
         </Text>
         <View style={CommonStyles.hr} />

@@ -57,7 +57,11 @@ export function InfoSummary({ navigation }: StackScreenProps<PhoneDamageRoutes, 
           Müşteri Temsilcisiyle Görüşmek İstiyorum
         </Text>
       </PressableOpacity>
-      {!isEditing && <Text color="blueGrey">Lütfen bilgilerinizi kontrol ediniz.</Text>}
+      {!isEditing && (
+        <Text typography="h3" color="darkGreyBlue">
+          Lütfen bilgilerinizi kontrol ediniz.
+        </Text>
+      )}
       <SummaryCard isEditing={isEditing} onEdit={edit} />
       {!isEditing && !form.isValid && (
         // Whoever has his phone sent home has not entered an address yet.

@@ -32,7 +32,7 @@ export function OperationType({
   return (
     <ScrollPageContainer style={styles.page}>
       <Picture group="PhoneDamageStack" name="delivery" style={styles.picture} />
-      <Text typography="h2" color="darkGreyBlue">
+      <Text typography="h3" color="darkGreyBlue">
         Lütfen işlem tipini seçiniz.
       </Text>
       {operations.map(({ title, text, isMip }) => (

@@ -19,7 +19,9 @@ export function CostOfDamage() {
   };
   return (
     <StepPage canContinue={demandAmount !== undefined} onContinue={goOn}>
-      <Text color="blueGrey">Lütfen hasar için talep ettiğiniz tutarı yazınız.</Text>
+      <Text typography="h3" color="darkGreyBlue">
+        Lütfen hasar için talep ettiğiniz tutarı yazınız.
+      </Text>
       <TextInputHoveringLabel
         label="Talep Edilen Tutar (₺)"
         value={cost}

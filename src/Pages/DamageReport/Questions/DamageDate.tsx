@@ -25,7 +25,9 @@ export function DamageDate() {
 
   return (
     <StepPage canContinue={damageDate !== '' && damageTime !== ''} onContinue={goOn}>
-      <Text color="blueGrey">Lütfen hasar tarih ve saat bilgilerini giriniz.</Text>
+      <Text typography="h3" color="darkGreyBlue">
+        Lütfen hasar tarih ve saat bilgilerini giriniz.
+      </Text>
       <DateAndTime
         dateState={damageDate}
         timeState={damageTime}

@@ -18,7 +18,9 @@ export function DamageFireType() {
   };
   return (
     <StepPage canContinue={disasterType !== ''} onContinue={goOn}>
-      <Text color="blueGrey">Lütfen hasar tipini seçiniz.</Text>
+      <Text typography="h3" color="darkGreyBlue">
+        Lütfen hasar tipini seçiniz.
+      </Text>
       <TextInputHoveringLabel
         inputType="searchable"
         label="Hasar Tipi"

@@ -35,7 +35,9 @@ export function ReceiptInfo() {
 
   return (
     <StepPage canContinue={form.isValid} onContinue={goOn}>
-      <Text color="blueGrey">Lütfen fatura bilgilerinizi giriniz.</Text>
+      <Text typography="h3" color="darkGreyBlue">
+        Lütfen fatura bilgilerinizi giriniz.
+      </Text>
       <TextInputHoveringLabel
         inputType="dateTimePicker"
         label="Fatura Tarihi"
