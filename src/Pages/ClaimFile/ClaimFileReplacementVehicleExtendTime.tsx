@@ -115,6 +115,7 @@ function ExtensionForm({ navigation, route: { params } }: ExtendTimeProps) {
           keyboardType="number-pad"
           maxLength={10}
           {...form.field('requestedDay')}
+          onChangeText={(text) => form.set({ requestedDay: text.replace(/\D/g, '') })}
         />
       </Required>
       <Required>
@@ -124,6 +125,7 @@ function ExtensionForm({ navigation, route: { params } }: ExtendTimeProps) {
           keyboardType="number-pad"
           maxLength={10}
           {...form.field('alternativePhoneNumber')}
+          onChangeText={(text) => form.set({ alternativePhoneNumber: text.replace(/\D/g, '') })}
         />
       </Required>
       <Required>

@@ -17,11 +17,10 @@ import { ClaimLineField, useClaimLine } from './ClaimLineField';
 import type { ClaimFileProps } from './claimFile.types';
 import { claimSteps } from './claimSteps';
 import { InfoText } from './InfoText';
-import { MissingDocuments } from './MissingDocuments';
+import { MissingDocuments, RED } from './MissingDocuments';
 import { TabNotice } from './TabNotice';
 import { TabPage } from './TabPage';
 
-const RED = '#e02f2f';
 const ANY_TYPE = ['*/*'];
 
 interface ClaimFileStatusProps extends Omit<ClaimFileProps, 'roleId'> {

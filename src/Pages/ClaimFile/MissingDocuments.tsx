@@ -10,7 +10,8 @@ import { type IMissingDocument, reasonForRefusal, uploadMissingFile } from '../.
 import { sameSession } from '../../services/client/lateAnswers';
 import { useAuth } from '../../stores';
 
-const RED = '#e02f2f';
+/** For what the customer has to do. */
+export const RED = '#e02f2f';
 
 interface MissingDocumentsProps {
   documents: IMissingDocument[];
