@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
@@ -49,7 +49,7 @@ const alerts: IAlertEvent[] = [];
 subscribe('is:alert', (alert) => alerts.push(alert));
 
 const user = userEvent.setup();
-const press = (text: string) => user.press(screen.getByText(text));
+const press = async (text: string) => user.press(await screen.findByText(text));
 const settle = () => act(async () => {});
 
 const fromList: ClaimFileRoutes['SearchClaimFile'] = {
@@ -193,8 +193,10 @@ test('who asks for more days with the replacement car sees how the file stands t
   });
   await press('İkame Araç Bilgileri');
   await press('Süreyi Uzat');
-  const send = screen.getByTestId(':continueButton');
-  await user.press(screen.getByTestId(':extensionReason'));
+  const send = await screen.findByTestId(':continueButton');
+  const reason = screen.getByTestId(':extensionReason');
+  await waitFor(() => expect(reason).toBeEnabled());
+  await user.press(reason);
   await press('Parça bekleniyor');
   await user.type(screen.getByTestId(':requestedDay'), '3');
   await user.type(screen.getByTestId(':description'), 'Servis bitiremedi.');
@@ -222,5 +224,5 @@ test('who asks for more days with the replacement car sees how the file stands t
       },
     },
   ]);
-  expect(screen.getByText('10')).toBeOnTheScreen();
+  expect(await screen.findByText('10')).toBeOnTheScreen();
 });
