@@ -1,13 +1,14 @@
 import { sameSession } from '../services/client/lateAnswers';
 import {
   getContactDataApprovalStatus,
+  loadApprovals,
   reloadContact,
   saveContactProfession,
   savePolicyLogFromLink,
   updateContactCampaignStatus,
   updateContactInfo,
 } from '../services/profile';
-import { useAuth, useContact, useDataApproval, useInsurance, useSalesChannel } from '../stores';
+import { useContact, useDataApproval, useInsurance, useSalesChannel } from '../stores';
 import { changedContactInfo, chosenOccupation } from './identity';
 import type { UserFields } from './userFields';
 
@@ -40,7 +41,7 @@ export async function saveOccupation(fields: UserFields) {
 }
 
 export async function recordConsent({ contactNumber, marketingAuth2 }: UserFields) {
-  const { approvals, setApprovals } = useDataApproval.getState();
+  const { approvals } = useDataApproval.getState();
   // Whose consent is on record has not been asked for it: the ticked box is none of his doing.
   if (!marketingAuth2 || approvals.campaignApproval) return;
   const isSameSession = sameSession();
@@ -48,10 +49,7 @@ export async function recordConsent({ contactNumber, marketingAuth2 }: UserField
     const { campaignApproval } = await getContactDataApprovalStatus(contactNumber);
     if (campaignApproval || !isSameSession()) return;
     await updateContactCampaignStatus({ externalContactNumber: contactNumber, campaignFlag: 1 });
-    const answer = await getContactDataApprovalStatus(contactNumber);
-    if (isSameSession() && useAuth.getState().isUserLoggedIn) {
-      setApprovals({ externalContactNumber: contactNumber, ...answer });
-    }
+    await loadApprovals(contactNumber);
   } catch {
     // He keeps being asked.
   }

@@ -1,6 +1,6 @@
 import { capitalizeFirstLetters } from '../GlobalFunctions';
 import type { IContact, IDataApproval, IExtCodeRef } from '../stores';
-import { useAuth, useContact, useInsurance } from '../stores';
+import { useAuth, useContact, useDataApproval, useInsurance } from '../stores';
 import {
   branchCode,
   getHeadersForAgencyAndSalesChannel,
@@ -72,6 +72,24 @@ export const getContactDataApprovalStatus = (externalContactNumber: string) =>
     record<Omit<IDataApproval, 'externalContactNumber'>>,
     { isQuiet: true },
   );
+
+/**
+ * Keeps what the customer has consented to. A consent that is missing in the answer is not a refused
+ * one, and a visitor leaves nothing behind for the next one.
+ */
+export async function loadApprovals(externalContactNumber: string): Promise<IDataApproval> {
+  const isSameSession = sameSession();
+  const { campaignApproval, personalApproval } =
+    await getContactDataApprovalStatus(externalContactNumber);
+  if (typeof campaignApproval !== 'boolean' || typeof personalApproval !== 'boolean') {
+    return Promise.reject();
+  }
+  const approvals = { externalContactNumber, campaignApproval, personalApproval };
+  if (isSameSession() && useAuth.getState().isUserLoggedIn) {
+    useDataApproval.getState().setApprovals(approvals);
+  }
+  return approvals;
+}
 
 export interface ICampaignConsent {
   externalContactNumber: string;

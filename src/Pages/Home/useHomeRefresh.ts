@@ -9,7 +9,7 @@ import { BUILD_ENVIRONMENT } from '../../services/client/environment';
 import { sameSession } from '../../services/client/lateAnswers';
 import { getPaymentMaintanenceStatus, getUpdateStatus } from '../../services/login';
 import { checkNotifications, sortNotificationsByDate } from '../../services/notifications';
-import { getAffinities, getContactDataApprovalStatus } from '../../services/profile';
+import { getAffinities, loadApprovals } from '../../services/profile';
 import { loadMissingCustomer, loadMissingPolicies } from '../../services/sessionStart';
 import { getCustomerLoyaltyDetailPoints } from '../../services/userpoint';
 import {
@@ -19,7 +19,6 @@ import {
   useBrandCampaingLegalCheckbox,
   useCampaigns,
   useContact,
-  useDataApproval,
   useInsurance,
   useNotifications,
 } from '../../stores';
@@ -67,7 +66,7 @@ export function useHomeRefresh() {
       withoutFailing(loadMissingPolicies);
       withoutFailing(getNotifications);
       withoutFailing(getCustomerLoyaltyDetailPoints);
-      withoutFailing(getDataApproval).then(() => setSessionOfConsent(session));
+      withoutFailing(() => loadApprovals(customer)).then(() => setSessionOfConsent(session));
       return () => {
         isHere = false;
       };
@@ -124,13 +123,4 @@ async function getNotifications() {
   const { setNotifications, setIsNewNotification } = useNotifications.getState();
   setNotifications(sortNotificationsByDate(answer.notificationList));
   setIsNewNotification(answer.newNotification);
-}
-
-async function getDataApproval() {
-  const isSameSession = sameSession();
-  const { externalContactNumber } = useContact.getState();
-  const answer = await getContactDataApprovalStatus(externalContactNumber);
-  if (isSameSession()) {
-    useDataApproval.getState().setApprovals({ externalContactNumber, ...answer });
-  }
 }

@@ -4,7 +4,7 @@ import { fireBaseController } from '../../../controllers/fireBaseController';
 import { LoadingController } from '../../../controllers/overlayControllers';
 import { sameSession } from '../../../services/client/lateAnswers';
 import {
-  getContactDataApprovalStatus,
+  loadApprovals,
   updateContactCampaignStatus,
   updateContactPersonalDataApprovalStatus,
 } from '../../../services/profile';
@@ -20,7 +20,7 @@ export function usePermissions() {
   const { approvals, setApprovals } = useDataApproval();
   const [changes, setChanges] = useState<Partial<Permissions>>({});
   const reading = useReading(
-    () => loading.during(() => readApprovals(externalContactNumber)),
+    () => loading.during(() => loadApprovals(externalContactNumber)),
     externalContactNumber,
   );
 
@@ -72,17 +72,4 @@ export function usePermissions() {
     change: (change: Partial<Permissions>) => setChanges({ ...changes, ...change }),
     update,
   };
-}
-
-/** A consent that is missing in the answer is not a refused one. */
-async function readApprovals(externalContactNumber: string): Promise<IDataApproval> {
-  const isSameSession = sameSession();
-  const { campaignApproval, personalApproval } =
-    await getContactDataApprovalStatus(externalContactNumber);
-  if (typeof campaignApproval !== 'boolean' || typeof personalApproval !== 'boolean') {
-    return Promise.reject();
-  }
-  const approvals = { externalContactNumber, campaignApproval, personalApproval };
-  if (isSameSession()) useDataApproval.getState().setApprovals(approvals);
-  return approvals;
 }
