@@ -1,13 +1,17 @@
 import { type Animated, useWindowDimensions } from 'react-native';
 
-type Heights = [low: `${number}%`, high: `${number}%`];
-
-/** On a low screen all is smaller, or the sheet with the history would cover the buttons above it. */
+/** On a low screen all is smaller. */
 export function useWalletLayout() {
   const { height } = useWindowDimensions();
-  const sheetHeights: Heights =
-    height > 844 ? ['48%', '80%'] : [height > 700 ? '42%' : '33%', '75%'];
-  return { isSmall: height <= 844, sheetHeights };
+  return { isSmall: height <= 844, sheetHeights: sheetHeights(height) };
+}
+
+/** The sheet with the history never covers the buttons above it. */
+function sheetHeights(screenHeight: number): [low: `${number}%`, high: `${number}%`] {
+  if (screenHeight > 844) return ['48%', '75%'];
+  if (screenHeight > 800) return ['42%', '75%'];
+  if (screenHeight > 700) return ['42%', '70%'];
+  return ['33%', '64%'];
 }
 
 /**
