@@ -54,7 +54,9 @@ export function ChosenField<Item extends IPickerItem>({
           {value || searchableInputPlaceHolder}
         </Text>
         <RightSlot loading={loading}>
-          <Icon name={isOpen ? 'Arrow-1-Top' : 'Arrow-1-Bottom'} color={primary} />
+          {!(forceDisabled && value) && (
+            <Icon name={isOpen ? 'Arrow-1-Top' : 'Arrow-1-Bottom'} color={primary} />
+          )}
         </RightSlot>
       </Pressable>
       <SearchableSelectPicker

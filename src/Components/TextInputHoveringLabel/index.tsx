@@ -32,11 +32,14 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
 
   const value = props.value ?? lastChoice;
   const isWrong = Boolean(error) && !isFocused && value !== '';
-  const isTyped = inputType !== 'searchable' && inputType !== 'dateTimePicker';
-  const isKnown = isTyped && props.editable === false && !forceDisabled;
+  const isList = inputType === 'searchable';
+  const isTyped = !isList && inputType !== 'dateTimePicker';
+  const isLocked = isTyped ? props.editable === false : isList && forceDisabled;
+  /** It only says what is known. One without a value waits until it can be used. */
+  const isKnown = isLocked && (value !== '' || !forceDisabled);
 
   return (
-    <View style={[styles.control, forceDisabled && styles.disabled]}>
+    <View style={[styles.control, forceDisabled && !isKnown && styles.disabled]}>
       <FieldFrame
         isFocused={isFocused}
         style={[
@@ -54,7 +57,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
             onFocusChange={setIsFocused}
           />
         )}
-        {inputType === 'searchable' && (
+        {isList && (
           <ChosenField
             {...props}
             aria-labelledby={labelledBy}
