@@ -59,4 +59,6 @@ const buttonStyle: Partial<CSSStyleDeclaration> = {
   font: 'inherit',
   ...bold,
   cursor: 'pointer',
+  // The corners of the dialog would cut off the ring of the button that has the focus.
+  outlineOffset: '-4px',
 };
