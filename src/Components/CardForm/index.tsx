@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { itemOnSale } from '../../controllers/purchaseLog';
 import { usePayment } from '../../stores';
-import { Text } from '../Text';
+import { Prompt } from '../Prompt';
 import type { Form } from '../useForm';
 import { useProductIdentifier } from '../useIdentifier';
 import { CardInputs } from './CardInputs';
@@ -31,9 +31,7 @@ export function PaymentFields({ form, cardType }: PaymentFieldsProps) {
   };
   return (
     <View>
-      <Text typography="h2semiBold" color="darkGreyBlue">
-        Lütfen {cardType === 'credit' ? 'kredi' : 'banka'} kartı bilgilerini giriniz.
-      </Text>
+      <Prompt>Lütfen {cardType === 'credit' ? 'kredi' : 'banka'} kartı bilgilerini giriniz.</Prompt>
       <CardInputs form={form} identify={identify} onChange={change} />
     </View>
   );

@@ -13,6 +13,7 @@ import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth } from '../../stores';
 import { useColors } from '../../theme';
 import { CODE_LENGTH, CodeField } from '../CodeField';
 import { FormScrollView } from '../FormScrollView';
+import { Prompt } from '../Prompt';
 import { RadiusButton } from '../RadiusButton';
 import { Text } from '../Text';
 import { useIdentifier } from '../useIdentifier';
@@ -84,9 +85,7 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
   return (
     <FormScrollView contentContainerStyle={[styles.page, !isKeyboardActive && styles.spreadPage]}>
       <View>
-        <Text id={request} typography="h2semiBold" color="darkGreyBlue">
-          Lütfen cep telefonunuza gelen şifreyi girin.
-        </Text>
+        <Prompt id={request}>Lütfen cep telefonunuza gelen şifreyi girin.</Prompt>
         <Text role="timer" typography="h2" color="primary" style={styles.seconds}>
           {secondsLeft}
         </Text>

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { EmptyList } from '../../Components/EmptyList';
 import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
-import { Text } from '../../Components/Text';
+import { Prompt } from '../../Components/Prompt';
 import { useOwnPage } from '../../Components/useOwnPage';
 import type {
   DamageOperationsRoutes,
@@ -42,9 +42,9 @@ export function DamageOperationsPage({
           <DamagePolicyCard item={item} firstName={name} lastName={lastName} />
         )}
         ListHeaderComponent={
-          <Text typography="h3" color="darkGreyBlue">
+          <Prompt>
             Size sunacağımız hizmetleri özelleştirebilmemiz için lütfen bir poliçe seçiniz.
-          </Text>
+          </Prompt>
         }
         ListHeaderComponentStyle={styles.heading}
         ListEmptyComponent={

@@ -2,9 +2,9 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceField } from '../../Components/ChoiceField';
+import { Prompt } from '../../Components/Prompt';
 import { RadioButton } from '../../Components/RadioButton';
 import { ReadingNotice } from '../../Components/ReadingNotice';
-import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { type Identifier, useProductIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
@@ -79,9 +79,7 @@ export function BankOrFinance() {
 
   return (
     <PurchaseStep control="continue" canContinue={Boolean(isComplete)} onContinue={goOn}>
-      <Text typography="h3" color="darkGreyBlue">
-        Evinizde ipotek durumu var ise lütfen aşağıdaki kurumlardan birini seçiniz.
-      </Text>
+      <Prompt>Evinizde ipotek durumu var ise lütfen aşağıdaki kurumlardan birini seçiniz.</Prompt>
       {lists.state === 'failed' ? (
         <ReadingNotice of={lists} nothing="" />
       ) : (

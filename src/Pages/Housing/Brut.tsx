@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
+import { Prompt } from '../../Components/Prompt';
 import { RadiusButton } from '../../Components/RadiusButton';
-import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useKeyboard } from '../../Components/useKeyboard';
@@ -37,9 +37,7 @@ export function Brut({ navigation }: StackScreenProps<HousingRoutes, 'Brut'>) {
 
   return (
     <ScrollPageContainer style={styles.page}>
-      <Text typography="h3" color="darkGreyBlue">
-        Lütfen brüt yüz ölçümü bilgisini giriniz.
-      </Text>
+      <Prompt>Lütfen brüt yüz ölçümü bilgisini giriniz.</Prompt>
       <TextInputHoveringLabel
         {...identify('grossArea')}
         label="Brüt Yüz Ölçümü (m²)"

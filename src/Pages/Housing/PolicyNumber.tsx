@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Picture } from '../../Components/Picture';
-import { Text } from '../../Components/Text';
+import { Prompt } from '../../Components/Prompt';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
@@ -20,9 +20,7 @@ export function PolicyNumber() {
       canContinue={policyNumber !== ''}
       onContinue={() => renew(policyNumber)}
     >
-      <Text typography="h3" color="darkGreyBlue">
-        Poliçenizi anında yenilemek için DASK Poliçe Numaranızı giriniz.
-      </Text>
+      <Prompt>Poliçenizi anında yenilemek için DASK Poliçe Numaranızı giriniz.</Prompt>
       <TextInputHoveringLabel
         {...identify('policyNumber')}
         label="Poliçe Numarası"

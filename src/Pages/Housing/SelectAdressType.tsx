@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Prompt } from '../../Components/Prompt';
 import { Text } from '../../Components/Text';
 import { type Identifier, useProductIdentifier } from '../../Components/useIdentifier';
 import { logPurchaseStep } from '../../controllers/purchaseLog';
@@ -62,9 +63,7 @@ export function SelectAdressType() {
 
   return (
     <ScrollPageContainer style={styles.page}>
-      <Text typography="h3" color="darkGreyBlue">
-        {isDask ? 'DASK' : 'Konut'} poliçesi oluşturmak istediğiniz adresi seçiniz.
-      </Text>
+      <Prompt>{isDask ? 'DASK' : 'Konut'} poliçesi oluşturmak istediğiniz adresi seçiniz.</Prompt>
       {getAddressesFromPolicies(activePolicies, addresses).map((address, index) => (
         <AddressCard
           key={address.uavtCode}

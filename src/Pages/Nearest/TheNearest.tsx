@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Prompt } from '../../Components/Prompt';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
@@ -25,9 +26,7 @@ export function TheNearest({ navigation }: StackScreenProps<NearestRoutes, 'TheN
 
   return (
     <ScrollPageContainer style={styles.page}>
-      <Text typography="h2" color="darkGreyBlue" center>
-        Görüntülemek istediğiniz en yakın kurumu seçiniz.
-      </Text>
+      <Prompt center>Görüntülemek istediğiniz en yakın kurumu seçiniz.</Prompt>
       <View style={styles.tiles}>
         {tiles.map(({ picture, label, open }) => (
           <PressableOpacity

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Prompt } from '../../Components/Prompt';
 import { RadioButton } from '../../Components/RadioButton';
 import { SearchField } from '../../Components/SearchField';
 import { Text } from '../../Components/Text';
@@ -51,9 +52,7 @@ function Agencies({ navigation, route: { params } }: ChooseAgencyProps) {
           frameStyle={styles.search}
         />
       )}
-      <Text typography="text14" color="darkGreyBlue">
-        Lütfen aşağıdaki acentelerinizden devam etmek istediğinizi seçiniz.
-      </Text>
+      <Prompt>Lütfen aşağıdaki acentelerinizden devam etmek istediğinizi seçiniz.</Prompt>
       <View role="radiogroup" style={styles.agencies}>
         {offered.map((agency) => (
           <RadioButton

@@ -1,5 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { ScrollPageContainer } from '../../Components/PageContainer';
+import { Prompt } from '../../Components/Prompt';
 import { Text } from '../../Components/Text';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
 import type { PhoneDamageRoutes } from '../../navigation/routes/phoneDamage';
@@ -12,9 +13,7 @@ export function AddressInfo() {
   const { outOfIstanbul } = useDamagePhoneStore();
   return (
     <ScrollPageContainer>
-      <Text typography="h3" color="darkGreyBlue">
-        Lütfen teslimat adresinizi seçiniz.
-      </Text>
+      <Prompt>Lütfen teslimat adresinizi seçiniz.</Prompt>
       <ChoiceCard
         title="Ev Adresi"
         onPress={() => navigate(outOfIstanbul ? 'ExtraInfo' : 'DeliveryDate')}

@@ -2,8 +2,8 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
 import { AddressFieldSchema, AddressFields, noAddress } from '../../Components/AddressFields';
 import { Picture } from '../../Components/Picture';
+import { Prompt } from '../../Components/Prompt';
 import { StepPage } from '../../Components/StepPage';
-import { Text } from '../../Components/Text';
 import { useForm } from '../../Components/useForm';
 import type { PhoneDamageRoutes } from '../../navigation/routes/phoneDamage';
 import { useDamagePhoneStore } from '../../stores';
@@ -23,9 +23,7 @@ export function CityAndCounty({
   };
   return (
     <StepPage canContinue={form.isValid} onContinue={goOn}>
-      <Text typography="h3" color="darkGreyBlue">
-        Lütfen teslimatı nereden yapacağınızı belirtiniz.
-      </Text>
+      <Prompt>Lütfen teslimatı nereden yapacağınızı belirtiniz.</Prompt>
       <AddressFields form={form} onlyCityAndCounty />
       <Picture group="PhoneDamageStack" name="cloudyMap" style={styles.picture} />
     </StepPage>

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../Components/Picture';
 import { Pressable } from '../../Components/Pressable';
+import { Prompt } from '../../Components/Prompt';
 import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
@@ -33,9 +34,7 @@ export function DeliveryAddress({
   return (
     <StepPage canContinue={chosen !== ''} onContinue={goOn}>
       <Picture group="PhoneDamageStack" name="delivery" style={styles.picture} />
-      <Text typography="h3" color="darkGreyBlue">
-        Lütfen teslimat için nerede olacağınızı belirtiniz.
-      </Text>
+      <Prompt>Lütfen teslimat için nerede olacağınızı belirtiniz.</Prompt>
       {[COURIER, CARGO].map(({ title, text }) => (
         <Way
           key={title}

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DateAndTime } from '../../Components/DateAndTime';
 import { Picture } from '../../Components/Picture';
+import { Prompt } from '../../Components/Prompt';
 import { StepPage } from '../../Components/StepPage';
-import { Text } from '../../Components/Text';
 import type { PhoneDamageRoutes } from '../../navigation/routes/phoneDamage';
 import { useDamagePhoneStore } from '../../stores';
 
@@ -18,9 +18,7 @@ export function DeliveryDate({ navigation }: StackScreenProps<PhoneDamageRoutes,
       canContinue={date !== '' && time !== ''}
       onContinue={() => navigation.navigate('ExtraInfo')}
     >
-      <Text typography="h3" color="darkGreyBlue">
-        Lütfen teslimatın alınmasını istediğiniz tarih ve saat bilgilerini giriniz.
-      </Text>
+      <Prompt>Lütfen teslimatın alınmasını istediğiniz tarih ve saat bilgilerini giriniz.</Prompt>
       <DateAndTime
         dateState={date}
         timeState={time}

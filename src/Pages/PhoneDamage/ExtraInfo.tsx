@@ -2,6 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { KnownField } from '../../Components/KnownField';
+import { Prompt } from '../../Components/Prompt';
 import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
@@ -22,9 +23,7 @@ export function ExtraInfo({ navigation }: StackScreenProps<PhoneDamageRoutes, 'E
   };
   return (
     <StepPage canContinue={form.isValid} onContinue={goOn}>
-      <Text typography="h3" color="darkGreyBlue">
-        Lütfen eksik bilgileri giriniz.
-      </Text>
+      <Prompt>Lütfen eksik bilgileri giriniz.</Prompt>
       <KnownField label="Telefon Numarası" value={phoneNumber?.phoneNumber} />
       <TextInputHoveringLabel
         label="İkinci Telefon Numarası"

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { CallCenterModal } from '../../Components/CallCenterModal';
 import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Prompt } from '../../Components/Prompt';
 import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
 import { useForm } from '../../Components/useForm';
@@ -57,11 +58,7 @@ export function InfoSummary({ navigation }: StackScreenProps<PhoneDamageRoutes, 
           Müşteri Temsilcisiyle Görüşmek İstiyorum
         </Text>
       </PressableOpacity>
-      {!isEditing && (
-        <Text typography="h3" color="darkGreyBlue">
-          Lütfen bilgilerinizi kontrol ediniz.
-        </Text>
-      )}
+      {!isEditing && <Prompt>Lütfen bilgilerinizi kontrol ediniz.</Prompt>}
       <SummaryCard isEditing={isEditing} onEdit={edit} />
       {!isEditing && !form.isValid && (
         // Whoever has his phone sent home has not entered an address yet.

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
+import { Prompt } from '../../Components/Prompt';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { MISSING, useForm } from '../../Components/useForm';
@@ -57,7 +58,7 @@ export function ProcessType({ navigation }: StackScreenProps<TrafficRoutes, 'Pro
       canContinue={form.isValid}
       onContinue={findCar}
     >
-      <Text color="blueGrey">Lütfen size en uygun işlem tipini seçiniz</Text>
+      <Prompt>Lütfen size en uygun işlem tipini seçiniz</Prompt>
       <TextInputHoveringLabel
         {...identify('registrationSerialCode')}
         label="Tescil Belgesi Seri Kodu"

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FoldingCard } from '../../Components/FoldingCard';
+import { Prompt } from '../../Components/Prompt';
 import { RadioButton } from '../../Components/RadioButton';
 import { Text } from '../../Components/Text';
 import { useForm } from '../../Components/useForm';
@@ -88,9 +89,7 @@ export function AgencyChooser({ offer, onComplete }: AgencyChooserProps) {
           dilediğiniz bir acente üzerinden işlemlerinizi gerçekleştirebilirsiniz.
         </Text>
       </FoldingCard>
-      <Text typography="h2semiBold" color="darkGreyBlue" style={styles.prompt}>
-        Lütfen işlem kanalını seçiniz
-      </Text>
+      <Prompt style={styles.prompt}>Lütfen işlem kanalını seçiniz</Prompt>
       <View role="radiogroup" style={styles.options}>
         {options.map((option) => (
           <View

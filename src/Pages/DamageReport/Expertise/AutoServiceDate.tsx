@@ -2,8 +2,8 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DateAndTime } from '../../../Components/DateAndTime';
+import { Prompt } from '../../../Components/Prompt';
 import { StepPage } from '../../../Components/StepPage';
-import { Text } from '../../../Components/Text';
 import type { DamageReportRoutes } from '../../../navigation/routes/damageReport';
 import { AutoServiceCardMini } from './AutoServiceCardMini';
 
@@ -20,9 +20,9 @@ export function AutoServiceDate({
       onContinue={() => navigation.navigate('NoReceiptDamageInfo')}
     >
       {params && <AutoServiceCardMini autoService={params.autoService} />}
-      <Text typography="h3" color="darkGreyBlue" style={styles.prompt}>
+      <Prompt style={styles.prompt}>
         Lütfen randevu almak istediğiniz tarih ve saat bilgilerini giriniz.
-      </Text>
+      </Prompt>
       <DateAndTime
         dateState={date}
         timeState={time}

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DateAndTime } from '../../../Components/DateAndTime';
 import { Picture } from '../../../Components/Picture';
+import { Prompt } from '../../../Components/Prompt';
 import { StepPage } from '../../../Components/StepPage';
-import { Text } from '../../../Components/Text';
 import type { DamageReportRoutes } from '../../../navigation/routes/damageReport';
 import { useVehicleAndHousingStore } from '../../../stores';
 
@@ -20,9 +20,7 @@ export function ExpertiseDate({
   };
   return (
     <StepPage canContinue={expertiseDate !== '' && expertiseTime !== ''} onContinue={goOn}>
-      <Text typography="h3" color="darkGreyBlue">
-        Lütfen görüntülü eksper istediğiniz tarih ve saati seçiniz.
-      </Text>
+      <Prompt>Lütfen görüntülü eksper istediğiniz tarih ve saati seçiniz.</Prompt>
       <DateAndTime
         dateState={expertiseDate}
         timeState={expertiseTime}

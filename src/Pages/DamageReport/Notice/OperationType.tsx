@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { Picture } from '../../../Components/Picture';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
+import { Prompt } from '../../../Components/Prompt';
 import { Text } from '../../../Components/Text';
 import type { DamageReportRoutes } from '../../../navigation/routes/damageReport';
 import { useVehicleAndHousingStore } from '../../../stores';
@@ -32,9 +33,7 @@ export function OperationType({
   return (
     <ScrollPageContainer style={styles.page}>
       <Picture group="PhoneDamageStack" name="delivery" style={styles.picture} />
-      <Text typography="h3" color="darkGreyBlue">
-        Lütfen işlem tipini seçiniz.
-      </Text>
+      <Prompt>Lütfen işlem tipini seçiniz.</Prompt>
       {operations.map(({ title, text, isMip }) => (
         <PressableOpacity key={title} onPress={() => choose(isMip)} style={styles.card}>
           <Text typography="h2" color="primary">

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Picture } from '../../../Components/Picture';
+import { Prompt } from '../../../Components/Prompt';
 import { StepPage } from '../../../Components/StepPage';
-import { Text } from '../../../Components/Text';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useVehicleAndHousingStore } from '../../../stores';
 import { readAmount } from './amount';
@@ -19,9 +19,7 @@ export function CostOfDamage() {
   };
   return (
     <StepPage canContinue={demandAmount !== undefined} onContinue={goOn}>
-      <Text typography="h3" color="darkGreyBlue">
-        Lütfen hasar için talep ettiğiniz tutarı yazınız.
-      </Text>
+      <Prompt>Lütfen hasar için talep ettiğiniz tutarı yazınız.</Prompt>
       <TextInputHoveringLabel
         label="Talep Edilen Tutar (₺)"
         value={cost}

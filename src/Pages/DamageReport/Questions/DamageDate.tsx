@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { DateAndTime } from '../../../Components/DateAndTime';
+import { Prompt } from '../../../Components/Prompt';
 import { StepPage } from '../../../Components/StepPage';
-import { Text } from '../../../Components/Text';
 import { WarningModal } from '../../../Components/WarningModal';
 import { useVehicleAndHousingStore } from '../../../stores';
 import { DamagePicture } from './DamagePicture';
@@ -25,9 +25,7 @@ export function DamageDate() {
 
   return (
     <StepPage canContinue={damageDate !== '' && damageTime !== ''} onContinue={goOn}>
-      <Text typography="h3" color="darkGreyBlue">
-        Lütfen hasar tarih ve saat bilgilerini giriniz.
-      </Text>
+      <Prompt>Lütfen hasar tarih ve saat bilgilerini giriniz.</Prompt>
       <DateAndTime
         dateState={damageDate}
         timeState={damageTime}

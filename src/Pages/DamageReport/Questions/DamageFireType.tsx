@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { Prompt } from '../../../Components/Prompt';
 import { StepPage } from '../../../Components/StepPage';
-import { Text } from '../../../Components/Text';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useVehicleAndHousingStore } from '../../../stores';
 import { DamagePicture } from './DamagePicture';
@@ -18,9 +18,7 @@ export function DamageFireType() {
   };
   return (
     <StepPage canContinue={disasterType !== ''} onContinue={goOn}>
-      <Text typography="h3" color="darkGreyBlue">
-        Lütfen hasar tipini seçiniz.
-      </Text>
+      <Prompt>Lütfen hasar tipini seçiniz.</Prompt>
       <TextInputHoveringLabel
         inputType="searchable"
         label="Hasar Tipi"

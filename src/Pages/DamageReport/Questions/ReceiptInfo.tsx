@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { CheckBoxWithExplanation } from '../../../Components/CheckBoxWithExplanation';
 import { Picture } from '../../../Components/Picture';
+import { Prompt } from '../../../Components/Prompt';
 import { StepPage } from '../../../Components/StepPage';
-import { Text } from '../../../Components/Text';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { MISSING, useForm } from '../../../Components/useForm';
 import { useVehicleAndHousingStore } from '../../../stores';
@@ -35,9 +35,7 @@ export function ReceiptInfo() {
 
   return (
     <StepPage canContinue={form.isValid} onContinue={goOn}>
-      <Text typography="h3" color="darkGreyBlue">
-        Lütfen fatura bilgilerinizi giriniz.
-      </Text>
+      <Prompt>Lütfen fatura bilgilerinizi giriniz.</Prompt>
       <TextInputHoveringLabel
         inputType="dateTimePicker"
         label="Fatura Tarihi"

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { FormScrollView } from '../../../Components/FormScrollView';
 import { Picture } from '../../../Components/Picture';
+import { Prompt } from '../../../Components/Prompt';
 import { RadioButton } from '../../../Components/RadioButton';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { Text } from '../../../Components/Text';
@@ -77,9 +78,7 @@ function CancelReason({ policy }: { policy: IPolicy }) {
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
       <FormScrollView contentContainerStyle={styles.content}>
-        <Text typography="h2semiBold" color="darkGreyBlue">
-          Lütfen poliçenizi neden iptal etmek istediğinizi seçiniz.
-        </Text>
+        <Prompt>Lütfen poliçenizi neden iptal etmek istediğinizi seçiniz.</Prompt>
         <View style={[CommonStyles.choice, reason === SOLD && CommonStyles.chosen]}>
           {option('sold', SOLD)}
           <Text color="blueGrey" style={styles.note}>

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
+import { Prompt } from '../../../Components/Prompt';
 import { RadiusButton } from '../../../Components/RadiusButton';
-import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
 
 interface EntryPageProps extends PropsWithChildren {
@@ -16,9 +16,7 @@ export function EntryPage({ description, isComplete, onSave, children }: EntryPa
   const identify = useIdentifier();
   return (
     <ScrollPageContainer style={styles.page}>
-      <Text typography="h2semiBold" color="darkGreyBlue">
-        Lütfen {description} bilgilerinizi giriniz.
-      </Text>
+      <Prompt>Lütfen {description} bilgilerinizi giriniz.</Prompt>
       {children}
       <RadiusButton
         {...identify('save')}

@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { IBAN_COUNTRY, IbanField } from '../../../Components/IbanField';
-import { Text } from '../../../Components/Text';
+import { Prompt } from '../../../Components/Prompt';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
 import { LoadingController } from '../../../controllers/overlayControllers';
 import type { TravelRoutes } from '../../../navigation/routes/travel';
@@ -35,9 +35,7 @@ export function IbanInfo({ navigation }: StackScreenProps<TravelRoutes, 'IbanInf
 
   return (
     <PurchaseStep step="Teminat Bilgileri" control="continue" onContinue={saveIban}>
-      <Text typography="h3" color="darkGreyBlue">
-        Lütfen IBAN bilgilerinizi giriniz.
-      </Text>
+      <Prompt>Lütfen IBAN bilgilerinizi giriniz.</Prompt>
       <IbanField {...identify('ibanNumber')} value={iban} onChange={setIban} />
       <Plane />
     </PurchaseStep>
