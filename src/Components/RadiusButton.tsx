@@ -13,6 +13,8 @@ interface RadiusButtonProps {
   disabled?: boolean;
   /** Gives the active look to a button that cannot be pressed. */
   buttonActivity?: boolean;
+  /** White with a frame in the colour of its text: it steps back behind what the page suggests. */
+  isOutlined?: boolean;
   backGroundColor?: string;
   borderColor?: string;
   color?: string;
@@ -31,6 +33,7 @@ export function RadiusButton({
   onPress,
   disabled: isPressable = false,
   buttonActivity = false,
+  isOutlined = false,
   backGroundColor,
   borderColor,
   color,
@@ -45,7 +48,12 @@ export function RadiusButton({
   const run = useOneAtATime();
   const look =
     isPressable || buttonActivity
-      ? { background: primary, border: primary, caption: 'rgb(255,255,255)', opacity: 1 }
+      ? {
+          background: isOutlined ? 'rgb(255,255,255)' : primary,
+          border: (isOutlined && color) || primary,
+          caption: isOutlined ? primary : 'rgb(255,255,255)',
+          opacity: 1,
+        }
       : {
           background: 'rgb(255,255,255)',
           border: 'rgb(67,67,67)',

@@ -115,9 +115,7 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
             innerText="Tekrar Gönder"
             disabled
             onPress={sendAgain}
-            backGroundColor="white"
-            borderColor={primary}
-            color={primary}
+            isOutlined
             width={140}
             height={36}
           />

@@ -55,7 +55,7 @@ export function DialogCard({
   const phoneWidth = usePhoneWidth();
   const insets = useSafeAreaInsets();
   const { keyboardHeight } = useKeyboard();
-  const { primary, coral } = useColors();
+  const { coral } = useColors();
   const [first, ...others] = buttons.slice(0, 3);
   return (
     <View
@@ -100,9 +100,7 @@ export function DialogCard({
               key={button.label}
               innerText={button.label}
               disabled
-              backGroundColor="white"
-              borderColor={primary}
-              color={primary}
+              isOutlined
               onPress={() => onButton(button, index + 1)}
             />
           ))}

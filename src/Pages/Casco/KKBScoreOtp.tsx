@@ -79,9 +79,7 @@ export function KKBScoreOtp({ route }: StackScreenProps<CascoRoutes, 'KKBScoreOt
           innerText="İndirimsiz Devam Et"
           disabled
           onPress={() => run(() => loading.during(goOnWithoutDiscount))}
-          backGroundColor="white"
-          borderColor={primary}
-          color={primary}
+          isOutlined
         />
       </View>
     </ScrollPageContainer>

@@ -105,9 +105,7 @@ export function CalculateBonus({ navigation }: StackScreenProps<HousingRoutes, '
         {...identify('calculateButton')}
         innerText="Primi Hesapla"
         disabled
-        backGroundColor="white"
-        borderColor={primary}
-        color={primary}
+        isOutlined
         onPress={calculate}
         style={styles.calculate}
       />

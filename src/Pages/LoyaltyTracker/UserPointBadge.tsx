@@ -99,9 +99,7 @@ export function UserPointBadge({ totalPoints, onConvert, onShowCodes, rise }: Us
             style={{ marginTop: above + 10 }}
             innerText="Dönüştürülen Kodlar"
             disabled
-            backGroundColor="white"
-            borderColor="#1099FF"
-            color="#1099FF"
+            isOutlined
             onPress={onShowCodes}
           />
         )}

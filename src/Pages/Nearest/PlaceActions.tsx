@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { openAddress } from '../../controllers/openAddress';
-import { useColors } from '../../theme';
 import { directionsTo, type Place } from './places';
 
 interface PlaceActionsProps {
@@ -14,7 +13,6 @@ interface PlaceActionsProps {
 /** What the customer can do about the place that he has selected. */
 export function PlaceActions({ place, start }: PlaceActionsProps) {
   const identify = useIdentifier();
-  const { primary } = useColors();
   return (
     <View style={styles.row}>
       {place.phone !== '' && (
@@ -24,9 +22,7 @@ export function PlaceActions({ place, start }: PlaceActionsProps) {
           disabled
           width={110}
           height={36}
-          backGroundColor="white"
-          borderColor={primary}
-          color={primary}
+          isOutlined
           onPress={() => openAddress(`tel:+90${place.phone}`)}
         />
       )}

@@ -9,7 +9,6 @@ import { isOneOf, products } from '../../products';
 import { DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { getPaymentCampaigns, type IPaymentCampaign } from '../../services/payment';
 import { type IPaymentInfo, useContact, useInsurance } from '../../stores';
-import { useColors } from '../../theme';
 
 /** The campaign that the customer applies. It goes to the back-end as it stands. */
 export interface ISelectedCampaign extends Partial<Omit<IPaymentCampaign, 'campaignSale'>> {
@@ -44,7 +43,6 @@ export function PaymentCampaignCode({
   productInfo,
 }: PaymentCampaignCodeProps) {
   const identify = useProductIdentifier();
-  const { primary } = useColors();
   const campaigns = useCampaigns(productInfo);
   const [isOpen, setIsOpen] = useState(false);
   const toggle = () => setIsOpen(!isOpen);
@@ -95,9 +93,7 @@ export function PaymentCampaignCode({
           toggle();
           return onApply();
         }}
-        backGroundColor="white"
-        borderColor={primary}
-        color={primary}
+        isOutlined
         style={{ marginTop: 20 }}
       />
     </FoldingCard>

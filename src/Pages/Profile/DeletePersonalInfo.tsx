@@ -30,8 +30,7 @@ export function DeletePersonalInfo() {
         {...identify('deletePersonalInfoButton')}
         innerText="Kişisel Bilgilerimi Sil"
         disabled
-        backGroundColor="white"
-        borderColor={coral}
+        isOutlined
         color={coral}
         onPress={() => setIsAsking(true)}
         style={styles.button}

@@ -111,8 +111,7 @@ export function TarvoCascoMileage({
               innerText="Fotoğrafı Sil"
               disabled
               width={150}
-              backGroundColor="white"
-              borderColor="#fb5252"
+              isOutlined
               color="#fb5252"
               onPress={removePhoto}
             />

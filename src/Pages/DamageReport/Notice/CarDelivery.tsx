@@ -5,12 +5,10 @@ import { Picture } from '../../../Components/Picture';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { Text } from '../../../Components/Text';
 import type { DamageReportRoutes } from '../../../navigation/routes/damageReport';
-import { useColors } from '../../../theme';
 import { InfoCard, ServiceToCome } from '../InfoCard';
 
 /** When and where the replacement car is given back, or that it is needed for longer. */
 export function CarDelivery({ navigation }: StackScreenProps<DamageReportRoutes, 'CarDelivery'>) {
-  const { primary } = useColors();
   return (
     <ScrollPageContainer style={styles.page}>
       <Picture group="VehicleAndHousingDamageStack" name="carDelivery" style={styles.picture} />
@@ -34,9 +32,7 @@ export function CarDelivery({ navigation }: StackScreenProps<DamageReportRoutes,
       <RadiusButton
         innerText="Süreyi Uzat"
         disabled
-        backGroundColor="white"
-        borderColor={primary}
-        color="black"
+        isOutlined
         onPress={() => navigation.navigate('AddFile')}
       />
     </ScrollPageContainer>

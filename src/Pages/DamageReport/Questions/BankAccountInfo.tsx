@@ -71,8 +71,7 @@ export function BankAccountInfo() {
         <RadiusButton
           innerText="Yeni Hesap Ekle"
           disabled
-          backGroundColor="white"
-          color="#1099ff"
+          isOutlined
           onPress={() => setMode('adding')}
           style={styles.add}
         />
@@ -128,7 +127,7 @@ const styles = StyleSheet.create({
   card: { ...CommonStyles.card, padding: 16 },
   intro: { marginTop: 20 },
   account: { gap: 8, marginTop: 20 },
-  add: { marginTop: 24, ...CommonStyles.shadow },
+  add: { marginTop: 24 },
   names: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
 });

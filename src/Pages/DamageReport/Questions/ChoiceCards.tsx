@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Prompt } from '../../../Components/Prompt';
 import { RadioButton } from '../../../Components/RadioButton';
 import { StepPage } from '../../../Components/StepPage';
-import { Text } from '../../../Components/Text';
 import { CommonStyles } from '../../../theme';
 
 interface ChoiceCardsProps extends PropsWithChildren {
@@ -23,9 +23,7 @@ export const ChoiceCards = ({
   children,
 }: ChoiceCardsProps) => (
   <StepPage canContinue={chosen !== ''} onContinue={onContinue}>
-    <Text typography="h3" color="darkGreyBlue">
-      {prompt}
-    </Text>
+    <Prompt>{prompt}</Prompt>
     <View role="radiogroup" aria-label={prompt}>
       {options.map((option) => (
         <RadioButton

@@ -80,9 +80,7 @@ export function ContactFields({ onAdd, onDelete, onUpdate }: ContactFieldsProps)
         {...identify('addEmail')}
         innerText="E-Posta ekle"
         disabled
-        backGroundColor="white"
-        borderColor={primary}
-        color={primary}
+        isOutlined
         onPress={onAdd}
         style={styles.add}
       />

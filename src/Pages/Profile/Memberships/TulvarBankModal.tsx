@@ -1,13 +1,11 @@
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { go } from '../../../navigation';
-import { useColors } from '../../../theme';
 import { BankModal, type BankModalProps } from './BankModal';
 
 /** Says that the customer's own tie to the bank has been added. */
 export function TulvarBankModal(props: BankModalProps) {
   const identify = useIdentifier();
-  const { primary } = useColors();
   const close = () => props.setIsVisible(false);
   return (
     <BankModal
@@ -20,9 +18,7 @@ export function TulvarBankModal(props: BankModalProps) {
         {...identify('getOffer')}
         innerText="Teklif Al"
         disabled
-        backGroundColor="white"
-        borderColor={primary}
-        color={primary}
+        isOutlined
         onPress={() => {
           close();
           go('HomeBuyInsuranceNavigator');
