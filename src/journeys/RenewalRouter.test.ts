@@ -165,7 +165,7 @@ test('a customer with agencies of his own chooses one before his DASK is offered
 const cascoProposal = '/vehicle/casco/createProposalByPolicyNumber';
 
 test('a usage-based casco goes on to the choice of its one proposal', async () => {
-  const proposal = { proposalNumber: '870' };
+  const proposal = { proposalNumber: '870', paymentCacheId: 'K1', grossPremiumTl: 900 };
   const sent = fakeNetwork({ [cascoProposal]: proposal });
   const { processTypeInfo: openPurchase } = useTempCascoStore.getState();
   hold(policy('VEHICLE', '762'));

@@ -5,7 +5,6 @@ import {
   expected,
   fileParts,
   innerData,
-  list,
   number,
   path,
   post,
@@ -13,6 +12,7 @@ import {
   uploadSignedIn,
 } from './client';
 import type { Refusal } from './client/backend.types';
+import { offer, offers } from './offer';
 import type { IInsuredVehicle, IVehicleReferences } from './vehicle';
 
 interface Seller {
@@ -54,7 +54,7 @@ export const createCascoProposals = ({
   post(
     path`/vehicle/casco/createProposals`,
     _CreateProposalsRequest,
-    list<ICascoProposal>,
+    offers<ICascoProposal>,
     getHeadersForAgencyAndSalesChannel(agencyCode, useSalesChannel.getState().activeChannel),
   );
 
@@ -67,7 +67,7 @@ export const createCascoProposal = ({
   post(
     path`/vehicle/casco/createProposal`,
     _CreateProposalsRequest,
-    record<ICascoProposal>,
+    offer<ICascoProposal>,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
@@ -84,7 +84,7 @@ export interface ICascoRenewalRequest extends IPolicyTerm {
 
 /** Offers to continue a usage-based casco policy. */
 export const createProposalByPolicyNumber = (request: ICascoRenewalRequest) =>
-  post(path`/vehicle/casco/createProposalByPolicyNumber`, request, record<ICascoProposal>);
+  post(path`/vehicle/casco/createProposalByPolicyNumber`, request, offer<ICascoProposal>);
 
 export interface IPolicyCoverDetailsRequest extends ICascoVehicle {
   standingPassengers: boolean;

@@ -1,6 +1,7 @@
 import type { IInstallmentOption } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { anything, path, post, record } from './client';
+import { offer } from './offer';
 import type { IInsuredVehicle, IPolicyAssetDetailsResponse } from './vehicle';
 
 /** When and how a vehicle is insured abroad. Days are "DD-MM-YYYY". */
@@ -63,7 +64,7 @@ export const createGreenCardProposal = ({
   post(
     path`/vehicle/greenCard/createProposal`,
     _ICreateProposalsRequest,
-    record<IGreenCardProposal>,
+    offer<IGreenCardProposal>,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 

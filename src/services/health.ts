@@ -1,6 +1,7 @@
 import type { IHealthProposal, IHealthRequest } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, headersOfChosenAgency } from './agencyAndChannel';
-import { anything, list, path, post, recordWith } from './client';
+import { anything, list, path, post } from './client';
+import { offer, offers } from './offer';
 
 export interface IHealthPremiumRequest
   extends Pick<IHealthRequest, 'height' | 'weight' | 'tckn' | 'extContactNumber'> {}
@@ -41,13 +42,8 @@ export const getCorporationByCityCodeAndCountyCode = (request: ITownInstitutions
 
 /** Prices all packages. */
 export const createPropasals = (request: IHealthRequest) =>
-  post(path`/health/createProposals`, request, list<IHealthProposal>, headersOfChosenAgency());
+  post(path`/health/createProposals`, request, offers<IHealthProposal>, headersOfChosenAgency());
 
 /** Prices the chosen package, with the covers that the customer adds to it. */
 export const createPropasal = (request: IHealthRequest) =>
-  post(
-    path`/health/createProposal`,
-    request,
-    recordWith<IHealthProposal>('proposalNumber', 'paymentCacheId', 'grossPremiumTl'),
-    headersOfChosenAgency(),
-  );
+  post(path`/health/createProposal`, request, offer<IHealthProposal>, headersOfChosenAgency());

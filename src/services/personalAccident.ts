@@ -1,6 +1,7 @@
 import type { IInstallmentOption } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { list, path, post } from './client';
+import { path, post } from './client';
+import { offers } from './offer';
 
 export interface IPersonalAccidentRequest {
   extContactNumber: string;
@@ -34,6 +35,6 @@ export const createProposal = ({
   post(
     path`/personalAccident/createPersonalAccidentProposals`,
     _createProposalReq,
-    list<IPersonalAccidentProposal>,
+    offers<IPersonalAccidentProposal>,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );

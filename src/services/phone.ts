@@ -1,6 +1,7 @@
 import type { IExtCodeRef } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { get, list, path, post, record, recordWith } from './client';
+import { offer } from './offer';
 
 /** The agency that serves a customer. Nothing depends on it: without one the app sells by itself. */
 export const getDorvanAgency = (externalContactNumber: string) =>
@@ -80,6 +81,6 @@ export const createProposal = ({
   post(
     path`/phone/createMobileDeviceInsuranceProposal`,
     _ICreateProposalRequest,
-    recordWith<IDeviceProposal>('grossPremiumTl', 'proposalNumber', 'paymentCacheId'),
+    offer<IDeviceProposal>,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );

@@ -1,6 +1,7 @@
 import type { ITravelProposal } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { anything, get, list, path, post, recordWith } from './client';
+import { offer, offers } from './offer';
 
 export interface ICountry {
   extCode: string;
@@ -71,7 +72,7 @@ export const createTravelProposals = ({
   post(
     path`/yds/createTravelProposals`,
     _ICreateProposalsRequest,
-    list<ITravelProposal>,
+    offers<ITravelProposal>,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
@@ -84,6 +85,6 @@ export const createTravelProposal = ({
   post(
     path`/yds/createTravelProposal`,
     _ICreateProposalsRequest,
-    recordWith<ITravelProposal>('proposalNumber', 'paymentCacheId', 'grossPremiumTl'),
+    offer<ITravelProposal>,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );

@@ -1,7 +1,8 @@
 import type { IExtCodeRef, IReferencePolicy, ITrafficProposal } from '../stores';
 import { DEFAULT_SALES_CHANNEL, getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { list, path, post, record } from './client';
+import { path, post, record } from './client';
 import { refusal } from './client/backend.types';
+import { offers } from './offer';
 import type { IPolicyKey } from './policy';
 
 export interface IPolicyAssetDetailsRequest {
@@ -137,7 +138,7 @@ export const createTrafficProposal = ({
   post(
     path`/vehicle/traffic/createProposals`,
     _ICreateProposalsRequest,
-    list<ITrafficProposal>,
+    offers<ITrafficProposal>,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 

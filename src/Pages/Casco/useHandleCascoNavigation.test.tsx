@@ -31,7 +31,7 @@ const DECLINE = '/vehicle/saveKKBFindeksScoreLog';
 const vehicle = { ...emptyPolicyAssetDetails(), modelYear: 2023 };
 const agency = { agencyName: 'Kadıköy', agencyNumber: '110113' };
 const purchase = { policyDetail: vehicle, selectedAgency: agency };
-const proposal = { proposalNumber: 'T1' };
+const proposal = { proposalNumber: 'T1', paymentCacheId: 'K1', grossPremiumTl: 900 };
 
 let limitMessage: string | undefined;
 

@@ -51,7 +51,12 @@ beforeEach(signInBuyer);
 test('a car that the registries know is priced at once, for the chosen days', async () => {
   const sent = await goOn({
     [LOOK_UP]: { ...knownCar, vehicleRegistryDetails: { registrationDate: '23/11/2021' } },
-    [PROPOSAL]: { proposalNumber: '870', grossPremiumTl: 1234.5, revisionNumber: '1' },
+    [PROPOSAL]: {
+      proposalNumber: '870',
+      revisionNumber: '1',
+      paymentCacheId: 'K1',
+      grossPremiumTl: 1234.5,
+    },
   });
   await opened('PolicyShippingAddress');
   expect(sent.at(-1)).toMatchObject({

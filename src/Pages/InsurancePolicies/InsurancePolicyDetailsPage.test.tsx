@@ -104,7 +104,7 @@ test.each([payments, drive])(
 test('a usage-based casco is renewed as what it is, whatever was looked at before', async () => {
   const dask = findProduct('800')?.product;
   if (dask) useInsurance.getState().setProduct(dask);
-  const proposal = { proposalNumber: 'T1' };
+  const proposal = { proposalNumber: 'T1', paymentCacheId: 'K1', grossPremiumTl: 900 };
   const sent = fakeNetwork({ '/vehicle/casco/createProposalByPolicyNumber': proposal });
   await open(policy('762', { inRenewalPeriod: true, disablePolicyRenewal: true }));
   await press('Poliçemi Yenile');

@@ -21,6 +21,7 @@ import { Summary } from './Summary';
 const RULES = '/policy/getAgentRules';
 const PROPOSALS = '/vehicle/traffic/createProposals';
 const today = dayjs().format('DD-MM-YYYY');
+const proposal = { proposalNumber: '9', paymentCacheId: 'K1', grossPremiumTl: 900 };
 const digitalAgency = { agencyName: 'Poliksa', agencyNumber: '10040' };
 
 const referencePolicy = {
@@ -79,7 +80,7 @@ test.each([
   // The customer has looked at the insurance of his home before.
   const { selectedPolicy, setPolicy } = usePolicies.getState();
   setPolicy({ ...selectedPolicy, agentNumber: '1101130001' });
-  const sent = fakeNetwork({ [RULES]: { showAgentScreen: false }, [PROPOSALS]: [{}] });
+  const sent = fakeNetwork({ [RULES]: { showAgentScreen: false }, [PROPOSALS]: [proposal] });
   await open('Summary', { policyDetail: [car], renewal });
   if (declares) await user.press(screen.getByText(/Karayolu Taşıma/));
   await user.press(screen.getByText('Devam'));
@@ -106,7 +107,7 @@ test.each([
   [true, '01-01-2030'],
   [undefined, today],
 ])('the chosen agency prices the car, with renewal %s from %s on', async (renewal, start) => {
-  fakeNetwork({ [PROPOSALS]: [{}] });
+  fakeNetwork({ [PROPOSALS]: [proposal] });
   const agentRules = {
     showAgentScreen: true,
     agentSelectionOptions: ['current-agent'],
@@ -122,10 +123,13 @@ test.each([
   expect(useAgency.getState().selectedAgency.agencyNumber).toBe('');
 });
 
-test('who gets no package is told so, and stays', async () => {
+test.each([
+  ['no package', []],
+  ['a package without a price', [proposal, { ...proposal, grossPremiumTl: null }]],
+])('who gets %s is told so, and stays', async (_, proposals) => {
   const alerts = jest.fn();
   subscribe('is:alert', alerts);
-  fakeNetwork({ [RULES]: { showAgentScreen: false }, [PROPOSALS]: [] });
+  fakeNetwork({ [RULES]: { showAgentScreen: false }, [PROPOSALS]: proposals });
   await open('Summary', { policyDetail: [car] });
   await user.press(screen.getByText('Devam'));
   await waitFor(() => expect(alerts).toHaveBeenCalled());

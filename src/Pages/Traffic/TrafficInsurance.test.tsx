@@ -44,7 +44,11 @@ const car = (change: IPolicyAssetDetailsResponse = {}): IPolicyAssetDetailsRespo
   ...change,
 });
 
-const proposal = (grossPremiumTl: number | string) => ({ grossPremiumTl, proposalNumber: '9' });
+const proposal = (grossPremiumTl: number | string) => ({
+  proposalNumber: '9',
+  paymentCacheId: 'K1',
+  grossPremiumTl,
+});
 const policy = {
   ...noPolicy(),
   assets: { licencePlateCityCode: '34', licencePlate: 'ays 186' },
