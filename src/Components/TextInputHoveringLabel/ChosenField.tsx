@@ -54,7 +54,7 @@ export function ChosenField<Item extends IPickerItem>({
           {value || searchableInputPlaceHolder}
         </Text>
         <RightSlot loading={loading}>
-          {!(forceDisabled && value) && (
+          {!(forceDisabled && value.trim()) && (
             <Icon name={isOpen ? 'Arrow-1-Top' : 'Arrow-1-Bottom'} color={primary} />
           )}
         </RightSlot>

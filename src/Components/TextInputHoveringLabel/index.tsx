@@ -34,9 +34,10 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
   const isWrong = Boolean(error) && !isFocused && value !== '';
   const isList = inputType === 'searchable';
   const isTyped = !isList && inputType !== 'dateTimePicker';
+  const isFilled = value.trim() !== '';
   const isLocked = isTyped ? props.editable === false : isList && forceDisabled;
   /** It only says what is known. One without a value waits until it can be used. */
-  const isKnown = isLocked && (value !== '' || !forceDisabled);
+  const isKnown = isLocked && (isFilled || !forceDisabled);
 
   return (
     <View style={[styles.control, forceDisabled && !isKnown && styles.disabled]}>
@@ -88,8 +89,9 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
           numberOfLines={1}
           style={[
             styles.label,
-            { color: isWrong ? RED : primary },
+            { color: primary },
             isKnown && styles.labelOfKnown,
+            isWrong && { color: RED },
             labelStyle,
           ]}
         >

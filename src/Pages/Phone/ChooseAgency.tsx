@@ -60,7 +60,11 @@ function Agencies({ navigation, route: { params } }: ChooseAgencyProps) {
             text={agency.value}
             borderWidth={agency.extCode === chosen?.extCode ? 6 : 1}
             onPress={() => setChosen(agency)}
-            style={[CommonStyles.choice, styles.agency]}
+            style={[
+              CommonStyles.choice,
+              styles.agency,
+              agency.extCode === chosen?.extCode && CommonStyles.chosen,
+            ]}
           />
         ))}
         {offered.length === 0 && <Text color="blueGrey">{NO_AGENCY}</Text>}

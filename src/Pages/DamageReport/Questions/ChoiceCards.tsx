@@ -31,7 +31,7 @@ export const ChoiceCards = ({
           text={option}
           borderWidth={option === chosen ? 6 : 1}
           onPress={() => onChoose(option)}
-          style={styles.card}
+          style={[CommonStyles.choice, styles.card, option === chosen && CommonStyles.chosen]}
         />
       ))}
     </View>
@@ -40,5 +40,5 @@ export const ChoiceCards = ({
 );
 
 const styles = StyleSheet.create({
-  card: { ...CommonStyles.card, padding: 16, marginTop: 16 },
+  card: { padding: 14, marginTop: 16 },
 });
