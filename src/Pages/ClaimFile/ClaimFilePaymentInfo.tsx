@@ -35,20 +35,22 @@ export function ClaimFilePaymentInfo({ data, ...file }: ClaimFileProps) {
       <ClaimLineField {...field} />
       {claimAllPaymentDetails?.length ? (
         <>
-          <Card>
-            <InfoText
-              strong={file.fileNumber}
-              text=" nolu dosyadaki ödenen toplam miktar belirtilmektedir."
-            />
-            <Text
-              typography="h3"
-              color="primary"
-              center
-              style={[styles.total, { borderColor: primary }]}
-            >
-              Toplam Net Tutar: {paymentGrandTotalAmount}
-            </Text>
-          </Card>
+          {paymentGrandTotalAmount != null && (
+            <Card>
+              <InfoText
+                strong={file.fileNumber}
+                text=" nolu dosyadaki ödenen toplam miktar belirtilmektedir."
+              />
+              <Text
+                typography="h3"
+                color="primary"
+                center
+                style={[styles.total, { borderColor: primary }]}
+              >
+                Toplam Net Tutar: {paymentGrandTotalAmount}
+              </Text>
+            </Card>
+          )}
           {claimAllPaymentDetails.map((payment, position) => (
             <Card
               // biome-ignore lint/suspicious/noArrayIndexKey: payments have no name of their own
