@@ -49,7 +49,8 @@ test('a visitor buys a casco that is priced by use, and reports his first mileag
 
   await expect(page.getByText('İlk kilometre bildiriminiz başarıyla kaydedildi.')).toBeVisible();
   await page.getByText('Sürüş Raporu').click();
-  await expect(page.getByText('35 IZM762', { exact: true })).toBeVisible();
+  const plate = page.getByText('35 IZM762', { exact: true }).filter({ visible: true });
+  await expect(plate).toBeInViewport();
   await expect(page.getByText('Son Paylaşılan KM: 12345 KM')).toBeVisible();
   await page.getByText('Geçmiş Bildirimler').click();
   await expect(page.getByText('Başlangıç Bildirimi', { exact: true })).toBeInViewport();
