@@ -11,7 +11,10 @@ export interface FieldProps
   onChangeText: (text: string) => void;
   /** Shown as soon as the customer has left the field, unless it is empty. */
   error?: string;
-  /** Dims the field. Lists and dates cannot be opened then; typed fields have `editable` for that. */
+  /**
+   * Lists and dates cannot be opened then; typed fields have `editable` for that. The field is dimmed,
+   * unless it shows a value that cannot be changed.
+   */
   forceDisabled?: boolean;
   loading?: boolean;
   /** For "classic". */

@@ -67,9 +67,9 @@ export function EPostaTeyitleme({
   return (
     <PageContainer edges={['bottom']}>
       <FormScrollView>
-        <KnownField label="İsim Soyisim" value={fullName} forceDisabled />
-        <KnownField label="E-Posta Adresi" value={email} forceDisabled />
-        <KnownField label="TC Kimlik Numarası" value={tckn} forceDisabled />
+        <KnownField label="İsim Soyisim" value={fullName} />
+        <KnownField label="E-Posta Adresi" value={email} />
+        <KnownField label="TC Kimlik Numarası" value={tckn} />
         <CheckBoxWithExplanation
           {...identify('verifyMail')}
           value={confirms}
