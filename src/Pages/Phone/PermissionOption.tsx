@@ -27,7 +27,7 @@ export function PermissionOption({ type, isSelected, onSelect }: PermissionOptio
         aria-labelledby={label}
         value={isSelected}
         onValueChange={(isWanted) => isWanted && onSelect(type)}
-        trackColor={{ false: '#c1c1c1', true: primary }}
+        trackColor={{ false: '#c9d3e2', true: primary }}
       />
     </View>
   );
