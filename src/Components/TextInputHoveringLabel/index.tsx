@@ -35,7 +35,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
   const isList = inputType === 'searchable';
   const isTyped = !isList && inputType !== 'dateTimePicker';
   const isFilled = value.trim() !== '';
-  const isLocked = isTyped ? props.editable === false : isList && forceDisabled;
+  const isLocked = isTyped ? props.editable === false : isList && forceDisabled && !props.loading;
   /** It only says what is known. One without a value waits until it can be used. */
   const isKnown = isLocked && (isFilled || !forceDisabled);
 
