@@ -24,7 +24,11 @@ export interface IPolicyAssetDetailsRequest {
 export interface IPolicyAssetDetailsResponse {
   /** The vehicle's current policy. */
   referencePolicy?: IReferencePolicy | null;
-  vehicleDetails?: { modelYear: number; motorNumber: string; vinNumber: string } | null;
+  vehicleDetails?: {
+    modelYear?: number | null;
+    motorNumber?: string | null;
+    vinNumber?: string | null;
+  } | null;
   vehicleTechnicalDetails?: {
     mainModel: IExtCodeRef | null;
     mainVehicleType: IExtCodeRef | null;

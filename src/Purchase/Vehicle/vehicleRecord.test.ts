@@ -22,7 +22,7 @@ test.each<[string, IPolicyAssetDetailsResponse, boolean]>([
   ],
   ['no model', { vehicleTechnicalDetails: { ...technical, model: null } }, false],
   ['no year', { vehicleDetails: { ...vehicle, modelYear: 0 } }, false],
-  ['no engine number', { vehicleDetails: { ...vehicle, motorNumber: '' } }, false],
+  ['no engine number', { vehicleDetails: { ...vehicle, motorNumber: null } }, false],
   ['no day of registration', { vehicleRegistryDetails: { registrationDate: '' } }, false],
   ['nothing', { vehicleDetails: null, vehicleTechnicalDetails: null }, false],
 ])('a vehicle of which the registries know %s', (_, change, isComplete) => {
@@ -38,5 +38,13 @@ test('the registry tells the day of registration, and the last policy where ther
     ownershipDocumentDate: '01-02-2020',
     purposeOfUsage: { extCode: '', value: '' },
     modelYear: 2020,
+  });
+});
+
+test('numbers that the registries do not know are left to the customer', () => {
+  const vehicleDetails = { modelYear: 2020, vinNumber: null };
+  expect(getPolicyAssetDetailsObject(answer({ vehicleDetails }))).toMatchObject({
+    motorNumber: '',
+    vinNumber: '',
   });
 });

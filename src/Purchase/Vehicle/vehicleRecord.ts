@@ -1,5 +1,5 @@
 import type { IPolicyAssetDetailsResponse } from '../../services/vehicle';
-import { emptyPolicyAssetDetails, type IExtCodeRef, type IPolicyAssetDetails } from '../../stores';
+import type { IExtCodeRef, IPolicyAssetDetails } from '../../stores';
 
 /** The registries know all that a proposal needs, except perhaps what the vehicle is used for. */
 export function isValidPolicyDetails(answer: IPolicyAssetDetailsResponse): boolean {
@@ -23,24 +23,17 @@ export function getPolicyAssetDetailsObject(
 ): IPolicyAssetDetails {
   const { referencePolicy, vehicleDetails, vehicleTechnicalDetails: technical } = answer;
   return {
-    ...emptyPolicyAssetDetails(),
-    ...(referencePolicy && {
-      policyNumber: referencePolicy.policyNumber,
-      renewalNumber: referencePolicy.renewalNumber,
-      policyEndDate: referencePolicy.policyEndDate,
-      agencyCode: referencePolicy.agencyCode,
-      referencePolicy,
-    }),
-    ...(vehicleDetails && {
-      modelYear: vehicleDetails.modelYear,
-      motorNumber: vehicleDetails.motorNumber,
-      vinNumber: vehicleDetails.vinNumber,
-    }),
-    ...(technical && {
-      standingPassengers: technical.standingPassengers,
-      transportationFlag: technical.transportationFlag,
-      vehicleAmount: technical.vehicleAmount,
-    }),
+    policyNumber: referencePolicy?.policyNumber ?? '',
+    renewalNumber: referencePolicy?.renewalNumber ?? '',
+    policyEndDate: referencePolicy?.policyEndDate ?? '',
+    agencyCode: referencePolicy?.agencyCode ?? '',
+    ...(referencePolicy && { referencePolicy }),
+    modelYear: vehicleDetails?.modelYear ?? 0,
+    motorNumber: vehicleDetails?.motorNumber ?? '',
+    vinNumber: vehicleDetails?.vinNumber ?? '',
+    standingPassengers: technical?.standingPassengers ?? false,
+    transportationFlag: technical?.transportationFlag ?? false,
+    vehicleAmount: technical?.vehicleAmount ?? 0,
     mainModel: codeOf(technical?.mainModel),
     mainVehicleType: codeOf(technical?.mainVehicleType),
     make: codeOf(technical?.make),
