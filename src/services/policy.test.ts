@@ -36,6 +36,14 @@ test.each([
 );
 
 test.each([
+  ['IDIT', { policyInstallmentDtoList: [installment, { ...installment, amount: null }] }],
+  ['AS400', [{ ...installment, amount: null }]],
+])('instalments of %s without an amount are not there to be paid', async (channelType, answer) => {
+  global.fetch = jest.fn(async () => Response.json(answer));
+  await expect(getInstallmentsOf({ ...policy, channelType }, '10000000146')).rejects.toBeDefined();
+});
+
+test.each([
   ['11011340001', '1101134'],
   ['110113401', '11011'],
   ['11011340', '11011340'],

@@ -1,16 +1,20 @@
-import type { IPolicy, IPolicyAssets } from '../stores';
+import type { IExtCodeRef, IPolicy, IPolicyAssets } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { list, path, post, record, recordWith, text } from './client';
+import { list, listWith, path, post, record, recordWith, text } from './client';
 
 /** Policies by group. It says nothing about the groups that it leaves out. */
 export type IPolicyMap = Record<string, IPolicy[]>;
 
 /** What the screens rely on may come as null: the list of a group without policies, or an asset. */
-type ISparsePolicy = Omit<IPolicy, 'policyName' | 'agentName' | 'assets'> & {
+type ISparsePolicy = Omit<IPolicy, keyof ISparseParts> & ISparseParts;
+
+interface ISparseParts {
   policyName: string | null;
   agentName: string | null;
   assets: IPolicyAssets | null;
-};
+  policyType: IExtCodeRef | null;
+  productType: IExtCodeRef | null;
+}
 
 const withoutGaps = (
   policies?: Record<string, ISparsePolicy[] | null> | null,
@@ -26,7 +30,11 @@ const filledPolicy = (policy: ISparsePolicy): IPolicy => ({
   policyName: policy.policyName ?? '',
   agentName: policy.agentName ?? '',
   assets: policy.assets ?? {},
+  policyType: policy.policyType ?? unknownType,
+  productType: policy.productType ?? unknownType,
 });
+
+const unknownType: IExtCodeRef = { extCode: '', value: '' };
 
 export async function getActivePolicies(nationalId: string) {
   const { activePoliciesMap } = await post(
@@ -76,6 +84,15 @@ export interface IPolicyInstallments {
   paymentCacheId?: string;
 }
 
+/** Without these nobody can tell what is to be paid. */
+const installments = listWith<IPolicyInstallment>('installmentNumber', 'amount');
+
+const withInstallments = (body: unknown) => {
+  const answer = record<IPolicyInstallments>(body);
+  const { policyInstallmentDtoList } = answer ?? {};
+  return !policyInstallmentDtoList || installments(policyInstallmentDtoList) ? answer : undefined;
+};
+
 interface IInstallmentsRequest {
   _requestDto: IPolicyKey;
   agencyCode?: string;
@@ -90,7 +107,7 @@ export const getAs400Installments = ({
   post(
     path`/policy/getAs400Installments`,
     _requestDto,
-    list<IPolicyInstallment>,
+    installments,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
@@ -98,7 +115,7 @@ export const getInstallments = ({ _requestDto, agencyCode, salesChannel }: IInst
   post(
     path`/policy/getVsosInstallments`,
     _requestDto,
-    record<IPolicyInstallments>,
+    withInstallments,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
