@@ -4,6 +4,9 @@ import { acceptContracts, choose, chooseStoredCard, control, pay, payAtBank } fr
 
 const NEW_NUMBER = '5301111119';
 
+/** Where the home is that she insures. */
+const STREET = /Gül Sok/;
+
 const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
 
 async function openFromMenu(page: Page, row: string) {
@@ -65,7 +68,7 @@ async function askForLocksmith(page: Page) {
   await press(page, 'ÇİLİNGİR SERVİSİ');
   await page
     .getByTestId(/^DamageOperationsPage:policy/)
-    .filter({ hasText: 'Çeşme' })
+    .filter({ hasText: STREET })
     .click();
   await press(page, 'Onayla');
   await expect(page.getByText(/numaralı bildiriminiz başarıyla oluşturulmuştur/)).toBeVisible();
@@ -117,7 +120,7 @@ test('a customer insures her summer house and lives with it, and the next one fi
 
   await openFromMenu(page, 'Poliçelerim');
   await press(page, 'Konut');
-  await expect(page.getByText(/Çeşme/).filter({ visible: true })).toHaveCount(2);
+  await expect(page.getByText(STREET).filter({ visible: true })).toHaveCount(2);
   await page.goBack();
   await page.goBack();
 
@@ -132,7 +135,7 @@ test('a customer insures her summer house and lives with it, and the next one fi
   await closeRaffle(page);
   await page.getByLabel('Menü').click();
   await expect(page.getByText('Demir').first()).toBeInViewport();
-  await expect(page.getByText(/Ayşe|Yılmaz|Çeşme/)).toHaveCount(0);
+  await expect(page.getByText(/Ayşe|Yılmaz|Gül Sok/)).toHaveCount(0);
   await press(page, 'Hasar Dosyalarım');
   await expect(page.getByText(/KONUT PAKETİ/)).toHaveCount(0);
   await page.goBack();
