@@ -24,6 +24,11 @@ test('names stand in the order of the Turkish alphabet, and of two equal ones no
   ]);
 });
 
+test('a list without any name counts as one that has not come', async () => {
+  answer({ data: {} });
+  await expect(getCities()).rejects.toBeDefined();
+});
+
 test('a dwelling is known by its door, and by its address code alone when it has none; none is known without a code', async () => {
   answer({
     data: [

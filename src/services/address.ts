@@ -23,9 +23,15 @@ export const compareNames = (one: string, other: string) => one.localeCompare(ot
 const sorted = <Named extends { value: string }>(places: Named[]): Named[] =>
   places.toSorted((one, other) => compareNames(one.value, other.value));
 
+/** Without a choice the customer could not go on, and would not know why. */
+const someNames = (body: unknown) => {
+  const names = innerData<Record<string, string>>(body);
+  return names && Object.keys(names).length > 0 ? names : undefined;
+};
+
 /** Most lists come as names by their codes. */
 async function getChoices(place: Path): Promise<IChoice[]> {
-  const names = await get(place, innerData<Record<string, string>>);
+  const names = await get(place, someNames);
   return sorted(Object.entries(names).map(([key, value]) => ({ key, value })));
 }
 
