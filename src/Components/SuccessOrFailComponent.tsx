@@ -1,5 +1,5 @@
-import type { PropsWithChildren } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { goBackOnce } from '../navigation';
 import type { PictureGroup, PictureName } from '../theme';
@@ -10,32 +10,47 @@ import { Picture } from './Picture';
 import { Text } from './Text';
 import { useIdentifier } from './useIdentifier';
 
-interface SuccessOrFailProps<Group extends PictureGroup> extends PropsWithChildren {
+interface ResultProps extends PropsWithChildren {
   iconName: string;
   iconSize?: number;
   title: string;
   text: string;
-  assetGroup: Group;
-  assetName: PictureName<Group>;
   /** Leads to the previous screen, if missing. */
   onCrossPress?: () => void;
 }
 
+interface SuccessOrFailProps<Group extends PictureGroup> extends ResultProps {
+  assetGroup: Group;
+  assetName: PictureName<Group>;
+}
+
 /** Fills the screen with how something ended that the customer has sent. */
-export function SuccessOrFailComponent<Group extends PictureGroup>({
+export const SuccessOrFailComponent = <Group extends PictureGroup>({
+  assetGroup,
+  assetName,
+  ...result
+}: SuccessOrFailProps<Group>) => (
+  <Result
+    {...result}
+    foot={<Picture group={assetGroup} name={assetName} style={styles.picture} />}
+  />
+);
+
+/** The same with something else at its foot. */
+export function Result({
   iconName,
   iconSize = 30,
   title,
   text,
-  assetGroup,
-  assetName,
   onCrossPress = goBackOnce,
   children,
-}: SuccessOrFailProps<Group>) {
+  foot,
+  style,
+}: ResultProps & { foot: ReactNode; style?: StyleProp<ViewStyle> }) {
   const identify = useIdentifier();
   const { primary } = useColors();
   return (
-    <SafeAreaView style={[styles.page, { backgroundColor: primary }]}>
+    <SafeAreaView style={[styles.page, { backgroundColor: primary }, style]}>
       <CloseButton {...identify('closeButton')} color="white" onPress={onCrossPress} />
       <ScrollView contentContainerStyle={styles.content}>
         {title !== '' && text !== '' && (
@@ -53,7 +68,7 @@ export function SuccessOrFailComponent<Group extends PictureGroup>({
         )}
         {children}
       </ScrollView>
-      <Picture group={assetGroup} name={assetName} style={styles.picture} />
+      {foot}
     </SafeAreaView>
   );
 }

@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 import { CallCenterModal } from '../../Components/CallCenterModal';
 import { Icon } from '../../Components/Icon';
-import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { RadiusButton } from '../../Components/RadiusButton';
+import { Result } from '../../Components/SuccessOrFailComponent';
 import { Text } from '../../Components/Text';
 import dayjs from '../../dayjs';
-import { goBackOnce, goHome } from '../../navigation';
+import { goHome } from '../../navigation';
 import { settings } from '../../settings';
 import { useDamagePhoneStore } from '../../stores';
 import { useColors } from '../../theme';
@@ -20,39 +19,38 @@ export function SuccessOrFail() {
   const [{ title, code, text }] = useState(() => confirmation(useDamagePhoneStore.getState()));
   const [isCalling, setIsCalling] = useState(false);
   return (
-    <SafeAreaView style={[styles.page, { backgroundColor: primary }, isCalling && styles.dimmed]}>
-      <CloseButton color="white" onPress={goBackOnce} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.badge}>
-          <Icon name="Checkmark" size={50} color={primary} strokeWidth={15} />
-        </View>
-        <Text role="heading" typography="h1" color="white" center>
-          {title}
-        </Text>
-        {code && (
-          <Text typography="h2semiBold" color="white" center>
-            {code}
-          </Text>
-        )}
+    <Result
+      iconName="Checkmark"
+      iconSize={50}
+      title={title}
+      // A parcel has a code, which stands above the rest.
+      text={code ?? text}
+      style={isCalling && styles.dimmed}
+      foot={
+        <>
+          <RadiusButton
+            innerText="Ana Sayfaya Dön"
+            disabled
+            backGroundColor="white"
+            color={primary}
+            onPress={goHome}
+          />
+          <PressableOpacity onPress={() => setIsCalling(true)} style={styles.call}>
+            <Icon name="Phone" size={20} color="white" strokeWidth={10} />
+            <Text typography="h3" color="white">
+              Müşteri Temsilcisini Ara
+            </Text>
+          </PressableOpacity>
+          <CallCenterModal visible={isCalling} setIsVisible={setIsCalling} />
+        </>
+      }
+    >
+      {code && (
         <Text typography="h2semiBold" color="white" center>
           {text}
         </Text>
-      </ScrollView>
-      <RadiusButton
-        innerText="Ana Sayfaya Dön"
-        disabled
-        backGroundColor="white"
-        color={primary}
-        onPress={goHome}
-      />
-      <PressableOpacity onPress={() => setIsCalling(true)} style={styles.call}>
-        <Icon name="Phone" size={20} color="white" strokeWidth={10} />
-        <Text typography="h3" color="white">
-          Müşteri Temsilcisini Ara
-        </Text>
-      </PressableOpacity>
-      <CallCenterModal visible={isCalling} setIsVisible={setIsCalling} />
-    </SafeAreaView>
+      )}
+    </Result>
   );
 }
 
@@ -74,17 +72,7 @@ function confirmation({ outOfIstanbul, date, time, email }: HandOver) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: 16 },
   dimmed: { opacity: 0.5 },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 16 },
-  badge: {
-    width: 96,
-    height: 96,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 48,
-    backgroundColor: 'white',
-  },
   call: {
     flexDirection: 'row',
     alignItems: 'center',
