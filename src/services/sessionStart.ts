@@ -72,7 +72,10 @@ export async function waitGetContact(tckn: string) {
   const contact = await answerOrNothing(getContactByIdentifier({ tckn }));
   if (!isSameSession()) return;
   keepContact(contact);
-  if (!contact) return;
+  if (!contact) {
+    unlessKnown('failed');
+    return;
+  }
 
   loadPhotoAndPolicies(tckn).then((photoAndPolicies) => {
     if (isSameSession()) keepPhotoAndPolicies(photoAndPolicies);
@@ -83,7 +86,9 @@ export async function waitGetContact(tckn: string) {
 export async function loadMissingCustomer() {
   if (!useAuth.getState().isUserLoggedIn || !useContact.getState().isMissing) return;
   const tckn = signedInTckn();
-  if (tckn) await waitGetContact(tckn);
+  if (!tckn) return;
+  unlessKnown('loading');
+  await waitGetContact(tckn);
 }
 
 /** Policies that could not be loaded before are asked for once more. */
@@ -94,6 +99,7 @@ export async function loadMissingPolicies() {
 /** Whoever buys at the moment: the lists are those of the customer who has signed in. */
 export async function reloadPolicies() {
   const isSameSession = sameSession();
+  unlessKnown('loading');
   const policies = await loadPolicies(signedInTckn() || useContact.getState().tckn);
   if (isSameSession()) keepPolicies(policies);
   return policies;
@@ -129,11 +135,18 @@ async function loadPolicies(tckn: string) {
   return { current, others };
 }
 
+/** Policies that have come once stay on the screen, whatever becomes of a later question. */
+function unlessKnown(state: 'loading' | 'failed') {
+  const { activeState, setActiveState } = usePolicies.getState();
+  if (activeState !== 'ready') setActiveState(state);
+}
+
 /** A list that could not be loaded stays as it was. */
 function keepPolicies({ current, others }: Awaited<ReturnType<typeof loadPolicies>>) {
   const { setActivePolicies, setPassivePolicies, setFuturePolicies, setIsIncomplete } =
     usePolicies.getState();
-  if (current?.activePoliciesMap) setActivePolicies(current.activePoliciesMap);
+  if (current) setActivePolicies(current.activePoliciesMap ?? {});
+  else unlessKnown('failed');
   if (others?.passivePoliciesMap) setPassivePolicies(others.passivePoliciesMap);
   if (others?.futurePoliciesMap) setFuturePolicies(others.futurePoliciesMap);
   setIsIncomplete(!current || !others);

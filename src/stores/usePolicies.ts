@@ -57,6 +57,8 @@ interface Policies {
   activePolicies: IPolicyGroupMap;
   futurePolicies: IPolicyGroupMap;
   passivePolicies: IPolicyGroupMap;
+  /** What is known of those in force. Until the first of them have come, there is nothing to show. */
+  activeState: 'loading' | 'failed' | 'ready';
   /** The lists could not all be loaded when they were last asked for. */
   isIncomplete: boolean;
   /** What the customer chose on the first screen of a purchase, in his words. */
@@ -117,13 +119,14 @@ export const usePolicies = createStore(
     activePolicies: noPolicies(),
     futurePolicies: noPolicies(),
     passivePolicies: noPolicies(),
+    activeState: 'loading',
     isIncomplete: false,
     policyTransactionType: undefined,
   }),
   ({ get, set, reset }) => ({
     setPolicy: (selectedPolicy: IPolicy) => set({ selectedPolicy }),
     setActivePolicies: (answer: Record<string, IPolicy[]>) =>
-      set({ activePolicies: merged(get().activePolicies, answer) }),
+      set({ activePolicies: merged(get().activePolicies, answer), activeState: 'ready' }),
     setFuturePolicies: (answer: Record<string, IPolicy[]>) =>
       set({ futurePolicies: merged(get().futurePolicies, answer) }),
     setPassivePolicies: (answer: Record<string, IPolicy[]>) =>
@@ -134,6 +137,7 @@ export const usePolicies = createStore(
         'activePolicies',
         'futurePolicies',
         'passivePolicies',
+        'activeState',
         'isIncomplete',
       ),
   }),

@@ -5,6 +5,7 @@ import { subscribe } from '../../controllers/eventBus';
 import { homeArrival } from '../../journeys/homeArrival';
 import { go } from '../../navigation';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { reloadPolicies } from '../../services/sessionStart';
 import {
   noPolicy,
   useAgency,
@@ -107,6 +108,20 @@ test('policies that could not be loaded at the sign-in are there after the next 
   await render(<Home />);
 
   await waitFor(() => expect(usePolicies.getState().activePolicies.PET).toHaveLength(1));
+});
+
+test('a customer hears that his policies could not be loaded, and has them loaded again', async () => {
+  useAuth.getState().login('token', 'refreshToken');
+  fakeNetwork(maintenance);
+  await render(<Home />);
+  await act(() => reloadPolicies());
+  expect(screen.getByText(/^Poliçeleriniz ve hizmetleriniz yüklenemedi/)).toBeOnTheScreen();
+
+  const pet = { ...noPolicy(), policyNumber: '7' };
+  fakeNetwork({ '/policy/getActivePolicies': { activePoliciesMap: { PET: [pet] } } });
+  await userEvent.press(screen.getByText('Tekrar Dene'));
+  expect(await screen.findByText('POLİÇE NO: 7')).toBeOnTheScreen();
+  expect(screen.queryByText('Tekrar Dene')).toBeNull();
 });
 
 test('a policy that lacks a member leaves out its section alone, until there is a sound one', async () => {

@@ -7,6 +7,7 @@ import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { go } from '../../navigation';
 import { CommonStyles, GlobalFonts, useColors } from '../../theme';
+import { PoliciesNotice } from './PoliciesNotice';
 import { SectionTitle } from './SectionTitle';
 import { SpeciealForMe } from './SpeciealForMe';
 import { useSpecialForMe } from './useSpecialForMe';
@@ -17,6 +18,7 @@ export default function SpecialForMePage() {
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {policies.length === 0 && <PoliciesNotice />}
         <SpeciealForMe {...cards} servicePart={policies} />
         <View>
           <SectionTitle title="TEKLİFLERİM" />

@@ -13,8 +13,9 @@ import { HomeCampaigns } from '../Campaigns/HomeCampaigns';
 import { HomePolicyCard } from './HomePolicyCard';
 import { HomeProductAndOffers } from './HomeProductAndOffers';
 import { HomeSheets } from './HomeSheets';
+import { PoliciesNotice } from './PoliciesNotice';
 import { SpeciealForMe } from './SpeciealForMe';
-import { CampaignsToCome, PoliciesToCome } from './toCome';
+import { CampaignsToCome } from './toCome';
 import { useHomeRefresh } from './useHomeRefresh';
 import { useSpecialForMe } from './useSpecialForMe';
 
@@ -27,8 +28,7 @@ export function Home() {
   const { isUserLoggedIn, sessionNumber } = useAuth();
   const { campaigns } = useCampaigns();
   const { activePolicies } = usePolicies();
-  const { areCampaignsAwaited, isCustomerAwaited, isConsentAwaited, isRaffleAhead, isOutdated } =
-    useHomeRefresh();
+  const { areCampaignsAwaited, isConsentAwaited, isRaffleAhead, isOutdated } = useHomeRefresh();
   const [story, setStory] = useState<StoryPayload>();
 
   const openStory = (payload: StoryPayload) => {
@@ -48,7 +48,7 @@ export function Home() {
           <Campaigns areAwaited={areCampaignsAwaited} onPress={openStory} />
         </ErrorBoundary>
         <ErrorBoundary of={activePolicies}>
-          <Policies areAwaited={isCustomerAwaited} />
+          <Policies />
         </ErrorBoundary>
         <HomeProductAndOffers />
         <ErrorBoundary of={activePolicies}>
@@ -83,12 +83,12 @@ function Campaigns({ areAwaited, onPress }: CampaignsProps) {
   );
 }
 
-function Policies({ areAwaited }: { areAwaited: boolean }) {
+function Policies() {
   const { isUserLoggedIn } = useAuth();
   const policies = convertActivePoliciesToArray(usePolicies().activePolicies);
   return (
     <>
-      {areAwaited && policies.length === 0 && <PoliciesToCome />}
+      {isUserLoggedIn && policies.length === 0 && <PoliciesNotice />}
       <Presence>
         {isUserLoggedIn && policies.length > 0 && <HomePolicyCard policies={policies} />}
       </Presence>

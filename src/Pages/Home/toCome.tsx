@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CARD_GAP, CARD_HEIGHT, CARD_WIDTH } from './HomePolicyCard/PolicyCard';
 
@@ -11,24 +10,12 @@ export const CampaignsToCome = () => (
   </View>
 );
 
-export function PoliciesToCome() {
-  const [isExpected, setIsExpected] = useState(true);
-  useEffect(() => {
-    const end = setTimeout(() => setIsExpected(false), LONGEST_WAIT);
-    return () => clearTimeout(end);
-  }, []);
-  return (
-    isExpected && (
-      <View style={styles.policies}>
-        <View style={styles.policy} />
-        <View style={styles.policy} />
-      </View>
-    )
-  );
-}
-
-/** After this the customer's record has failed to load, and his policies won't follow. */
-const LONGEST_WAIT = 15_000;
+export const PoliciesToCome = () => (
+  <View style={styles.policies}>
+    <View style={styles.policy} />
+    <View style={styles.policy} />
+  </View>
+);
 
 const PALE = '#f3f6fa';
 

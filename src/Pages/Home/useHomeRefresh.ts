@@ -81,7 +81,6 @@ export function useHomeRefresh() {
 
   return {
     areCampaignsAwaited,
-    isCustomerAwaited: isUserLoggedIn && !customer,
     isConsentAwaited: sessionOfConsent !== sessionNumber,
     isRaffleAhead: raffle?.session !== sessionNumber || (raffle.isOffered && !popupShowed),
     isOutdated,
