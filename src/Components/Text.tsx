@@ -9,7 +9,10 @@ import {
   type TextInputInstance,
   type TextInputProps,
 } from 'react-native';
-import { type ColorName, type TypographyName, typographies, useColors } from '../theme';
+// Not from the index: a browser's first load, which draws a text, would bring every picture with it.
+import { type TypographyName, typographies } from '../theme/fonts';
+import { useColors } from '../theme/theme';
+import type { ColorName } from '../theme/themes';
 import { useSpokenText } from './useSpokenText';
 
 interface TextProps extends SystemTextProps {

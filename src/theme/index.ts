@@ -1,4 +1,5 @@
 export * from './fonts';
 export * from './styles';
-export * from './theme';
+export { themeDecider, useColors } from './theme';
 export * from './themes';
+export * from './usePicture';
