@@ -60,6 +60,6 @@ export function Brut({ navigation }: StackScreenProps<HousingRoutes, 'Brut'>) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: 40 },
+  page: { paddingTop: 8, paddingBottom: 40 },
   picture: { width: 209, height: 128, alignSelf: 'center', marginTop: 'auto', marginBottom: 28 },
 });

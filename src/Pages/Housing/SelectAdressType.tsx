@@ -19,6 +19,7 @@ import {
 import { CommonStyles, useColors } from '../../theme';
 import { checkExistingProposal } from './existingProposal';
 import type { HomeNavigation } from './homeNavigation';
+import { MissingPolicies } from './MissingPolicies';
 import { getAddressesFromPolicies, type ISavedAddress } from './savedAddresses';
 import { UavtCard } from './UavtCard';
 
@@ -73,6 +74,7 @@ export function SelectAdressType() {
           onPress={() => choose(address)}
         />
       ))}
+      <MissingPolicies />
       <AddressCard
         identifier={identify('newAddressInfo')}
         title="Yeni adres girişi yapmak istiyorum"
@@ -106,7 +108,7 @@ function AddressCard({ identifier, title, text, onPress }: AddressCardProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 20 },
+  page: { gap: 20, paddingTop: 8 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

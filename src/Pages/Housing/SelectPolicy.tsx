@@ -12,6 +12,7 @@ import type { DaskRoutes } from '../../navigation/routes/dask';
 import { products } from '../../products';
 import { type IPolicy, usePolicies } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
+import { MissingPolicies } from './MissingPolicies';
 import { useDaskRenewal } from './useDaskRenewal';
 
 /** The earthquake insurances that are due. Any other is renewed by its number. */
@@ -33,6 +34,7 @@ export function SelectPolicy({ navigation }: StackScreenProps<DaskRoutes, 'Selec
           onRenew={() => run(() => renew(policy.policyNumber))}
         />
       ))}
+      <MissingPolicies />
       <PressableOpacity
         {...identify('policyNumberCard')}
         onPress={() => navigation.navigate('PolicyNumber')}
@@ -88,7 +90,7 @@ function DuePolicy({ policy, position, onRenew }: DuePolicyProps) {
 const BLUE = 'rgb(16,153,255)';
 
 const styles = StyleSheet.create({
-  page: { gap: 20 },
+  page: { gap: 20, paddingTop: 8 },
   card: { backgroundColor: 'white', borderRadius: 12 },
   address: { gap: 8, padding: 16 },
   band: {

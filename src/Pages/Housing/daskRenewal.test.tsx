@@ -97,6 +97,19 @@ test('of two due policies that no agent has sold, the one that is pressed is ren
   });
 });
 
+test('due policies that could not be loaded are asked for, until they come', async () => {
+  const network: Record<string, unknown> = {};
+  fakeNetwork(network);
+  usePolicies.setState({ ...usePolicies.getInitialState(), isIncomplete: true });
+  await open();
+  await screen.findByText(/Bilgiler yüklenemedi/);
+  network['/policy/getActivePolicies'] = { activePoliciesMap: { RESIDENCE: [policy('3', '800')] } };
+  network['/policy/getPassivePolicies'] = {};
+  await user.press(screen.getByText('Tekrar Dene'));
+  expect(await screen.findByText(/Adres: Lale/)).toBeOnTheScreen();
+  expect(screen.queryByText(/Bilgiler yüklenemedi/)).toBeNull();
+});
+
 test('a policy is renewed by its number, under an agency that the customer chooses', async () => {
   fakeNetwork({ [agencyCode]: '110113', [agentRules]: choice, [daskOffer]: { data: offer } });
   usePolicies.getState().setPolicy(policy('9', '800'));
