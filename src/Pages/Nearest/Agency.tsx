@@ -4,14 +4,14 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import type { MapHandle, MapPoint } from '../../Components/CustomMapView';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
-import { Sheet, SheetList, type SheetListMotion, type SheetMotion } from '../../platform/sheet';
+import type { SheetListMotion, SheetMotion } from '../../platform/sheet';
 import { getAgenciesByCoordinates } from '../../services/agency';
 import { useColors } from '../../theme';
 import { AgencyCard, CARD_STEP } from './AgencyCard';
 import { noTown } from './CityAndCountyModal';
-import { groundless, PlacesMap } from './PlacesMap';
+import { PlacesMap } from './PlacesMap';
+import { PlacesSheet } from './PlacesSheet';
 import { CLOSE, distanceBetween, type Place, placeOfAgency } from './places';
-import { SheetNotice } from './SheetNotice';
 import { type SearchWindow, TownSearch } from './TownSearch';
 import { useStartingPlace } from './useStartingPlace';
 
@@ -72,31 +72,25 @@ export function Agency() {
         onPin={select}
       >
         {(agencies.length > 0 || (position && nearby.state !== 'loading')) && (
-          <Sheet {...groundless} ref={sheet} snapPoints={['30%', '50%']}>
-            <SheetList
-              ref={list}
-              {...identify('agencies')}
-              data={agencies}
-              keyExtractor={({ id }) => id}
-              renderItem={({ item: agency, index }) => (
-                <AgencyCard
-                  {...identify(`agency/${index}`)}
-                  agency={agency}
-                  distance={
-                    position && agency.position && distanceBetween(position, agency.position)
-                  }
-                  isSelected={agency.id === selected}
-                  onPress={() => select(agency, index)}
-                  start={address || [town.city, town.county].filter(Boolean).join(', ')}
-                />
-              )}
-              ListEmptyComponent={
-                <SheetNotice of={nearby} nothing="Yakınınızda acente bulunmamaktadır." />
-              }
-              showsVerticalScrollIndicator={false}
-              contentContainerStyle={styles.cards}
-            />
-          </Sheet>
+          <PlacesSheet
+            {...identify('agencies')}
+            sheet={sheet}
+            list={list}
+            snapPoints={['30%', '50%']}
+            places={agencies}
+            renderItem={({ item: agency, index }) => (
+              <AgencyCard
+                {...identify(`agency/${index}`)}
+                agency={agency}
+                distance={position && agency.position && distanceBetween(position, agency.position)}
+                isSelected={agency.id === selected}
+                onPress={() => select(agency, index)}
+                start={address || [town.city, town.county].filter(Boolean).join(', ')}
+              />
+            )}
+            of={nearby}
+            nothing="Yakınınızda acente bulunmamaktadır."
+          />
         )}
       </PlacesMap>
       <TownSearch
@@ -115,7 +109,4 @@ export function Agency() {
 const findAgencies = async ({ longitude, latitude }: MapPoint) =>
   (await getAgenciesByCoordinates(longitude, latitude)).map(placeOfAgency);
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
-  cards: { paddingHorizontal: 24, paddingBottom: 12 },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

@@ -55,7 +55,7 @@ const Pair = ({ name, value }: { name: string; value: string }) => (
 
 const styles = StyleSheet.create({
   card: {
-    marginTop: 12,
+    marginBottom: 12,
     borderRadius: 12,
     backgroundColor: 'white',
     overflow: 'hidden',

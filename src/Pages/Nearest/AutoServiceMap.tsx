@@ -7,13 +7,13 @@ import { SearchField } from '../../Components/SearchField';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import type { IAutoServicesParams } from '../../navigation/routes/nearest';
-import { Sheet, SheetList, type SheetMotion } from '../../platform/sheet';
+import type { SheetMotion } from '../../platform/sheet';
 import { getAutoServices } from '../../services/autoService';
 import { AutoServiceCard } from './AutoServiceCard';
 import { noTown, type Town } from './CityAndCountyModal';
-import { groundless, PlacesMap } from './PlacesMap';
+import { PlacesMap } from './PlacesMap';
+import { PlacesSheet } from './PlacesSheet';
 import { CLOSE, type Place, placeOfService } from './places';
-import { SheetNotice } from './SheetNotice';
 import { SuperiorServiceModal } from './SuperiorServiceModal';
 import { type SearchWindow, TownSearch } from './TownSearch';
 import { useStartingPlace } from './useStartingPlace';
@@ -77,34 +77,28 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
         onPin={show}
       >
         {(ofTown || (request && wanted.state !== 'loading')) && (
-          <Sheet {...groundless} ref={sheet} snapPoints={['30%', '100%']} shade={[0, 0.7]}>
-            <SheetList
-              {...identify('autoServices')}
-              data={services}
-              keyExtractor={({ id }) => id}
-              initialNumToRender={5}
-              renderItem={({ item: service, index }) => (
-                <AutoServiceCard
-                  {...identify(`autoService/${index}`)}
-                  autoService={service}
-                  isSelected={service.id === selected}
-                  onPress={() => {
-                    setSelected(service.id);
-                    sheet.current?.snapTo(HIGH);
-                  }}
-                  start={address || town.county}
-                />
-              )}
-              ListEmptyComponent={
-                <SheetNotice
-                  of={{ ...wanted, state: ofTown ? 'empty' : wanted.state }}
-                  nothing="Aradığınız kriterde oto servis bulunamamıştır."
-                />
-              }
-              showsVerticalScrollIndicator={false}
-              contentContainerStyle={styles.cards}
-            />
-          </Sheet>
+          <PlacesSheet
+            {...identify('autoServices')}
+            sheet={sheet}
+            snapPoints={['30%', '100%']}
+            shade={[0, 0.7]}
+            places={services}
+            initialNumToRender={5}
+            renderItem={({ item: service, index }) => (
+              <AutoServiceCard
+                {...identify(`autoService/${index}`)}
+                autoService={service}
+                isSelected={service.id === selected}
+                onPress={() => {
+                  setSelected(service.id);
+                  sheet.current?.snapTo(HIGH);
+                }}
+                start={address || town.county}
+              />
+            )}
+            of={{ ...wanted, state: ofTown ? 'empty' : wanted.state }}
+            nothing="Aradığınız kriterde oto servis bulunamamıştır."
+          />
         )}
       </PlacesMap>
       <TownSearch
@@ -136,5 +130,4 @@ const findServices = async (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   search: { marginHorizontal: 24, paddingLeft: 14, borderRadius: 23 },
-  cards: { paddingHorizontal: 24, paddingBottom: 24 },
 });

@@ -65,10 +65,4 @@ export function PlacesMap({
   );
 }
 
-/** For a sheet of which only the cards are seen: `<Sheet {...groundless} … />` */
-export const groundless = {
-  handle: null,
-  style: { backgroundColor: 'transparent', shadowOpacity: 0, elevation: 0 },
-};
-
 const styles = StyleSheet.create({ map: { flex: 1 } });
