@@ -3,9 +3,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { choicesOf, NamedChoiceField } from '../../Components/ChoiceField';
 import { CityAndCountyFields } from '../../Components/CityAndCountyFields';
-import { ScrollPageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
-import { RadiusButton } from '../../Components/RadiusButton';
+import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
@@ -75,7 +74,11 @@ export function ContractedAutoServices({
   };
 
   return (
-    <ScrollPageContainer style={styles.page}>
+    <StepPage
+      {...identify('continueButton')}
+      canContinue={county !== undefined && type?.value !== SPECIAL}
+      onContinue={showServices}
+    >
       <Text role="heading" typography="h2" color="darkGreyBlue">
         Anlaşmalı Oto Servisleri
       </Text>
@@ -111,12 +114,6 @@ export function ContractedAutoServices({
         }}
       />
       <Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.car} />
-      <RadiusButton
-        {...identify('continueButton')}
-        innerText="Devam"
-        disabled={county !== undefined && type?.value !== SPECIAL}
-        onPress={showServices}
-      />
       <WarningModal
         {...identify('callCenterModal')}
         visible={isSentToCallCenter}
@@ -127,7 +124,7 @@ export function ContractedAutoServices({
         buttonText="Ara"
         onPress={() => dial(settings.callCenter)}
       />
-    </ScrollPageContainer>
+    </StepPage>
   );
 }
 
@@ -148,6 +145,5 @@ async function readBrands(serviceType: string) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: 40 },
   car: { alignSelf: 'center', width: 200, height: 200, marginTop: 'auto' },
 });

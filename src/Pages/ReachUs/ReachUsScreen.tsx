@@ -1,20 +1,19 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { CallCenterModal } from '../../Components/CallCenterModal';
 import { FoldingCard } from '../../Components/FoldingCard';
 import { Icon } from '../../Components/Icon';
 import { LinkedText } from '../../Components/LinkedText';
+import { MenuCard } from '../../Components/MenuCard';
 import { ScrollPageContainer } from '../../Components/PageContainer';
-import { PressableOpacity } from '../../Components/PressableOpacity';
-import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { WebViewController } from '../../controllers/overlayControllers';
 import type { ReachUsRoutes } from '../../navigation/routes/reachUs';
 import { settings } from '../../settings';
 import { useAuth } from '../../stores';
-import { CommonStyles, useColors } from '../../theme';
+import { useColors } from '../../theme';
 
 const WHY =
   'Başvurunuz şirketimize ulaştığında, kişisel verileriniz ve başvurunuz talep ve şikayet yönetimi sistemimize kaydedilir. Başvurunuzun bize ulaştığını SMS veya e-posta ile size bildiririz. İlgili birimimiz başvurunuzu değerlendirdikten sonra, gerekirse ek bilgi almak için sizinle iletişime geçer; gerekmezse sonucu SMS veya e-posta ile iletir. Çözümü sizinle en kısa sürede paylaşırız. Kişisel verilerinizin korunmasıyla ilgili bilgilere';
@@ -22,6 +21,7 @@ const WHY =
 /** The ways to the insurer: a message, the messages before it, and the call centre. */
 export function ReachUsScreen({ navigation }: StackScreenProps<ReachUsRoutes, 'ReachUs'>) {
   const identify = useIdentifier();
+  const { primary } = useColors();
   const { isUserLoggedIn } = useAuth();
   const [isCalling, setIsCalling] = useState(false);
   const [isExplained, setIsExplained] = useState(false);
@@ -34,24 +34,25 @@ export function ReachUsScreen({ navigation }: StackScreenProps<ReachUsRoutes, 'R
   return (
     <ScrollPageContainer style={styles.page}>
       <WayCard
-        {...identify('sendMessageCard')}
+        control="sendMessageCard"
         title="Mesaj Gönder"
         description="Mesaj göndermek için tıklayınız."
         onPress={() => navigation.navigate('SendMessage', { forPreviousMessages: false })}
       />
       <WayCard
-        {...identify('previousMessagesCard')}
+        control="previousMessagesCard"
         title="Geçmiş Mesajlarım"
         description="Geçmiş mesajlarınızı görmek için tıklayınız."
         onPress={openPreviousMessages}
       />
       <WayCard
-        {...identify('callCenterCard')}
-        icon="Phone"
+        control="callCenterCard"
         title="Çağrı Merkezi"
         description="Çağrı merkezini aramak için tıklayınız."
         onPress={() => setIsCalling(true)}
-      />
+      >
+        <Icon name="Phone" size={24} color={primary} strokeWidth={12} />
+      </WayCard>
       <FoldingCard
         identifier={identify('whyRequestInfo')}
         icon="Info"
@@ -76,53 +77,12 @@ export function ReachUsScreen({ navigation }: StackScreenProps<ReachUsRoutes, 'R
   );
 }
 
-interface WayCardProps {
-  icon?: string;
-  title: string;
-  description: string;
-  onPress: () => void;
-  testID: string;
-  accessibilityLabel: string;
+function WayCard({ onPress, ...card }: ComponentProps<typeof MenuCard>) {
+  const open = () => {
+    fireBaseController().logEvents('contact_us_click', { detail: card.title });
+    onPress();
+  };
+  return <MenuCard {...card} onPress={open} />;
 }
 
-function WayCard({
-  icon = 'Arrow-1-Right',
-  title,
-  description,
-  onPress,
-  ...identifier
-}: WayCardProps) {
-  const { primary } = useColors();
-  return (
-    <PressableOpacity
-      {...identifier}
-      onPress={() => {
-        fireBaseController().logEvents('contact_us_click', { detail: title });
-        onPress();
-      }}
-      style={styles.card}
-    >
-      <View style={styles.texts}>
-        <Text typography="h2" color="darkGreyBlue">
-          {title}
-        </Text>
-        <Text color="blueGrey">{description}</Text>
-      </View>
-      <Icon name={icon} size={24} color={primary} strokeWidth={12} />
-    </PressableOpacity>
-  );
-}
-
-const styles = StyleSheet.create({
-  page: { gap: 16, paddingBottom: 40 },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 20,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
-  },
-  texts: { flex: 1, gap: 4 },
-});
+const styles = StyleSheet.create({ page: { gap: 16, paddingBottom: 40 } });

@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { choicesOf, NamedChoiceField } from '../../Components/ChoiceField';
 import { Attachments } from '../../Components/FileModal/Attachments';
 import { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
-import { ScrollPageContainer } from '../../Components/PageContainer';
-import { RadiusButton } from '../../Components/RadiusButton';
+import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
@@ -106,7 +105,12 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
   };
 
   return (
-    <ScrollPageContainer style={styles.page}>
+    <StepPage
+      {...identify('sendButton')}
+      button="Onayla"
+      canContinue={form.isValid && category !== undefined}
+      onContinue={sendIssue}
+    >
       <Text role="heading" typography="h2" color="darkGreyBlue">
         Bilgiler
       </Text>
@@ -154,13 +158,7 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
         {form.fault('note')}
       </Text>
       <Attachments {...picked} style={styles.attachments} />
-      <RadiusButton
-        {...identify('sendButton')}
-        innerText="Onayla"
-        disabled={form.isValid && category !== undefined}
-        onPress={sendIssue}
-      />
-    </ScrollPageContainer>
+    </StepPage>
   );
 }
 
@@ -168,10 +166,9 @@ const readCategories = async () =>
   (await getMainMipCategories()).map((category) => ({ ...category, value: category.categoryName }));
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: 40 },
   sender: { ...CommonStyles.card, gap: 4, marginTop: 16, padding: 16 },
   note: { minHeight: 120 },
-  attachments: { marginVertical: 20 },
+  attachments: { marginTop: 20 },
   // Keeps its place, or all below it would jump with the ninetieth letter.
   fault: { minHeight: 17, marginTop: 5, marginLeft: 10, color: '#e02f2f' },
 });

@@ -4,9 +4,8 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { NamedChoiceField } from '../../Components/ChoiceField';
 import { KnownField } from '../../Components/KnownField';
-import { ScrollPageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
-import { RadiusButton } from '../../Components/RadiusButton';
+import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useIdentifier } from '../../Components/useIdentifier';
@@ -105,7 +104,12 @@ function SenderForm({ navigation, route: { params } }: SendMessageProps) {
   );
 
   return (
-    <ScrollPageContainer style={styles.page}>
+    <StepPage
+      {...identify('confirmButton')}
+      button={askAgain ? 'Tekrar Dene' : 'Onayla'}
+      canContinue={isComplete || askAgain !== undefined}
+      onContinue={askAgain ?? goOn}
+    >
       <Text role="heading" typography="h2" color="darkGreyBlue">
         Bilgiler
       </Text>
@@ -138,13 +142,7 @@ function SenderForm({ navigation, route: { params } }: SendMessageProps) {
         onChoose={setRelation}
       />
       <Picture group="VehicleAndHousingDamageStack" name="file1" style={styles.picture} />
-      <RadiusButton
-        {...identify('confirmButton')}
-        innerText={askAgain ? 'Tekrar Dene' : 'Onayla'}
-        disabled={isComplete || askAgain !== undefined}
-        onPress={askAgain ?? goOn}
-      />
-    </ScrollPageContainer>
+    </StepPage>
   );
 }
 
@@ -155,6 +153,5 @@ function useRelations(): Relation[] {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: 40 },
-  picture: { alignSelf: 'center', height: 130, marginVertical: 20 },
+  picture: { alignSelf: 'center', height: 130, marginTop: 20 },
 });
