@@ -18,11 +18,11 @@ interface Search {
   /** Asks the customer, where that is necessary. */
   mayLook: () => Promise<boolean>;
   onFound?: (position: MapPoint) => void;
-  /** He has forbidden it, or his phone cannot tell. */
-  onMissed?: () => void;
+  /** His phone cannot tell, or he has not allowed it. */
+  onMissed?: (isAllowed: boolean) => void;
 }
 
-/** Where the customer is. Each call of `look` finds it out anew. */
+/** Where the customer is. Each call of `look` finds it out anew, and ends with the address there. */
 export function useOwnPlace({ mayLook, onFound, onMissed }: Search) {
   const [place, setPlace] = useState<OwnPlace>({ isAllowed: false, address: '' });
   const learn = (found: Partial<OwnPlace>) => setPlace((known) => ({ ...known, ...found }));
@@ -32,14 +32,16 @@ export function useOwnPlace({ mayLook, onFound, onMissed }: Search) {
     learn({ isAllowed });
     const position = isAllowed ? await findPosition() : undefined;
     if (!position) {
-      onMissed?.();
-      return;
+      onMissed?.(isAllowed);
+      return undefined;
     }
     learn({ position });
     onFound?.(position);
     const { latitude: lat, longitude: lng } = position;
     const [nearest] = await getAddressDetailsFromLocation({ lat, lng }).catch(() => []);
-    if (nearest) learn({ address: nearest.formattedAddress });
+    if (!nearest) return undefined;
+    learn({ address: nearest.formattedAddress });
+    return { ...nearest, position };
   };
   return { ...place, look };
 }

@@ -12,15 +12,15 @@ import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
+import { useOwnPlace } from '../../Components/useOwnPlace';
 import type { DamageReportRoutes } from '../../navigation/routes/damageReport';
-import { askForLocation, currentPosition } from '../../platform/location';
+import { askForLocation } from '../../platform/location';
 import { pause } from '../../platform/pause';
 import { systemAlert } from '../../platform/systemAlert';
-import { getAddressDetailsFromLocation } from '../../services/places';
 import { useColors } from '../../theme';
 
-/** In milliseconds, for the position and then for its address. */
-const LONGEST_WAIT = 15_000;
+/** In milliseconds, for the position and its address. */
+const LONGEST_WAIT = 30_000;
 
 const istanbul: IMapCenter = {
   latitude: 41.038,
@@ -28,11 +28,6 @@ const istanbul: IMapCenter = {
   latitudeDelta: 41.038,
   longitudeDelta: 28.978,
 };
-
-interface VehiclePlace {
-  position: MapPoint;
-  address: string;
-}
 
 /** Finds out where the customer and his vehicle are, for a service that comes to them. */
 export function DemandMap({
@@ -42,32 +37,31 @@ export function DemandMap({
   const { primary } = useColors();
   const map = useRef<MapHandle>(null);
   const [isLooking, setIsLooking] = useState(true);
-  const [place, setPlace] = useState<VehiclePlace>();
+  const { position, address, look } = useOwnPlace({
+    mayLook: mayKnowExactly,
+    onMissed: () => {
+      if (navigation.isFocused()) systemAlert('Uyarı', 'Lütfen konum izinlerinizi kontrol edin.');
+    },
+  });
+  const isFound = address !== '';
 
-  const look = async () => {
+  const search = async () => {
     setIsLooking(true);
-    const position = await ownPosition();
-    if (!position && navigation.isFocused()) {
-      systemAlert('Uyarı', 'Lütfen konum izinlerinizi kontrol edin.');
-    }
-    const address = position && (await addressOf(position));
-    if (position && address) {
-      setPlace({ position, address });
-      map.current?.animateToRegion(streetsAround(position));
-    }
+    const place = await Promise.race([look(), pause(LONGEST_WAIT)]);
+    if (place) map.current?.animateToRegion(streetsAround(place.position));
     setIsLooking(false);
   };
-  const begin = useEffectEvent(look);
+  const begin = useEffectEvent(search);
   useEffect(() => {
     begin();
   }, []);
 
   const handleContinue = () => {
-    if (!place) return;
-    const { latitude, longitude } = place.position;
+    if (!position) return;
+    const { latitude, longitude } = position;
     navigation.navigate('AddFile', {
       ...params,
-      address: place.address,
+      address,
       coordinates: `${latitude}, ${longitude}`,
     });
   };
@@ -77,11 +71,11 @@ export function DemandMap({
       <View style={styles.place}>
         <Icon name="OptionalMarkerOne" size={24} color={primary} strokeWidth={10} />
         <Text color="darkGreyBlue" style={styles.text} role="status">
-          {place?.address ?? (isLooking ? 'Konumunuz aranıyor…' : 'Konumunuz bulunamadı.')}
+          {address || (isLooking ? 'Konumunuz aranıyor…' : 'Konumunuz bulunamadı.')}
         </Text>
         {isLooking && <ActivityIndicator />}
-        {!isLooking && !place && (
-          <PressableOpacity onPress={look} hitSlop={12}>
+        {!isLooking && !isFound && (
+          <PressableOpacity onPress={search} hitSlop={12}>
             <Text typography="h3" color="primary">
               Tekrar Dene
             </Text>
@@ -90,12 +84,12 @@ export function DemandMap({
       </View>
       <CustomMapView
         customRef={map}
-        center={place ? streetsAround(place.position) : istanbul}
+        center={position && isFound ? streetsAround(position) : istanbul}
         style={styles.map}
       />
       <RadiusButton
         innerText="Devam"
-        disabled={place !== undefined}
+        disabled={isFound}
         buttonActivity={isLooking}
         onPress={handleContinue}
         style={styles.continue}
@@ -104,21 +98,8 @@ export function DemandMap({
   );
 }
 
-/** The exact one: a rough position would send the tow truck to the wrong street. */
-async function ownPosition(): Promise<MapPoint | undefined> {
-  try {
-    if ((await askForLocation()) !== 'granted') return undefined;
-    return await currentPosition({ timeout: LONGEST_WAIT });
-  } catch {
-    return undefined;
-  }
-}
-
-async function addressOf({ latitude: lat, longitude: lng }: MapPoint): Promise<string | undefined> {
-  const lookUp = getAddressDetailsFromLocation({ lat, lng }).catch(() => undefined);
-  const found = await Promise.race([lookUp, pause(LONGEST_WAIT)]);
-  return found?.[0]?.formattedAddress;
-}
+/** A rough position would send the tow truck to the wrong street. */
+const mayKnowExactly = async () => (await askForLocation()) === 'granted';
 
 const streetsAround = (position: MapPoint): IMapCenter => ({
   ...position,

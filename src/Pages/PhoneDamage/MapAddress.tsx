@@ -2,16 +2,15 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { CustomMapView, MapMarker, type MapPoint } from '../../Components/CustomMapView';
+import { CustomMapView, MapMarker } from '../../Components/CustomMapView';
 import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
+import { useOwnPlace } from '../../Components/useOwnPlace';
 import { handleLocationFlow } from '../../controllers/location';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
-import { currentPosition } from '../../platform/location';
 import { systemAlert } from '../../platform/systemAlert';
-import { getAddressDetailsFromLocation } from '../../services/places';
 import { useDamagePhoneStore } from '../../stores';
 import { useColors } from '../../theme';
 import { type Address, AddressWindow } from './AddressWindow';
@@ -23,7 +22,26 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
   const { primary, navyBlue } = useColors();
   const [isEditing, setIsEditing] = useState(false);
   const [address, setAddress] = useState<Address>({ city: '', county: '', address: '' });
-  const { position, nearest } = useOwnAddress(setAddress);
+  const {
+    position,
+    address: nearest,
+    look,
+  } = useOwnPlace({
+    mayLook: handleLocationFlow,
+    // Whoever has not allowed it has been told already.
+    onMissed: (isAllowed) => {
+      if (isAllowed && navigation.isFocused()) systemAlert('Hata', NOT_FOUND);
+    },
+  });
+  const begin = useEffectEvent(async () => {
+    const place = await look();
+    if (!place?.adminArea) return;
+    const { adminArea: city, locality: county, formattedAddress: address } = place;
+    setAddress({ city, county, address });
+  });
+  useEffect(() => {
+    begin();
+  }, []);
 
   const save = () => {
     const { outOfIstanbul } = useDamagePhoneStore.getState();
@@ -69,36 +87,6 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
       />
     </SafeAreaView>
   );
-}
-
-/** Asks once where the customer is, and for the address of that place. */
-function useOwnAddress(tell: (address: Address) => void) {
-  const [position, setPosition] = useState<MapPoint>();
-  const [nearest, setNearest] = useState('');
-  const fill = useEffectEvent(tell);
-
-  useEffect(() => {
-    let isHere = true;
-    const find = async () => {
-      if (!(await handleLocationFlow())) return;
-      const place = await currentPosition({ timeout: 20_000, maximumAge: 1000 });
-      setPosition(place);
-      const [first] = await getAddressDetailsFromLocation({
-        lat: place.latitude,
-        lng: place.longitude,
-      }).catch(() => []);
-      if (!first || !isHere) return;
-      setNearest(first.formattedAddress);
-      const { adminArea: city, locality: county, formattedAddress: address } = first;
-      if (city) fill({ city, county, address });
-    };
-    find().catch(() => isHere && systemAlert('Hata', NOT_FOUND));
-    return () => {
-      isHere = false;
-    };
-  }, []);
-
-  return { position, nearest };
 }
 
 const styles = StyleSheet.create({
