@@ -4,7 +4,6 @@ import { EmptyList } from '../../Components/EmptyList';
 import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { Prompt } from '../../Components/Prompt';
-import { useOwnPage } from '../../Components/useOwnPage';
 import type {
   DamageOperationsRoutes,
   IDamageOperationsParams,
@@ -27,9 +26,6 @@ export function DamageOperationsPage({
 }: StackScreenProps<DamageOperationsRoutes, 'DamageOperationsPage'>) {
   const { name, lastName } = useContact();
   const { activePolicies } = usePolicies();
-  const { isOwn } = useOwnPage(params);
-  if (!isOwn) return null;
-
   const policies = params.fromDamageCard
     ? policiesWithDamages(activePolicies)
     : (params.policies ?? []);

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { SuccessOrFailComponent } from '../../Components/SuccessOrFailComponent';
+import { useOwnPage } from '../../Components/useOwnPage';
 import { goBackOnce, goHome } from '../../navigation';
 import type { IRequestResultParams } from '../../navigation/routes/damageReport';
 import { useColors } from '../../theme';
@@ -13,8 +14,11 @@ interface MessageSuccessOrFailProps {
 /** Tells the customer whether the insurer has his request or document. Several areas end with it. */
 export default function MessageSuccessOrFail({ route }: MessageSuccessOrFailProps) {
   const { primary } = useColors();
+  const { isOwn } = useOwnPage(route.params);
   const { success, issueId = '', message } = route.params;
   useWayHome(success);
+  if (!isOwn) return null;
+
   const result = success
     ? {
         iconName: 'Checkmark',

@@ -1,7 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import type { ReactElement } from 'react';
 import { appStack } from '../../Components/appStack';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import { lazyScreen } from '../../Components/lazyScreen';
+import { useOwnPage } from '../../Components/useOwnPage';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
 import { damageRoad } from '../DamageReport/damageRoad';
 import { TrackFileSituation } from '../DamageReport/Questions/TrackFileSituation';
@@ -30,46 +32,57 @@ const WITHOUT_HEADER = { headerShown: false };
 export default function DamageOperationsStack() {
   return (
     <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
-      <Stack.Screen
-        name="DamageOperationsPage"
-        component={DamageOperationsPage}
-        options={HeaderWithBackTitle('Hasar İşlemleri')}
-      />
-      <Stack.Screen
-        name="DamageCardInfo"
-        component={DamageInfoCard}
-        options={HeaderWithBackTitle('Hasar İşlemleri')}
-      />
+      <Stack.Group screenLayout={ownLayout}>
+        <Stack.Screen
+          name="DamageOperationsPage"
+          component={DamageOperationsPage}
+          options={HeaderWithBackTitle('Hasar İşlemleri')}
+        />
+        <Stack.Screen
+          name="DamageCardInfo"
+          component={DamageInfoCard}
+          options={HeaderWithBackTitle('Hasar İşlemleri')}
+        />
+        <Stack.Screen
+          name="DeliveryAddress"
+          component={DeliveryAddress}
+          options={HeaderWithBackTitle('Hasar Bildirimi')}
+        />
+        <Stack.Screen
+          name="PhoneDamageStack"
+          component={PhoneDamageStack}
+          options={WITHOUT_HEADER}
+        />
+        <Stack.Screen
+          name="RegisteredDamageRecords"
+          component={RegisteredDamageRecords}
+          options={HeaderWithBackTitle('Hasar Dosyalarım')}
+        />
+        <Stack.Screen
+          name="TodoList"
+          component={TodoList}
+          options={HeaderWithBackTitle('Hasar Bildirimi')}
+        />
+        <Stack.Screen
+          name="MapAddress"
+          component={MapAddress}
+          options={HeaderWithBackTitle('Hasar Bildirimi')}
+        />
+        <Stack.Screen
+          name="SuccessOrFail"
+          component={SuccessOrFail}
+          options={{ headerShown: false, gestureEnabled: false }}
+        />
+        <Stack.Screen
+          name="TrackFileSituation"
+          component={TrackFileSituation}
+          options={damageRoad(0, 'Dosya Numarası')}
+        />
+      </Stack.Group>
       <Stack.Screen
         name="VehicleDamageStack"
         component={VehicleDamageStack}
         options={WITHOUT_HEADER}
-      />
-      <Stack.Screen
-        name="DeliveryAddress"
-        component={DeliveryAddress}
-        options={HeaderWithBackTitle('Hasar Bildirimi')}
-      />
-      <Stack.Screen name="PhoneDamageStack" component={PhoneDamageStack} options={WITHOUT_HEADER} />
-      <Stack.Screen
-        name="RegisteredDamageRecords"
-        component={RegisteredDamageRecords}
-        options={HeaderWithBackTitle('Hasar Dosyalarım')}
-      />
-      <Stack.Screen
-        name="TodoList"
-        component={TodoList}
-        options={HeaderWithBackTitle('Hasar Bildirimi')}
-      />
-      <Stack.Screen
-        name="MapAddress"
-        component={MapAddress}
-        options={HeaderWithBackTitle('Hasar Bildirimi')}
-      />
-      <Stack.Screen
-        name="SuccessOrFail"
-        component={SuccessOrFail}
-        options={{ headerShown: false, gestureEnabled: false }}
       />
       <Stack.Screen
         name="DamageFiles"
@@ -98,11 +111,20 @@ export default function DamageOperationsStack() {
         // What was refused can be sent again from the page before.
         options={({ route }) => ({ headerShown: false, gestureEnabled: !route.params.success })}
       />
-      <Stack.Screen
-        name="TrackFileSituation"
-        component={TrackFileSituation}
-        options={damageRoad(0, 'Dosya Numarası')}
-      />
     </Stack.Navigator>
   );
+}
+
+interface PageLayout {
+  route: { params?: object };
+  children: ReactElement;
+}
+
+/** These pages end with the customer's session. The others see to that themselves, where they must. */
+const ownLayout = ({ route, children }: PageLayout) =>
+  appStack.screenLayout({ route, children: <OwnPage route={route}>{children}</OwnPage> });
+
+function OwnPage({ route, children }: PageLayout) {
+  const { isOwn } = useOwnPage(route.params);
+  return isOwn && children;
 }

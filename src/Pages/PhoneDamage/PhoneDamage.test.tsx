@@ -1,14 +1,20 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { navigationRef } from '../../navigation';
 import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
-import { useDamagePhoneStore } from '../../stores';
+import { Destination, TestStack } from '../../navigation/TestStack';
+import { useAuth, useDamagePhoneStore } from '../../stores';
+import DamageOperationsStack from '../DamageOperations';
 import { AddressInfo } from './AddressInfo';
 import { DeliveryAddress } from './DeliveryAddress';
 import { InfoSummary } from './InfoSummary';
 import { SuccessOrFail } from './SuccessOrFail';
+
+jest.mock('@react-navigation/stack', () => ({
+  createStackNavigator: () => jest.requireActual('../../navigation/TestStack').TestStack,
+  TransitionPresets: {},
+}));
 
 const user = userEvent.setup();
 const Page = () => null;
@@ -79,3 +85,30 @@ test.each([
   await open('SuccessOrFail', SuccessOrFail);
   expect(screen.getByText(text)).toBeVisible();
 });
+
+test.each(['DeliveryAddress', 'MapAddress', 'TodoList', 'SuccessOrFail'])(
+  '%s is gone once the customer has signed out',
+  async (page) => {
+    useDamagePhoneStore.setState(handOver);
+    await render(
+      <TestPhone>
+        <NavigationContainer ref={navigationRef}>
+          <TestStack.Navigator>
+            <TestStack.Screen
+              name="DamageOperationsStack"
+              component={DamageOperationsStack}
+              initialParams={{ screen: page }}
+            />
+            <TestStack.Screen name="SideMenu" component={Destination} />
+          </TestStack.Navigator>
+        </NavigationContainer>
+      </TestPhone>,
+    );
+    expect(
+      screen.getByRole('button', { name: /Devam|Adresi Kaydet|Ana Sayfaya Dön/ }),
+    ).toBeVisible();
+    await act(async () => useAuth.getState().logout());
+    expect(screen.getByText(/"screen":"Home"/)).toBeVisible();
+    expect(screen.queryByRole('button')).toBeNull();
+  },
+);

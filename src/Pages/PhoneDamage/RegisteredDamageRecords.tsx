@@ -1,6 +1,8 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { EmptyList } from '../../Components/EmptyList';
 import { Gradients } from '../../Components/Gradients';
+import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
 import { type IDetailedSamplePolicy, useUser } from '../../stores/placeholders/useUser';
@@ -19,6 +21,12 @@ export function RegisteredDamageRecords({
         renderItem={({ item }) => (
           <RecordCard record={item} policy={policy} color={route.params.color} />
         )}
+        ListEmptyComponent={
+          <EmptyList
+            picture={<Picture group="insurancePolicy" name="noItemsFound" />}
+            text="Hasar dosyanız bulunmamaktadır."
+          />
+        }
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.cards}
       />
@@ -74,7 +82,7 @@ function RecordCard({ record, policy, color }: RecordCardProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  cards: { gap: 20, padding: 24 },
+  cards: { flexGrow: 1, gap: 20, padding: 24 },
   card: {
     gap: 8,
     padding: 16,

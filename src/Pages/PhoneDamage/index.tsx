@@ -1,7 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
 import { HeaderWithProgressArray } from '../../Components/Headers/HeaderWithProgressArray';
-import { useOwnPage } from '../../Components/useOwnPage';
 import type { PhoneDamageRoutes } from '../../navigation/routes/phoneDamage';
 import { AddressInfo } from './AddressInfo';
 import { CargoNo } from './CargoNo';
@@ -18,9 +17,7 @@ const Stack = createStackNavigator<PhoneDamageRoutes>();
 const step = (position: number) => HeaderWithProgressArray('Telefon Sigortası', position, ROAD);
 
 /** The customer hands in a damaged phone: to a courier within Istanbul, as a parcel elsewhere. */
-export default function PhoneDamageStack({ route }: { route: { params?: object } }) {
-  const { isOwn } = useOwnPage(route.params);
-  if (!isOwn) return null;
+export default function PhoneDamageStack() {
   return (
     <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
       <Stack.Screen
