@@ -124,6 +124,24 @@ test.each([
   expect(screen.getByText('Tekrar Dene')).toBeOnTheScreen();
 });
 
+test.each([LETTER, DOCUMENTS])(
+  'what the insurer waits for is asked again after a failure of %s',
+  async (path) => {
+    const document = { fileNoteID: '5', docName: 'Fatura', description: 'Onarım faturası' };
+    const { network } = await open({
+      [DOCUMENTS]: { missingDocumentDtoList: [document] },
+      [path]: new Response('', { status: 500 }),
+    });
+    expect(screen.queryByText('Onarım faturası')).toBeNull();
+
+    network[LETTER] = { data: '' };
+    network[DOCUMENTS] = { missingDocumentDtoList: [document] };
+    await press('Tekrar Dene');
+    expect(await screen.findByText('Onarım faturası')).toBeOnTheScreen();
+    expect(screen.queryByText('Tekrar Dene')).toBeNull();
+  },
+);
+
 test('a document that was refused is sent again without being picked anew', async () => {
   const document = { fileNoteID: '5', docName: 'Fatura', description: 'Onarım faturası' };
   const { network } = await open({ [DOCUMENTS]: { missingDocumentDtoList: [document] } });

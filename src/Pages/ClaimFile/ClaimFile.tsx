@@ -1,7 +1,12 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../Components/Text';
 import { useReading } from '../../Components/useReading';
-import { getDenialLetterByClaimNumber, getMissingDocument } from '../../services/claim';
+import {
+  getDenialLetterByClaimNumber,
+  getMissingDocument,
+  type IMissingDocument,
+} from '../../services/claim';
 import { CommonStyles } from '../../theme';
 import { Card } from './Card';
 import { ClaimFileExpert } from './ClaimFileExpert';
@@ -14,7 +19,7 @@ import type { ClaimFileProps } from './claimFile.types';
 /** A claim file as the insurer has it, with a tab for each side of it. */
 export function ClaimFile({ data, ...file }: ClaimFileProps) {
   const { fileNumber, nationalNumber } = file;
-  const { denialLetter, missingDocuments, readMissingDocuments } = usePapers(fileNumber);
+  const { denialLetter, missingDocuments } = usePapers(fileNumber);
   const fileOfPerson = { ...file, nationalNumber: nationalNumber || data.identityNumber };
   return (
     <>
@@ -28,7 +33,6 @@ export function ClaimFile({ data, ...file }: ClaimFileProps) {
               nationalNumber={nationalNumber}
               rejectDocumentLUrl={denialLetter}
               missingDocuments={missingDocuments}
-              onUpload={readMissingDocuments}
             />
           )}
         </Tab.Screen>
@@ -51,15 +55,17 @@ export function ClaimFile({ data, ...file }: ClaimFileProps) {
 /** The denial letter, and after it what the insurer still waits for. */
 function usePapers(fileNumber: string) {
   const letter = useReading(() => getDenialLetterByClaimNumber(fileNumber));
+  const known = useRef<IMissingDocument[]>([]);
   const documents = useReading(async () => {
     if (letter.state !== 'ready') return [];
     const { missingDocumentDtoList } = await getMissingDocument({ claimNumber: fileNumber });
-    return missingDocumentDtoList ?? Promise.reject();
+    // An answer without a list says nothing new.
+    if (missingDocumentDtoList) known.current = missingDocumentDtoList;
+    return known.current;
   }, letter.state);
   return {
     denialLetter: letter.answer?.data ?? '',
-    missingDocuments: documents.answer ?? [],
-    readMissingDocuments: documents.again,
+    missingDocuments: letter.state === 'failed' ? letter : documents,
   };
 }
 

@@ -2,9 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ClaimProgressHeader } from '../../Components/ClaimProgressHeader';
 import { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
+import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { useReading } from '../../Components/useReading';
+import { type Reading, useReading } from '../../Components/useReading';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import {
   getClaimProgressStepByClaimNumber,
@@ -26,9 +27,7 @@ const ANY_TYPE = ['*/*'];
 interface ClaimFileStatusProps extends Omit<ClaimFileProps, 'roleId'> {
   /** Empty without a letter. */
   rejectDocumentLUrl: string;
-  missingDocuments: IMissingDocument[];
-  /** The insurer has got one of them. */
-  onUpload: () => void;
+  missingDocuments: Reading<IMissingDocument[]>;
 }
 
 /** Where a claim stands, and what the insurer needs to go on with it. */
@@ -38,7 +37,6 @@ export function ClaimFileStatus({
   nationalNumber,
   rejectDocumentLUrl,
   missingDocuments,
-  onUpload,
 }: ClaimFileStatusProps) {
   const { primary } = useColors();
   const field = useClaimLine(data);
@@ -48,7 +46,7 @@ export function ClaimFileStatus({
   const progress = useReading(() => readProgress(fileNumber, line?.lineId), line?.lineId);
   const steps = claimSteps(progress.answer);
   const status = progress.answer?.information || progress.answer?.longDescription;
-  const color = missingDocuments.length > 0 ? RED : primary;
+  const color = missingDocuments.state === 'ready' ? RED : primary;
 
   return (
     <TabPage>
@@ -82,11 +80,14 @@ export function ClaimFileStatus({
               <View style={[styles.status, { borderColor: color }]}>
                 <InfoText text={`Güncel Durum: ${status}`} color={color} />
               </View>
+              {missingDocuments.state === 'failed' && (
+                <ReadingNotice of={missingDocuments} nothing="" isLow />
+              )}
               <MissingDocuments
-                documents={missingDocuments}
+                documents={missingDocuments.answer ?? []}
                 nationalNumber={nationalNumber}
                 answer={answer}
-                onUpload={onUpload}
+                onUpload={missingDocuments.again}
               />
             </Card>
           )}
