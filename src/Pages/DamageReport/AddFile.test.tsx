@@ -151,7 +151,7 @@ test.each<[string, UploadAnswer]>([
 
 test('without a service and a policy nothing can be asked for', async () => {
   await open();
-  expect(screen.getByRole('button', { name: 'Onayla' })).toBeDisabled();
+  expect(screen.getByTestId(/:confirm$/)).toBeDisabled();
 });
 
 test('the answer to a customer who has signed out is not shown to the next one', async () => {

@@ -1,12 +1,8 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Attachments } from '../../Components/FileModal/Attachments';
 import { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
-import { Picture } from '../../Components/Picture';
-import { RequestInformation } from '../../Components/RequestInformation';
-import { StepPage } from '../../Components/StepPage';
-import { Text } from '../../Components/Text';
+import { RequestPage } from '../../Components/RequestPage';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type {
@@ -47,31 +43,19 @@ export function AddFile({
   };
 
   return (
-    <StepPage button="Onayla" canContinue={request !== undefined} onContinue={handleConfirm}>
-      <View style={styles.content}>
-        <Text typography="h1Small" color="darkGreyBlue" center role="heading">
-          Talebiniz Oluşturulmak Üzere!
-        </Text>
-        <Text typography="text14" color="blueGrey" center>
-          Konutunuzda hasar meydana geldi ise {settings.callCenter} Müşteri İletişim Merkezimizi
-          arayarak iletişime geçilmesini rica ederiz.
-        </Text>
-        <Attachments {...picked} limit={5} />
-        <TextInputHoveringLabel
-          inputType="textarea"
-          label="Mesajınız"
-          value={message}
-          onChangeText={setMessage}
-          maxLength={500}
-        />
-        <RequestInformation />
-        <Picture group="VehicleAndHousingDamageStack" name="file1" style={styles.picture} />
-      </View>
-    </StepPage>
+    <RequestPage
+      intro={`Konutunuzda hasar meydana geldi ise ${settings.callCenter} Müşteri İletişim Merkezimizi arayarak iletişime geçilmesini rica ederiz.`}
+      canSend={request !== undefined}
+      onSend={handleConfirm}
+    >
+      <Attachments {...picked} limit={5} />
+      <TextInputHoveringLabel
+        inputType="textarea"
+        label="Mesajınız"
+        value={message}
+        onChangeText={setMessage}
+        maxLength={500}
+      />
+    </RequestPage>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 16 },
-  picture: { alignSelf: 'center' },
-});

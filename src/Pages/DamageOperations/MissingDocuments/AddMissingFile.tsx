@@ -1,14 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { StyleSheet } from 'react-native';
 import { Attachments } from '../../../Components/FileModal/Attachments';
 import { usePickedFiles } from '../../../Components/FileModal/usePickedFiles';
-import { ScrollPageContainer } from '../../../Components/PageContainer';
-import { Picture } from '../../../Components/Picture';
-import { RadiusButton } from '../../../Components/RadiusButton';
-import { RequestInformation } from '../../../Components/RequestInformation';
-import { Text } from '../../../Components/Text';
-import { useIdentifier } from '../../../Components/useIdentifier';
+import { RequestPage } from '../../../Components/RequestPage';
 import { useOwnPage } from '../../../Components/useOwnPage';
 import { LoadingController } from '../../../controllers/overlayControllers';
 import { tellUnavailable } from '../../../controllers/tellUnavailable';
@@ -30,7 +24,6 @@ export default function AddMissingFile({ route }: { route: { params: AddMissingF
 const loading = new LoadingController();
 
 function Upload({ file: document }: AddMissingFileParams) {
-  const identify = useIdentifier();
   const navigation = useNavigation<StackNavigationProp<ClaimPagesRoutes>>();
   const { readFiles, ...picked } = usePickedFiles(undefined, Number.POSITIVE_INFINITY);
   const isPicked = picked.files.some(({ size }) => size > 0);
@@ -44,24 +37,13 @@ function Upload({ file: document }: AddMissingFileParams) {
   };
 
   return (
-    <ScrollPageContainer style={styles.page}>
-      <Text typography="h1Small" color="darkGreyBlue" center role="heading">
-        Talebiniz Oluşturulmak Üzere!
-      </Text>
-      <Text typography="text14" color="blueGrey" center>
-        Varsa notunuzu veya dosyanızı iletebilirsiniz.
-      </Text>
+    <RequestPage
+      intro="Varsa notunuzu veya dosyanızı iletebilirsiniz."
+      canSend={isPicked}
+      onSend={handleConfirm}
+    >
       <Attachments {...picked} takesOne disabled={picked.files.length > 0} />
-      <RequestInformation />
-      <Picture group="VehicleAndHousingDamageStack" name="file1" style={styles.picture} />
-      <RadiusButton
-        {...identify('confirm')}
-        innerText="Onayla"
-        disabled={isPicked}
-        onPress={handleConfirm}
-        style={styles.confirm}
-      />
-    </ScrollPageContainer>
+    </RequestPage>
   );
 }
 
@@ -82,9 +64,3 @@ async function send(
     message: 'nolu hasar dosyanızın eksik evrak eklemesi tamamlanmıştır.',
   };
 }
-
-const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: 16 },
-  picture: { alignSelf: 'center' },
-  confirm: { marginTop: 'auto' },
-});
