@@ -12,7 +12,7 @@ import {
   uploadSignedIn,
 } from './client';
 import type { Refusal } from './client/backend.types';
-import { offer, offers } from './offer';
+import { namedOffers, offer } from './offer';
 import type { IInsuredVehicle, IVehicleReferences } from './vehicle';
 
 interface Seller {
@@ -54,7 +54,7 @@ export const createCascoProposals = ({
   post(
     path`/vehicle/casco/createProposals`,
     _CreateProposalsRequest,
-    offers<ICascoProposal>,
+    namedOffers<ICascoProposal>,
     getHeadersForAgencyAndSalesChannel(agencyCode, useSalesChannel.getState().activeChannel),
   );
 

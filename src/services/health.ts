@@ -1,7 +1,7 @@
 import type { IHealthProposal, IHealthRequest } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, headersOfChosenAgency } from './agencyAndChannel';
 import { anything, list, path, post } from './client';
-import { offer, offers } from './offer';
+import { offer, offersOrNone } from './offer';
 
 export interface IHealthPremiumRequest
   extends Pick<IHealthRequest, 'height' | 'weight' | 'tckn' | 'extContactNumber'> {}
@@ -42,7 +42,12 @@ export const getCorporationByCityCodeAndCountyCode = (request: ITownInstitutions
 
 /** Prices all packages. */
 export const createPropasals = (request: IHealthRequest) =>
-  post(path`/health/createProposals`, request, offers<IHealthProposal>, headersOfChosenAgency());
+  post(
+    path`/health/createProposals`,
+    request,
+    offersOrNone<IHealthProposal>,
+    headersOfChosenAgency(),
+  );
 
 /** Prices the chosen package, with the covers that the customer adds to it. */
 export const createPropasal = (request: IHealthRequest) =>

@@ -34,7 +34,7 @@ export interface ICascoProposal {
   packageName: string;
   cascoProductName: string;
   policyTypeCode: string;
-  covers: IVehicleCover[];
+  covers?: IVehicleCover[] | null;
   affinityName?: string | null;
   affinityDiscount?: number | string | null;
   discountRate?: number | string | null;

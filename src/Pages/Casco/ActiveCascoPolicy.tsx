@@ -9,6 +9,7 @@ import { LoadingController } from '../../controllers/overlayControllers';
 import dayjs, { readDay } from '../../dayjs';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { asRegistered } from '../../Purchase/Vehicle/plate';
 import { getPolicyAssetDetailsObject } from '../../Purchase/Vehicle/vehicleRecord';
 import { warn } from '../../Purchase/warn';
 import { getPolicyAssetDetails } from '../../services/vehicle';
@@ -124,7 +125,7 @@ const lookUp = (car: Car) =>
 
 /** The last casco of the car with this plate. */
 async function findPolicy(typed: string): Promise<IReferencePolicy | null | undefined> {
-  const plate = typed.replace(/\s/g, '').toUpperCase();
+  const plate = asRegistered(typed);
   const car = { plateCityCode: plate.slice(0, 2), plateNumber: plate.slice(2), asbisRefNo: '' };
   try {
     return (await lookUp(car)).referencePolicy;

@@ -5,7 +5,7 @@ import type { ICascoProposal } from '../../stores';
 /** A proposal as a card shows it. */
 export const proposalCard = (proposal: ICascoProposal): ICarouselPackage => ({
   title: titleOf(proposal),
-  covers: proposal.covers.map(({ value, extCode, coverExtCode }) => ({
+  covers: (proposal.covers ?? []).map(({ value, extCode, coverExtCode }) => ({
     label: value,
     value: coverValue(extCode ?? ''),
     coverExtCode,

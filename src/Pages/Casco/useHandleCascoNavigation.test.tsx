@@ -113,7 +113,8 @@ test.each([
     useAffinities.setState({ affinities: { affinityDtoList: [{ affinityId: partner }] } });
     const sent = fakeNetwork({
       [VALUE]: 900_000,
-      [ALL_PACKAGES]: [proposal],
+      // One that nobody can pay for keeps no one from the others.
+      [ALL_PACKAGES]: [{ ...proposal, grossPremiumTl: null }, proposal],
       [ONE_PACKAGE]: proposal,
       [COVERS]: { policyCoverList: [{ coverExtCode: { extCode: '1000517' }, coverType: '2' }] },
     });

@@ -3,7 +3,6 @@ import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
 import { useForm } from '../../Components/useForm';
 import { LoadingController } from '../../controllers/overlayControllers';
-import { tellUnavailable } from '../../controllers/tellUnavailable';
 import type { OtherInsuranceRoutes } from '../../navigation/routes/accident';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { UserFieldSchema, userFields } from '../../Purchase/userFields';
@@ -38,10 +37,6 @@ export function InsuranceDetails({
       _createProposalReq: { extContactNumber, tckn, policyCode: item.code, packageTypeVORef: '' },
     });
     if (!navigation.isFocused()) return;
-    if (proposals.length === 0) {
-      tellUnavailable();
-      return;
-    }
     const offer = mapProposalObject(item, proposals);
     if (item.code === NELVI) navigation.navigate('AccidentGuarantees', { offer });
     else navigation.navigate('InsuranceOffer', { item: offer });

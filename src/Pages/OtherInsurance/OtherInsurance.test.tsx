@@ -172,7 +172,7 @@ test('without a proposal there is nothing to choose from, and the customer is to
   const alerts: unknown[] = [];
   const stop = subscribe('is:alert', ({ title }) => alerts.push(title));
   await buy(nelvi, { [CREATE]: [] });
-  await waitFor(() => expect(alerts).toEqual(['Hata']));
+  await waitFor(() => expect(alerts).toEqual(['Uyarı']));
   expect(route()).toBe('InsuranceDetails');
   stop();
 });

@@ -1,8 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type { TrafficRoutes } from '../../navigation/routes/traffic';
-import { warn } from '../../Purchase/warn';
-import { NOT_COMPLETED } from '../../services/client/backend.types';
 import { createTrafficProposal } from '../../services/vehicle';
 import { type IPolicyAssetDetails, useTempTrafficStore } from '../../stores';
 import { proposalRequest } from './proposalRequest';
@@ -32,10 +30,6 @@ export function useHandleTrafficNavigation() {
       // The customer has been told why, and may try again.
       .catch(() => undefined);
     if (!proposals || !isFocused()) return;
-    if (proposals.length === 0) {
-      warn(NOT_COMPLETED);
-      return;
-    }
     const byPrice = proposals.toSorted(
       (a, b) => Number(a.grossPremiumTl) - Number(b.grossPremiumTl),
     );

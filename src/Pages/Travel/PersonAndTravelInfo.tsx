@@ -8,8 +8,6 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type { TravelRoutes } from '../../navigation/routes/travel';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
-import { warn } from '../../Purchase/warn';
-import { NOT_COMPLETED } from '../../services/client/backend.types';
 import { createTravelProposals } from '../../services/travel';
 import { type IContactInfo, useInsurance, useTempTravelStore } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
@@ -36,10 +34,6 @@ export function PersonAndTravelInfo({
       // The customer has been told why, and may try again.
       .catch(() => undefined);
     if (!proposals || !navigation.isFocused()) return;
-    if (proposals.length === 0) {
-      warn(NOT_COMPLETED);
-      return;
-    }
     useTempTravelStore.getState().setProposals(proposals);
     navigation.navigate('ChoosePolicy');
   };
