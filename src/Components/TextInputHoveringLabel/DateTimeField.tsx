@@ -4,7 +4,7 @@ import { DateField } from '../../platform/dateField';
 import { useColors } from '../../theme';
 import { Text } from '../Text';
 import type { FieldProps } from './field.types';
-import { readDate, readTime } from './formDate';
+import { readDate, readTime, shownDate } from './formDate';
 import { valueText } from './valueText';
 
 const limit = (date?: Date) => date && dayjs(date).format('YYYY-MM-DD');
@@ -18,7 +18,7 @@ export function DateTimeField({
   value,
   onChangeText,
   dateType = 'date',
-  dateFormat = 'DD.MM.YYYY',
+  dateFormat,
   minDateValue,
   maxDateValue,
   textStyle,
@@ -39,17 +39,16 @@ export function DateTimeField({
       </DateField>
     );
   }
-  const day = readDate(value);
   return (
     <DateField
       {...common}
       mode="date"
-      value={day}
+      value={readDate(value)}
       min={limit(minDateValue)}
       max={limit(maxDateValue)}
       onChange={(chosen) => onChangeText(dayjs(chosen).format('DD/MM/YYYY'))}
     >
-      <Text style={style}>{day && dayjs(day).format(dateFormat)}</Text>
+      <Text style={style}>{shownDate(value, dateFormat)}</Text>
     </DateField>
   );
 }

@@ -9,6 +9,7 @@ import { useSpokenText } from '../useSpokenText';
 import { ChosenField } from './ChosenField';
 import { DateTimeField } from './DateTimeField';
 import type { FieldProps, ListProps } from './field.types';
+import { shownDate } from './formDate';
 import { TypedField } from './TypedField';
 
 const RED = '#e02f2f';
@@ -33,7 +34,10 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
   const value = props.value ?? lastChoice;
   const isWrong = Boolean(error) && !isFocused && value !== '';
   const isList = inputType === 'searchable';
-  const isTyped = !isList && inputType !== 'dateTimePicker';
+  const isDay = inputType === 'dateTimePicker';
+  /** A day that cannot be changed is a mere text. */
+  const isFixedDay = isDay && props.editable === false;
+  const isTyped = !isList && (!isDay || isFixedDay);
   const isFilled = value.trim() !== '';
   const isLocked = isTyped ? props.editable === false : isList && forceDisabled && !props.loading;
   /** It only says what is known. One without a value waits until it can be used. */
@@ -54,6 +58,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
           <TypedField
             accessibilityLabel={label}
             {...props}
+            value={isFixedDay ? shownDate(value) : props.value}
             aria-labelledby={labelledBy}
             onFocusChange={setIsFocused}
           />
@@ -76,7 +81,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
             }}
           />
         )}
-        {inputType === 'dateTimePicker' && !forceDisabled && (
+        {isDay && !isFixedDay && !forceDisabled && (
           <DateTimeField
             accessibilityLabel={label}
             {...props}

@@ -1,5 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '../../Components/Amount';
 import { Icon } from '../../Components/Icon';
 import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
@@ -72,9 +73,7 @@ export function PolicyShippingAddress({
           </Text>
           <Text color="blueGrey">Teklif No: {proposalInfo.proposalNumber}</Text>
         </View>
-        <Text typography="h1Small" color="primary">
-          {proposalInfo.grossPremiumTl}₺
-        </Text>
+        <Amount typography="h1Small" color="primary" text={`${proposalInfo.grossPremiumTl}₺`} />
       </View>
       <Text role="heading" typography="h2" color="darkGreyBlue" style={styles.heading}>
         Poliçe Gönderim Adresi

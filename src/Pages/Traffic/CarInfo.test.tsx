@@ -42,7 +42,7 @@ test('what the registries lack is filled in, and what they know stays as it is',
   await choose('usageType', 'kind 2');
   await choose('model', 'kind 3');
   await choose('modelDetail', 'kind 4');
-  expect(screen.getByDisplayValue('04/05/2023')).toBeDisabled();
+  expect(screen.getByDisplayValue('04.05.2023')).toBeDisabled();
   expect(screen.getByDisplayValue('NMT1')).toBeDisabled();
   await user.type(screen.getByTestId(/:engineNumber/), 'M1');
 

@@ -65,7 +65,11 @@ export function Summary({ navigation, route }: StackScreenProps<TrafficRoutes, '
       {registryInfo.registrySerialNumber !== '' && (
         <KnownField label="Tescil Belgesi Seri No" value={registryInfo.registrySerialNumber} />
       )}
-      <KnownField label="Tescil Tarihi" value={car.ownershipDocumentDate} />
+      <KnownField
+        label="Tescil Tarihi"
+        inputType="dateTimePicker"
+        value={car.ownershipDocumentDate}
+      />
       <KnownField label="Şasi Numarası" value={car.vinNumber} />
       <KnownField label="Motor Numarası" value={car.motorNumber} />
       <CheckBoxWithExplanation

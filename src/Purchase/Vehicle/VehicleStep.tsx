@@ -67,8 +67,7 @@ export function VehicleStep({
         <>
           <TextInputHoveringLabel
             {...fieldFor('registrationDate')}
-            // A date that cannot be changed is a mere text.
-            inputType={isLocked('registrationDate') ? 'classic' : 'dateTimePicker'}
+            inputType="dateTimePicker"
             label="Tescil Tarihi"
             maxDateValue={new Date()}
           />

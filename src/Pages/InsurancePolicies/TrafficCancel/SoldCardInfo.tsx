@@ -79,7 +79,12 @@ function SoldCar({ policy }: { policy: IPolicy }) {
 
   return (
     <ScrollPageContainer style={styles.page}>
-      <KnownField {...identify('saleDate')} label="Satış Tarihi" value={refund?.saleDate} />
+      <KnownField
+        {...identify('saleDate')}
+        label="Satış Tarihi"
+        inputType="dateTimePicker"
+        value={refund?.saleDate}
+      />
       <KnownField {...identify('premium')} label="Prim Tutarı" value={refund?.premium} />
       <Picture group="insurancePolicy" name="carDeliver" style={styles.car} />
       <RadiusButton

@@ -73,7 +73,12 @@ export function PersonalInfoPage() {
       <Text typography="h1Small" color="darkGreyBlue" role="heading">
         Kişisel Bilgiler
       </Text>
-      <KnownField {...identify('birthDate')} label="Doğum Tarihi" value={dateOfBirth} />
+      <KnownField
+        {...identify('birthDate')}
+        label="Doğum Tarihi"
+        inputType="dateTimePicker"
+        value={dateOfBirth}
+      />
       <KnownField {...identify('birthPlace')} label="Doğum Yeri" value={cityOfBirth} />
       <NamedChoiceField
         {...identify('occupationGroup')}
