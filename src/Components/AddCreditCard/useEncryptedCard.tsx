@@ -17,10 +17,13 @@ interface Run {
   number: number;
   card: CardFields;
   encrypted?: IEncryptedCard;
+  hasFailed?: boolean;
 }
 
 interface EncryptedCard {
   encrypted?: IEncryptedCard;
+  /** There was no wallet token for it. The customer has been told why. */
+  hasFailed: boolean;
   /** Does the work, unseen. The screen must render it. */
   page: ReactNode;
   /** For another attempt, when what was made has been used. */
@@ -43,15 +46,15 @@ export function useEncryptedCard({
   if (!isSameCard(run.card, card)) startAgain();
 
   const encipher = async (callPage: CallPage) => {
-    try {
-      const encrypted = await encrypt(card, callPage);
-      setRun((current) => (current.number === run.number ? { ...current, encrypted } : current));
-    } catch {
-      // Without a wallet token the card cannot be saved. An edit of it tries again.
-    }
+    const end = await encrypt(card, callPage).then(
+      (encrypted) => ({ encrypted }),
+      () => ({ hasFailed: true }),
+    );
+    setRun((current) => (current.number === run.number ? { ...current, ...end } : current));
   };
   return {
     encrypted: run.encrypted,
+    hasFailed: run.hasFailed === true,
     page: isWanted && !run.encrypted && (
       <HiddenPage key={run.number} html={encryption} onLoad={encipher} />
     ),

@@ -8,7 +8,7 @@ import { sameSession } from '../../services/client/lateAnswers';
 import { getCustomerLoyaltyPoints } from '../../services/userpoint';
 import { useInsurance, usePayment } from '../../stores';
 import { useColors } from '../../theme';
-import { canBeTyped, faultOfPoints, readPrice } from './pointsRule';
+import { canBeTyped, faultOfPoints } from './pointsRule';
 
 interface LoyaltyPointsComponentProps {
   /** Prices the proposal with the amount that the customer wants to use. False when that failed. */
@@ -74,7 +74,7 @@ function usePoints(productCode: number) {
         if (!isSameSession()) return;
         const { payment, setTransactionId } = usePayment.getState();
         setTransactionId(transactionId);
-        setPoints({ available, maximum: Math.min(readPrice(payment.price), available) });
+        setPoints({ available, maximum: Math.min(Number(payment.price), available) });
       },
       // He can pay without points.
       () => undefined,

@@ -322,6 +322,7 @@ test.each([true, false])(
     await accept();
     await pay();
     expect(steps()).toEqual([]);
+    expect(alerts).toMatchObject([{ message: 'Lütfen kart bilgilerinizi eksiksiz giriniz.' }]);
 
     if (saved) await press('saveCard');
     await typeCard();
@@ -334,6 +335,23 @@ test.each([true, false])(
     ).toBeOnTheScreen();
   },
 );
+
+test('a new card that could not be enciphered gets another chance with each press', async () => {
+  const { '/profile/getContactByTckn': contact } = answers;
+  answers['/profile/getContactByTckn'] = { ...Object(contact), contactBankAccountList: [] };
+  answers['/payment/saveNewCard'] = { bankAccountId: 'NEW', cardToken: 'T' };
+  await open();
+  await accept();
+  await typeCard();
+  await press('payButton');
+  await pass(6);
+  expect(alerts.at(-1)?.message).toMatch(/^Kart bilgileriniz doğrulanamadı/);
+
+  answers['/payment/getSessionToken/C1'] = { walletToken: 'W1', nonce: 'nonce' };
+  await press('payButton');
+  await pass(10);
+  expect(orders()).toMatchObject([{ bankAccountId: 'NEW' }]);
+});
 
 describe('the earthquake insurance that a home needs first', () => {
   const pay = async () => {

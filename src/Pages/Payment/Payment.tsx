@@ -12,6 +12,7 @@ import { useOpeningCount } from '../../Components/useOpeningCount';
 import { logInPurchase, logPurchaseStep } from '../../controllers/purchaseLog';
 import { useEngagement } from '../../journeys/untilFree';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
+import { warn } from '../../Purchase/warn';
 import { products } from '../../products';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
 import { useAuth, usePayment } from '../../stores';
@@ -35,6 +36,9 @@ import { leadOn } from './result';
 import { useCardCheck } from './useCardCheck';
 import { usePaymentCard } from './usePaymentCard';
 import { usePrice } from './usePrice';
+
+const INCOMPLETE_CARD = 'Lütfen kart bilgilerinizi eksiksiz giriniz.';
+const UNREADABLE_CARD = 'Kart bilgileriniz doğrulanamadı. Lütfen tekrar deneyiniz.';
 
 interface PaymentProps {
   route: { params?: IPaymentRouteParams };
@@ -75,6 +79,8 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
     if (petCard?.isGift) {
       return card.form.isValid && handleGiftPaymentWhileHasPetCard(bill, card.form.values);
     }
+    if (!isFree(price) && !card.isComplete) return warn(INCOMPLETE_CARD);
+    card.prepare();
     if (petCard && !(await checkPetCard(card.number))) return;
     if (['0', '0.0'].includes(price.total)) return submit();
     setIsRedirecting(true);
@@ -82,7 +88,7 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
 
   const submit = async () => {
     setIsRedirecting(false);
-    if (!isFree(price) && !card.card) return card.encryptAgain();
+    if (!isFree(price) && !card.card) return warn(UNREADABLE_CARD);
     const { outcome, ...attempt } = await makePayment(bill, { price, card: card.card });
     leadOn(bill, attempt.price, outcome);
     setPrice(attempt.price);

@@ -81,7 +81,9 @@ export function openBill(params: IPaymentRouteParams = {}): Bill {
   const { paymentCacheId: daskKey, renewalNumber } = useDaskStore.getState();
   const { activeChannel } = useSalesChannel.getState();
 
-  const summary = { ...payment, price: String(payment.price || (params.price ?? '')) };
+  // Some purchases set thousands apart, as in "1,250.5". Here it is one form for all amounts.
+  const price = String(payment.price || (params.price ?? '')).replaceAll(',', '');
+  const summary = { ...payment, price };
   const handedOver = params.proposalNumber || requestData.proposalNumber || '';
   const leadsToHousing = requestData.fromHousing === true || fromModularRenewal;
   const { selectedProposal } = useProposal.getState();
@@ -201,8 +203,7 @@ function optionsFor(
     return withTotal(installmentValuesExceptProposal, price);
   }
   const [first, ...others] = availableInstallments;
-  // A summary may set thousands apart, as in "1,250.5".
-  const total = handedOver ?? price.replaceAll(',', '');
+  const total = handedOver ?? price;
   if (!first) return [singlePayment(total)];
   return first.mainDescriptionExtCode === 'null'
     ? withTotal(availableInstallments, total)

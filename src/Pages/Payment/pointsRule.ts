@@ -1,8 +1,5 @@
 import { productSoldAs } from '../../products';
 
-/** A price as the payment summary holds it: "1,250.50" is 1250.5. */
-export const readPrice = (price: string | number) => Number(String(price).replaceAll(',', ''));
-
 interface Bounds {
   productCode: number;
   /** The price, or the points that the customer has. */

@@ -102,8 +102,8 @@ test.each<[string, Partial<IPaymentUpdate>, Partial<Price>, boolean]>([
   ['the premium of the last pricing', { grossPremiumTL: 1001 }, premium(1001), false],
   ['another premium than the last', {}, premium(1001), true],
 ])('%s next to the 1,000 on the screen', (_, answered, known, isNews) => {
-  const shown = { ...price, total: '1,000', ...known };
-  expect(isOutdated(shown, { ...answer, ...answered }, '1,000')).toBe(isNews);
+  const shown = { ...price, total: '1000', ...known };
+  expect(isOutdated(shown, { ...answer, ...answered }, '1000')).toBe(isNews);
 });
 
 test('where only the premium is known, the points come off it', () => {

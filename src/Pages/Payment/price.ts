@@ -2,7 +2,6 @@ import type { IPaymentUpdate } from '../../services/payment';
 import type { IInstallmentOption } from '../../stores';
 import { type Bill, withTotal } from './bill';
 import type { ISelectedCampaign } from './PaymentCampaignCode';
-import { readPrice } from './pointsRule';
 
 /** What the customer pays, and how. The screen shows it, and the order is made of it. */
 export interface Price {
@@ -105,8 +104,8 @@ export function isOutdated(
   if (availableInstallments.length > 0 && !offered) return true;
   const newTotal = totalOf(offered);
   return newTotal === undefined
-    ? answer.grossPremiumTL !== (grossPremiumTL ?? readPrice(handedOver))
-    : Number(newTotal) !== readPrice(total);
+    ? answer.grossPremiumTL !== (grossPremiumTL ?? Number(handedOver))
+    : Number(newTotal) !== Number(total);
 }
 
 const sameWay = (options: IInstallmentOption[], { detailValue }: IInstallmentOption) =>

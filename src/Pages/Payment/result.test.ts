@@ -148,8 +148,10 @@ test('after a purchase the customer finds himself at home, with his new policy',
   expect(usePolicies.getState().activePolicies.TRAVEL).toHaveLength(1);
 
   const isAsked = () => sent.some(({ path }) => path.startsWith('/app-rate-prompts'));
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(isAsked()).toBe(false);
-  await jest.advanceTimersByTimeAsync(9000);
+  useBrandCampaingLegalCheckbox.getState().setLogoutPaymentPopupClosed(true);
+  await jest.advanceTimersByTimeAsync(1000);
   expect(isAsked()).toBe(true);
 });
 

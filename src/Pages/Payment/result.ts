@@ -18,12 +18,12 @@ import {
 import { type Bill, isOpen } from './bill';
 import { noteDaskOfHome } from './housingAfterDask';
 import type { Outcome } from './orderEnd';
-import { readPrice } from './pointsRule';
 import type { Price } from './price';
 import { ReviewController } from './ReviewController';
 
 const UNTIL_HOME = 1000;
 const UNTIL_RATING = 10_000;
+const BETWEEN_LOOKS = 500;
 
 const NOT_COMPLETED = 'Poliçe ödeme işlemi tamamlanamadı. Lütfen tekrar deneyiniz.';
 const MAYBE_PAID =
@@ -154,7 +154,7 @@ export function tellSuccess({ productCode }: Bill, message: string) {
 }
 
 function logPurchase({ total, paymentCacheId = '' }: Price) {
-  const value = readPrice(total);
+  const value = Number(total);
   fireBaseController().logPurchaseEvent({
     transaction_id: paymentCacheId,
     affiliation: 'Velmira Sigorta',
@@ -169,9 +169,17 @@ async function leaveScreen(bill: Bill) {
   await pause(UNTIL_HOME);
   goHome();
   await pause(UNTIL_RATING - UNTIL_HOME);
+  await untilRead();
   // He may have gone on to the bank with his next purchase.
   await untilFree();
   if (useAuth.getState().isUserLoggedIn && isOpen(bill)) new ReviewController().requestReview();
+}
+
+/** Nothing covers the number of the new policy. */
+async function untilRead() {
+  const isMessageOpen = () =>
+    useBrandCampaingLegalCheckbox.getState().logoutPaymentPopupClosed === false;
+  while (isMessageOpen()) await pause(BETWEEN_LOOKS);
 }
 
 /** A visitor has no lists. */

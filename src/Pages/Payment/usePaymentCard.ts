@@ -24,7 +24,7 @@ export function usePaymentCard(bill: Bill, isAccepted: boolean) {
   // For a gift the insurer wants the whole number, which it does not have of a stored card.
   const stored = (!bill.petCard?.isGift && isLookedUp && contactBankAccountList) || [];
   const isTyped = isLookedUp && (wantsNewCard || stored.length === 0);
-  const { encrypted, page, encryptAgain } = useEncryptedCard({
+  const { encrypted, hasFailed, page, encryptAgain } = useEncryptedCard({
     card: form.values,
     isWanted: isTyped && !known && isAccepted && form.isValid,
   });
@@ -51,8 +51,9 @@ export function usePaymentCard(bill: Bill, isAccepted: boolean) {
     },
     number: isTyped ? form.values.cardNumber : (known?.cardNumber ?? ''),
     card: known ?? typed,
-    /** Who has stored cards may press before the new one is complete. He gets no further then. */
-    isReady: Boolean(known ?? typed) || (isTyped && stored.length > 0),
+    /** Who has stored cards may press before the new one is complete, and hears what is missing. */
+    isReady: Boolean(known ?? typed) || (isTyped && (stored.length > 0 || hasFailed)),
+    isComplete: known !== undefined || form.isValid,
 
     choose: setKnown,
     switchMode() {
@@ -60,7 +61,10 @@ export function usePaymentCard(bill: Bill, isAccepted: boolean) {
       setKnown(undefined);
       form.set(cardFields());
     },
-    encryptAgain,
+    /** For another attempt, when the card could not be enciphered. */
+    prepare() {
+      if (hasFailed) encryptAgain();
+    },
     /** Takes over what a payment has made of the card. */
     keep(card: Attempt['card']) {
       // What has been enciphered serves once.
