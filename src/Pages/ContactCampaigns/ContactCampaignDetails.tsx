@@ -8,7 +8,7 @@ import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { AlertController, LoadingController } from '../../controllers/overlayControllers';
 import dayjs from '../../dayjs';
 import type { ContactCampaignsRoutes } from '../../navigation/routes/contactCampaigns';
 import { getContactCampaignDetails } from '../../services/contactCampaigns';
@@ -16,6 +16,8 @@ import { CommonStyles, useColors } from '../../theme';
 import { ConsentCard } from './ConsentCard';
 import { GiftCodes } from './GiftCodes';
 import { JoinButton } from './JoinButton';
+
+const NO_CONDITIONS = 'Kampanya koşulu bulunmamaktadır.';
 
 const loading = new LoadingController();
 
@@ -37,9 +39,11 @@ export function ContactCampaignDetails({
     const answer = await loading
       .during(() => getContactCampaignDetails({ campaignId }))
       .catch(() => undefined);
-    const campaignConditions = answer?.descriptionInfos?.[0]?.conditions ?? [];
-    if (campaignConditions.length === 0) return;
-    navigation.navigate('ContactCampaignDetailsRules', { campaignConditions });
+    // He has been told why.
+    if (!answer) return;
+    const campaignConditions = answer.descriptionInfos?.[0]?.conditions ?? [];
+    if (campaignConditions.length === 0) new AlertController().warning('Uyarı', NO_CONDITIONS);
+    else navigation.navigate('ContactCampaignDetailsRules', { campaignConditions });
   };
 
   return (

@@ -31,7 +31,7 @@ export function GiftCodes({ campaignId }: Pick<IContactCampaign, 'campaignId'>) 
         getContactCampaignGiftCodes({ campaignId, contactNumber: externalContactNumber }),
       );
       logCodeGenerated(true);
-      if (answer.codes) setCodes(answer.codes);
+      if (answer.codes?.length) setCodes(answer.codes);
       else sayThatCodesAreMissing();
     } catch (failure) {
       logCodeGenerated(false);

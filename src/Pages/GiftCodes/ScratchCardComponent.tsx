@@ -131,6 +131,11 @@ interface CodeProps {
 function Code({ code, used, onScratch }: CodeProps) {
   const { width } = useWindowDimensions();
   const foil = usePicture('giftVouchers', 'foil');
+  const [isFree, setIsFree] = useState(false);
+  const scratch = (percentCompleted: number) => {
+    if (percentCompleted > ENOUGH) setIsFree(true);
+    onScratch(percentCompleted);
+  };
   return (
     <>
       <View style={[styles.code, { width: width * 0.6 }]}>
@@ -141,14 +146,14 @@ function Code({ code, used, onScratch }: CodeProps) {
           <ScratchCard
             source={foil}
             brushWidth={12}
-            onScratch={onScratch}
+            onScratch={scratch}
             style={StyleSheet.absoluteFill}
           />
         )}
       </View>
       {!used && (
         <Text typography="text" color="blueGrey" center style={styles.hint}>
-          Bu alanı kazıyınız
+          {isFree ? ' ' : 'Bu alanı kazıyınız'}
         </Text>
       )}
     </>

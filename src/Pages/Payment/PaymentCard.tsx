@@ -28,6 +28,8 @@ export function PaymentCard({
   const { product } = useInsurance();
   const { title, number, price, type } = summary;
 
+  // A campaign of another insurance changes nothing.
+  const isReduced = priceBefore !== undefined && Number(priceBefore) !== Number(price);
   const ownLine =
     type === 'buy'
       ? packageLine(product.extCode, paymentCardPackageTitle, healthRequest.networkCode)
@@ -50,7 +52,7 @@ export function PaymentCard({
       {!isGift && (
         <View style={styles.prices}>
           <Amount typography="h2" color="darkGreyBlue" text={`${price} ₺`} />
-          {priceBefore !== undefined && (
+          {isReduced && (
             <Amount typography="h5semiBold" style={styles.priceBefore} text={`${priceBefore} ₺`} />
           )}
         </View>
