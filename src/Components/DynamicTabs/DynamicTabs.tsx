@@ -1,13 +1,8 @@
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CommonStyles, GlobalFonts } from '../../theme';
+import type { IDynamicTab } from '../NewDynamicTabs';
 import { follow, followTitle } from '../NewDynamicTabs/follow';
 import { Pressable } from '../Pressable';
-
-export interface IDynamicTab {
-  /** Its position, counted from 0. */
-  key: number;
-  title: string;
-}
 
 export interface DynamicTabsProps {
   data: IDynamicTab[];

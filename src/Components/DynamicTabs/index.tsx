@@ -4,10 +4,9 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Pager } from '../../platform/pager';
 import { useUtilStore } from '../../stores';
 import { Fade } from '../Gradients';
-import { DynamicTabs, type DynamicTabsProps, type IDynamicTab } from './DynamicTabs';
+import type { IDynamicTab } from '../NewDynamicTabs';
+import { DynamicTabs, type DynamicTabsProps } from './DynamicTabs';
 import { firstPage } from './firstPage';
-
-export type { IDynamicTab };
 
 interface DynamicTabsWithFlatlistProps<Tab extends IDynamicTab>
   extends Omit<DynamicTabsProps, 'data' | 'scrollX' | 'page' | 'onItemPress'> {

@@ -65,12 +65,7 @@ export function NewDynamicTabs({
               const { width } = nativeEvent.layout;
               setTitleWidths((known) => ({ ...known, [key]: width }));
             }}
-            style={[
-              styles.title,
-              {
-                color: followTitle(scrollX, window.width, data.length, index),
-              },
-            ]}
+            style={[styles.title, { color: followTitle(scrollX, pageWidth, data.length, index) }]}
           >
             {title}
           </Animated.Text>
