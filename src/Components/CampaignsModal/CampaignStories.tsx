@@ -43,9 +43,7 @@ export default function CampaignStories({
       </Pager>
       <CloseButton
         {...identify('closeStories')}
-        size={32}
         color="white"
-        strokeWidth={10}
         onPress={close}
         style={styles.close}
       />

@@ -72,7 +72,7 @@ export function FileModal({
   return (
     <OverlayWindow isOpen={modalVisible} label="Dosya Yükle" slides onBack={pressCross}>
       <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom + 16 }]}>
-        <CloseButton {...identify('Close')} size={30} onPress={pressCross} style={styles.cross} />
+        <CloseButton {...identify('Close')} onPress={pressCross} style={styles.cross} />
         <View style={styles.files}>
           {newest ? (
             <>

@@ -7,16 +7,14 @@ interface CloseButtonProps extends Partial<Identifier> {
   onPress: () => void;
   size?: number;
   color?: string;
-  strokeWidth?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The cross at the upper right of a dialog or a screen. A finger may miss it by 20. */
 export const CloseButton = ({
   onPress,
-  size = 35,
+  size = 28,
   color = 'black',
-  strokeWidth = 15,
   style,
   testID,
   accessibilityLabel,
@@ -29,7 +27,7 @@ export const CloseButton = ({
     style={[styles.place, style]}
   >
     <View role="img" aria-label="Kapat">
-      <Icon name="Cross" size={size} color={color} strokeWidth={strokeWidth} />
+      <Icon name="Cross" size={size} color={color} strokeWidth={15} />
     </View>
   </PressableOpacity>
 );

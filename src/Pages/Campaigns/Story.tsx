@@ -27,9 +27,7 @@ export default function Story({ route }: StackScreenProps<HomeRoutes, 'Story'>) 
       <SafeAreaView style={styles.screen}>
         <CloseButton
           {...identify('close')}
-          size={32}
           color="white"
-          strokeWidth={10}
           onPress={goBackOnce}
           style={styles.close}
         />

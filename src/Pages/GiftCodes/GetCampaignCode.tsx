@@ -22,7 +22,13 @@ export default function GetCampaignCode({ route }: GetCampaignCodeProps) {
       style={styles.page}
       contentContainerStyle={{ paddingTop: top, paddingBottom: bottom + 24 }}
     >
-      <CloseButton {...identify('close')} color="white" onPress={goBackOnce} style={styles.close} />
+      <CloseButton
+        {...identify('close')}
+        size={35}
+        color="white"
+        onPress={goBackOnce}
+        style={styles.close}
+      />
       <Text typography="h1" color="white" center role="heading">
         KAZI KAZAN
       </Text>

@@ -27,7 +27,7 @@ export const InfoWindow = ({
   <OverlayWindow isOpen={isOpen} slides label={title} onBack={onClose}>
     <View {...identifier} style={styles.screen}>
       <DialogBox style={styles.box}>
-        <CloseButton {...close} size={28} onPress={onClose} style={styles.cross} />
+        <CloseButton {...close} onPress={onClose} style={styles.cross} />
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
           <Text typography="h2" color="navyBlue" role="heading" style={styles.title}>
             {title}

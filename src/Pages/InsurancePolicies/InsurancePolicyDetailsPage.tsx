@@ -106,7 +106,7 @@ function Head({ policy, params, isRenewedHere }: HeadProps) {
         )}
       </View>
       <View style={styles.right}>
-        <CloseButton {...identify('close')} size={28} strokeWidth={10} onPress={goBackOnce} />
+        <CloseButton {...identify('close')} onPress={goBackOnce} />
         <View style={styles.term}>
           <TermRing {...params} size={88} />
           <Text typography="h3" center style={{ color }}>

@@ -36,7 +36,7 @@ export function PdfListModal<Document extends { label: string }>({
           <Text role="heading" typography="h1Small" color="navyBlue" style={styles.title}>
             {title}
           </Text>
-          <CloseButton {...identify('closeDocuments')} size={30} onPress={close} />
+          <CloseButton {...identify('closeDocuments')} onPress={close} />
         </View>
         <ScrollView contentContainerStyle={{ paddingBottom: bottom + 24 }}>
           {documents.map((document, position) => (

@@ -35,7 +35,6 @@ export function PointModal({ visible, setVisible, testID, accessibilityLabel }: 
           <CloseButton
             testID={`${testID}:CloseButton`}
             accessibilityLabel={`${accessibilityLabel}:CloseButton`}
-            size={30}
             onPress={close}
             style={styles.cross}
           />

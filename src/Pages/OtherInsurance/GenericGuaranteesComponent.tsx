@@ -72,7 +72,6 @@ export function GenericGuaranteesComponent({
               </Text>
               <CloseButton
                 {...identify('detailsCloseButton')}
-                size={28}
                 onPress={() => setShowModal(false)}
               />
             </View>

@@ -74,13 +74,7 @@ export function TarvoCascoCarousal({
           </ScrollView>
         ))}
       </Pager>
-      <CloseButton
-        {...identify('skip')}
-        size={35}
-        color="black"
-        onPress={buy}
-        style={styles.close}
-      />
+      <CloseButton {...identify('skip')} onPress={buy} style={styles.close} />
       <View style={styles.dots}>
         {slides.map(({ header }, position) => (
           <View key={header} style={[styles.dot, position === page && styles.activeDot]} />

@@ -66,7 +66,7 @@ export function ComparisonTable({
               <Text typography="h2" color="white" style={styles.title}>
                 {title}
               </Text>
-              <CloseButton {...closeIdentifier} size={28} color="white" onPress={close} />
+              <CloseButton {...closeIdentifier} color="white" onPress={close} />
             </View>
             <ScrollView horizontal>
               <View>

@@ -44,7 +44,7 @@ export function RateCarDeliveryService({
 
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
-      <CloseButton size={28} onPress={navigation.goBack} style={styles.cross} />
+      <CloseButton onPress={navigation.goBack} style={styles.cross} />
       <StepPage
         button="Gönder"
         canContinue={isRated}

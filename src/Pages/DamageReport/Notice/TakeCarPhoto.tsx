@@ -13,7 +13,7 @@ export function TakeCarPhoto({ navigation }: StackScreenProps<DamageReportRoutes
     <View style={styles.page}>
       <View style={[styles.bar, { backgroundColor: primary }]}>
         <Picture group="RequestCreated" name="logo" style={styles.logo} />
-        <CloseButton color="white" size={28} onPress={navigation.goBack} style={styles.cross} />
+        <CloseButton color="white" onPress={navigation.goBack} style={styles.cross} />
       </View>
       <View style={styles.buttons}>
         <RadiusButton
