@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { OverlayWindow } from '../platform/overlayWindow';
+import { StyleSheet } from 'react-native';
 import { PdfView } from '../platform/pdfView';
-import { CloseButton } from './Overlays/CloseButton';
+import { DocumentWindow } from './Overlays/DocumentWindow';
 
 interface ViewDocProps {
   /** "data:application/pdf;base64," and the document, or its address. */
@@ -12,22 +10,11 @@ interface ViewDocProps {
   setShowModal: (isShown: boolean) => void;
 }
 
-/** A document over the whole screen. */
-export function ViewDoc({ uri, showModal, setShowModal }: ViewDocProps) {
-  const { top } = useSafeAreaInsets();
-  const close = () => setShowModal(false);
-  return (
-    <OverlayWindow isOpen={showModal} label="Belge" slides onBack={close}>
-      <View style={[styles.page, { paddingTop: top }]}>
-        <CloseButton size={40} onPress={close} style={styles.cross} />
-        {uri !== '' && <PdfView uri={uri} cache style={styles.document} />}
-      </View>
-    </OverlayWindow>
-  );
-}
+/** A PDF document over the whole screen. */
+export const ViewDoc = ({ uri, showModal, setShowModal }: ViewDocProps) => (
+  <DocumentWindow isOpen={showModal} onClose={() => setShowModal(false)}>
+    {uri !== '' && <PdfView uri={uri} cache style={styles.document} />}
+  </DocumentWindow>
+);
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
-  cross: { marginVertical: 8, marginRight: 12 },
-  document: { flex: 1 },
-});
+const styles = StyleSheet.create({ document: { flex: 1 } });
