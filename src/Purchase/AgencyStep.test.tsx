@@ -1,23 +1,18 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Overlays } from '../Components/Overlays';
+import { TestPhone } from '../navigation/TestPhone';
 import { logEvent } from '../platform/analytics';
 import { fakeNetwork } from '../services/client/fakeNetwork';
 import { AgencyStep } from './AgencyStep';
 
 jest.mock('../platform/analytics', () => ({ logEvent: jest.fn() }));
 
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
-
 test('an agency that the insurer has blocked is refused, another one is not', async () => {
   fakeNetwork({});
   const user = userEvent.setup();
   const goOn = jest.fn();
   await render(
-    <SafeAreaProvider initialMetrics={phone}>
+    <TestPhone>
       <AgencyStep
         logsChannel
         agentRules={{
@@ -31,7 +26,7 @@ test('an agency that the insurer has blocked is refused, another one is not', as
         onContinue={goOn}
       />
       <Overlays />
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
   await user.press(screen.getByText('Devam'));
   expect(await screen.findByText('İnternet şubesi bu ürünü satmıyor.')).toBeTruthy();
@@ -62,7 +57,7 @@ test('an agency of one district cannot be gone on with in another', async () => 
   const user = userEvent.setup();
   const goOn = jest.fn();
   await render(
-    <SafeAreaProvider initialMetrics={phone}>
+    <TestPhone>
       <AgencyStep
         agentRules={{
           showAgentScreen: true,
@@ -72,7 +67,7 @@ test('an agency of one district cannot be gone on with in another', async () => 
         }}
         onContinue={goOn}
       />
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
   const choose = async (field: string, choice: string) => {
     await user.press(screen.getByTestId(`:${field}/0`));

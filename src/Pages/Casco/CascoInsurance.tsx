@@ -1,12 +1,11 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { StyleSheet } from 'react-native';
-import { Picture } from '../../Components/Picture';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { checkHasCascoProposal } from '../../journeys/openCascoProposal';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { FirstStep } from '../../Purchase/FirstStep';
+import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { CityCodeField, PlateFields } from '../../Purchase/Vehicle/PlateFields';
 import { beginPurchase } from './beginPurchase';
 import {
@@ -49,13 +48,7 @@ function CascoForm({ navigation, route }: CascoInsuranceProps) {
   };
 
   return (
-    <FirstStep
-      form={form}
-      action={goOn}
-      picture={
-        <Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.picture} />
-      }
-    >
+    <FirstStep form={form} action={goOn} picture={<BlueCar />}>
       <TextInputHoveringLabel
         {...identify('processType')}
         inputType="searchable"
@@ -85,5 +78,3 @@ function CascoForm({ navigation, route }: CascoInsuranceProps) {
     </FirstStep>
   );
 }
-
-const styles = StyleSheet.create({ picture: { width: 209, height: 128 } });

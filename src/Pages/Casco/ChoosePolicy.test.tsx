@@ -1,7 +1,7 @@
 import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { navigationRef } from '../../navigation';
+import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
@@ -44,12 +44,7 @@ function Payment() {
 
 const open = (policyDetail: object = emptyPolicyAssetDetails()) =>
   render(
-    <SafeAreaProvider
-      initialMetrics={{
-        frame: { x: 0, y: 0, width: 390, height: 844 },
-        insets: { top: 0, left: 0, right: 0, bottom: 0 },
-      }}
-    >
+    <TestPhone>
       <NavigationContainer ref={navigationRef}>
         <TestStack.Navigator>
           <TestStack.Screen
@@ -61,7 +56,7 @@ const open = (policyDetail: object = emptyPolicyAssetDetails()) =>
           <TestStack.Screen name="Payment" component={Payment} />
         </TestStack.Navigator>
       </NavigationContainer>
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
 
 const user = userEvent.setup();

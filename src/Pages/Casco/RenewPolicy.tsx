@@ -2,13 +2,13 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChoiceField } from '../../Components/ChoiceField';
-import { Picture } from '../../Components/Picture';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { MISSING, useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { WarningModal } from '../../Components/WarningModal';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 
 const campaigns = ['Kampanya 1', 'Kampanya 2', 'Kampanya 3', 'Diğer'].map((value) => ({ value }));
 
@@ -38,7 +38,7 @@ export function RenewPolicy() {
         label="Kampanya Kodu"
         {...form.field('campaignCode')}
       />
-      <Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.picture} />
+      <BlueCar style={styles.picture} />
       <WarningModal
         {...identify('noCar')}
         visible={isWarned}
@@ -57,5 +57,5 @@ export function RenewPolicy() {
 }
 
 const styles = StyleSheet.create({
-  picture: { alignSelf: 'center', width: 209, height: 128, marginTop: 32 },
+  picture: { marginTop: 24 },
 });

@@ -1,5 +1,6 @@
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
+import { OFFER, PAYMENT, VEHICLE, vehicleRoad } from '../../Purchase/Vehicle/steps';
 import { useTempCascoStore } from '../../stores';
 import Payment from '../Payment/Payment';
 import { ActiveCascoPolicy } from './ActiveCascoPolicy';
@@ -13,22 +14,19 @@ import { KKBScorePage } from './KKBScorePage';
 import { ProcessChannelSelection, ProcessChannelSelectionNew } from './ProcessChannelSelection';
 import { RenewPolicy } from './RenewPolicy';
 
-const CAR = { title: 'Araç Bilgileri', step: 1 };
-const OFFER = { title: 'Poliçe İşlemleri', step: 2 };
-
 const screens: PurchaseScreens<CascoRoutes> = {
   CascoInsurance: { component: CascoInsurance, title: 'Kasko Sigortası', step: 0 },
   RenewPolicy: { component: RenewPolicy, title: 'Kasko Sigortası', step: 0 },
-  ActiveCascoPolicy: { component: ActiveCascoPolicy, ...CAR },
-  CarInfo: { component: CarInfo, ...CAR },
-  ProcessChannelSelection: { component: ProcessChannelSelection, ...CAR },
-  ProcessChannelSelectionNew: { component: ProcessChannelSelectionNew, ...CAR },
+  ActiveCascoPolicy: { component: ActiveCascoPolicy, ...VEHICLE },
+  CarInfo: { component: CarInfo, ...VEHICLE },
+  ProcessChannelSelection: { component: ProcessChannelSelection, ...VEHICLE },
+  ProcessChannelSelectionNew: { component: ProcessChannelSelectionNew, ...VEHICLE },
   KKBScorePage: { component: KKBScorePage, title: 'Findex Puan Sorgulama', step: 2 },
   KKBScoreInfoPage: { component: KKBScoreInfoPage },
   KKBScoreOtp: { component: KKBScoreOtp, title: 'Sms Doğrulama', step: 2 },
   ChoosePolicy: { component: ChoosePolicy, ...OFFER },
   CollateralUpdate: { component: CollateralUpdate, ...OFFER },
-  Payment: { component: Payment, title: 'Ödeme İşlemi', step: 3 },
+  Payment: { component: Payment, ...PAYMENT },
 };
 
 /** The purchase of a casco: the customer, his vehicle, the proposals for it, and the payment. */
@@ -36,7 +34,7 @@ export default function CascoInsuranceStack() {
   return (
     <PurchaseStack
       subject={() => useTempCascoStore.getState().processTypeInfo}
-      road={['Genel Bilgiler', 'Araç Bilgileri', 'Poliçe İşlemleri', 'Ödeme İşlemi']}
+      road={vehicleRoad}
       screens={screens}
     />
   );

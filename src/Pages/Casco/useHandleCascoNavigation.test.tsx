@@ -1,9 +1,9 @@
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Overlays } from '../../Components/Overlays';
 import { Pressable } from '../../Components/Pressable';
 import { navigationRef } from '../../navigation';
+import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
@@ -47,16 +47,11 @@ function Vehicle({ route }: { route: { params?: { renewal?: boolean } } }) {
   );
 }
 
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
-
 const Page = () => null;
 
 const open = (name: 'Vehicle' | 'KKBScorePage' | 'KKBScoreOtp', params: object = {}) =>
   render(
-    <SafeAreaProvider initialMetrics={phone}>
+    <TestPhone>
       <NavigationContainer
         ref={navigationRef}
         initialState={{ routes: [{ name: 'Earlier' }, { name, params }] }}
@@ -71,7 +66,7 @@ const open = (name: 'Vehicle' | 'KKBScorePage' | 'KKBScoreOtp', params: object =
         </TestStack.Navigator>
       </NavigationContainer>
       <Overlays />
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
 
 const shownRoute = () => navigationRef.getCurrentRoute()?.name;

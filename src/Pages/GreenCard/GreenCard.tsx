@@ -1,13 +1,12 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { StyleSheet } from 'react-native';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
-import { Picture } from '../../Components/Picture';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type { GreenCardRoutes } from '../../navigation/routes/greenCard';
 import { FirstStep } from '../../Purchase/FirstStep';
+import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { PlateFields } from '../../Purchase/Vehicle/PlateFields';
 import { asRegistered } from '../../Purchase/Vehicle/plate';
 import {
@@ -64,11 +63,7 @@ export function GreenCard({ navigation }: StackScreenProps<GreenCardRoutes, 'Gre
       action={goOn}
       control="continue"
       asksConsents={isPlateTyped}
-      picture={
-        !isPlateTyped && (
-          <Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.picture} />
-        )
-      }
+      picture={!isPlateTyped && <BlueCar />}
     >
       <PlateFields form={form} isLocked={isLocked} />
       {isPlateTyped && (
@@ -125,5 +120,3 @@ function lookUp() {
     },
   });
 }
-
-const styles = StyleSheet.create({ picture: { width: 209, height: 128 } });

@@ -2,7 +2,6 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '../../Components/Amount';
 import { Icon } from '../../Components/Icon';
-import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
@@ -13,6 +12,7 @@ import { DigitalSaleNote } from '../../Purchase/DigitalSaleNote';
 import { handOver } from '../../Purchase/handOver';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { noTown, type Town, TownFields } from '../../Purchase/TownFields';
+import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { saveGreenCardAddress } from '../../services/greenCard';
 import { useContact, useTempGreenCardStore } from '../../stores';
 import { CommonStyles } from '../../theme';
@@ -97,7 +97,7 @@ export function PolicyShippingAddress({
         </Text>
       </View>
       <DigitalSaleNote />
-      <Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.picture} />
+      <BlueCar style={styles.picture} />
     </PurchaseStep>
   );
 }
@@ -122,5 +122,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: '#e5f4ff',
   },
-  picture: { alignSelf: 'center', width: 209, height: 128, marginTop: 24 },
+  picture: { marginTop: 24 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '../../Components/Amount';
 import { Icon } from '../../Components/Icon';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
@@ -55,16 +56,14 @@ function Limit({ calendar: { maxMileage, lastMileageInform } }: { calendar: IMil
     <View>
       <Text color="white">Kaç KM’yi Geçmezsem Puan Kazanırım?</Text>
       <View style={styles.row}>
-        <Text typography="h1Small" color="white">
-          {maxMileage ?? '-'} KM
-        </Text>
+        <Amount typography="h1Small" color="white" text={`${maxMileage ?? '-'} KM`} />
         <PressableOpacity {...identify('limitInfo')} hitSlop={12} onPress={explainPoints}>
           <View role="img" aria-label="Bilgi">
             <Icon name="Info" size={20} color="white" strokeWidth={12} />
           </View>
         </PressableOpacity>
       </View>
-      <Text color="white">Son Paylaşılan KM: {lastMileageInform ?? '-'} KM</Text>
+      <Amount color="white" text={`Son Paylaşılan KM: ${lastMileageInform ?? '-'} KM`} />
     </View>
   );
 }

@@ -1,11 +1,11 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
-import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
 import { checkHasTarvoCascoProposal } from '../../journeys/openCascoProposal';
 import { FirstStep } from '../../Purchase/FirstStep';
+import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { PlateFields } from '../../Purchase/Vehicle/PlateFields';
 import { usePolicies } from '../../stores';
 import { beginPurchase } from '../Casco/beginPurchase';
@@ -35,14 +35,7 @@ export function TarvoCascoInsurance() {
   };
 
   return (
-    <FirstStep
-      form={form}
-      action={goOn}
-      picture={
-        <Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.picture} />
-      }
-      banner={<TarvoKaskoNedir />}
-    >
+    <FirstStep form={form} action={goOn} picture={<BlueCar />} banner={<TarvoKaskoNedir />}>
       <PlateFields form={form} isLocked={isLocked} />
       <View style={styles.note}>
         <Icon name="Info" size={20} />
@@ -56,7 +49,6 @@ export function TarvoCascoInsurance() {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 209, height: 128 },
   note: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
   noteText: { flex: 1, fontSize: 12 },
 });

@@ -1,5 +1,6 @@
 import type { TarvoCascoRoutes } from '../../navigation/routes/tarvoCasco';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
+import { OFFER, PAYMENT, VEHICLE, vehicleRoad } from '../../Purchase/Vehicle/steps';
 import { useTempCascoStore } from '../../stores';
 import { ActiveCascoPolicy } from '../Casco/ActiveCascoPolicy';
 import { CarInfo } from '../Casco/CarInfo';
@@ -17,8 +18,6 @@ import { TarvoCascoMileageSuccessPage } from './TarvoCascoMileageSuccessPage';
 import { TarvoCascoTakeMileagePhoto } from './TarvoCascoTakeMileagePhoto';
 
 const START = { title: 'Kasko Sigortası', step: 0 };
-const CAR = { title: 'Araç Bilgileri', step: 1 };
-const OFFER = { title: 'Poliçe İşlemleri', step: 2 };
 
 const screens: PurchaseScreens<TarvoCascoRoutes> = {
   TarvoCascoCarousal: { component: TarvoCascoCarousal },
@@ -38,11 +37,11 @@ const screens: PurchaseScreens<TarvoCascoRoutes> = {
     isIndependent: true,
   },
   RenewPolicy: { component: RenewPolicy, ...START },
-  ActiveCascoPolicy: { component: ActiveCascoPolicy, ...CAR },
-  CarInfo: { component: CarInfo, ...CAR },
+  ActiveCascoPolicy: { component: ActiveCascoPolicy, ...VEHICLE },
+  CarInfo: { component: CarInfo, ...VEHICLE },
   ChoosePolicy: { component: ChoosePolicy, ...OFFER },
   CollateralUpdate: { component: CollateralUpdate, ...OFFER },
-  Payment: { component: Payment, title: 'Ödeme İşlemi', step: 3 },
+  Payment: { component: Payment, ...PAYMENT },
   KMNotificationDetailPage: {
     component: KmNotificationDetailPage,
     title: 'Sürüş Raporu',
@@ -55,7 +54,7 @@ export default function TarvoCascoInsuranceStack() {
   return (
     <PurchaseStack
       subject={() => useTempCascoStore.getState().processTypeInfo}
-      road={['Genel Bilgiler', 'Araç Bilgileri', 'Poliçe İşlemleri', 'Ödeme İşlemi']}
+      road={vehicleRoad}
       screens={screens}
     />
   );

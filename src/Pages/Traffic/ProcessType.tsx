@@ -2,7 +2,6 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
-import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Prompt } from '../../Components/Prompt';
 import { Text } from '../../Components/Text';
@@ -13,6 +12,7 @@ import { LoadingController } from '../../controllers/overlayControllers';
 import { logInPurchase } from '../../controllers/purchaseLog';
 import type { TrafficRoutes } from '../../navigation/routes/traffic';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { warn } from '../../Purchase/warn';
 import { CommonStyles, useColors } from '../../theme';
 import { findByDocument } from './findByDocument';
@@ -76,7 +76,7 @@ export function ProcessType({ navigation }: StackScreenProps<TrafficRoutes, 'Pro
       />
       <Or />
       <DocumentCard {...identify('qrCode')} onPress={openHint} />
-      <Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.picture} />
+      <BlueCar style={styles.picture} />
       <QrHint
         isOpen={isHintOpen}
         onClose={() => setIsHintOpen(false)}
@@ -126,5 +126,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   caption: { flex: 1 },
-  picture: { alignSelf: 'center', width: 209, height: 128, marginTop: 32 },
+  picture: { marginTop: 24 },
 });

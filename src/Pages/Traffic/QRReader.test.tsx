@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { navigationRef } from '../../navigation';
+import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { systemAlert } from '../../platform/systemAlert';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
@@ -32,12 +32,7 @@ const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name
 
 const open = () =>
   render(
-    <SafeAreaProvider
-      initialMetrics={{
-        frame: { x: 0, y: 0, width: 390, height: 844 },
-        insets: { top: 0, left: 0, right: 0, bottom: 0 },
-      }}
-    >
+    <TestPhone>
       <NavigationContainer
         ref={navigationRef}
         initialState={{
@@ -51,7 +46,7 @@ const open = () =>
           <TestStack.Screen name="CarInfo">{() => null}</TestStack.Screen>
         </TestStack.Navigator>
       </NavigationContainer>
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
 
 beforeEach(() => {

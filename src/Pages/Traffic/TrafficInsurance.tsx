@@ -1,11 +1,10 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { StyleSheet } from 'react-native';
-import { Picture } from '../../Components/Picture';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import type { TrafficRoutes } from '../../navigation/routes/traffic';
 import { FirstStep } from '../../Purchase/FirstStep';
+import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { PlateFields } from '../../Purchase/Vehicle/PlateFields';
 import { asRegistered } from '../../Purchase/Vehicle/plate';
 import { usePolicies, useTempTrafficStore } from '../../stores';
@@ -44,14 +43,7 @@ function TrafficForm({ navigation, route }: TrafficInsuranceProps) {
   };
 
   return (
-    <FirstStep
-      form={form}
-      action={goOn}
-      picture={
-        <Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.picture} />
-      }
-      control="continue"
-    >
+    <FirstStep form={form} action={goOn} picture={<BlueCar />} control="continue">
       <TextInputHoveringLabel
         {...identify('processType')}
         inputType="searchable"
@@ -76,5 +68,3 @@ function beginPurchase({
   setPlateInfo({ plateCityCode: cityCode, plateNumber: plate });
   usePolicies.getState().setPolicyTransactionType(processType);
 }
-
-const styles = StyleSheet.create({ picture: { width: 209, height: 128 } });

@@ -1,5 +1,6 @@
 import type { TrafficRoutes } from '../../navigation/routes/traffic';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
+import { OFFER, PAYMENT, VEHICLE, vehicleRoad } from '../../Purchase/Vehicle/steps';
 import { useTempTrafficStore } from '../../stores';
 import Payment from '../Payment/Payment';
 import { CarInfo } from './CarInfo';
@@ -10,19 +11,16 @@ import { QRReader } from './QRReader';
 import { Summary } from './Summary';
 import { TrafficInsurance } from './TrafficInsurance';
 
-const CAR = { title: 'Araç Bilgileri', step: 1 };
-const OFFER = { title: 'Poliçe İşlemleri', step: 2 };
-
 const screens: PurchaseScreens<TrafficRoutes> = {
   TrafficInsurance: { component: TrafficInsurance, title: 'Trafik Sigortası', step: 0 },
-  ProcessType: { component: ProcessType, ...CAR },
+  ProcessType: { component: ProcessType, ...VEHICLE },
   QRReader: { component: QRReader },
-  CarInfo: { component: CarInfo, ...CAR },
-  Summary: { component: Summary, ...CAR },
+  CarInfo: { component: CarInfo, ...VEHICLE },
+  Summary: { component: Summary, ...VEHICLE },
   TransactionChannelSelectionNew: { component: ProcessChannelSelectionNew, ...OFFER },
   TransactionChannelSelection: { component: ProcessChannelSelection, ...OFFER },
   ChoosePolicy: { component: ChoosePolicy, ...OFFER },
-  Payment: { component: Payment, title: 'Ödeme İşlemi', step: 3 },
+  Payment: { component: Payment, ...PAYMENT },
 };
 
 /** The purchase of a traffic insurance: the customer, his car, the packages for it, and the payment. */
@@ -30,7 +28,7 @@ export default function TrafficInsuranceStack() {
   return (
     <PurchaseStack
       subject={() => useTempTrafficStore.getState().plateInfo}
-      road={['Genel Bilgiler', 'Araç Bilgileri', 'Poliçe İşlemleri', 'Ödeme İşlemi']}
+      road={vehicleRoad}
       screens={screens}
     />
   );

@@ -1,5 +1,5 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { TestPhone } from '../../navigation/TestPhone';
 import { usePayment } from '../../stores';
 import { type ICarouselPackage, ProposalCarousel } from '.';
 
@@ -28,20 +28,15 @@ const shown: number[] = [];
 const keep = (index: number) => shown.push(index);
 const user = userEvent.setup();
 
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
-
 const show = (...titles: string[]) => (
-  <SafeAreaProvider initialMetrics={phone}>
+  <TestPhone>
     <ProposalCarousel
       proposalArray={titles.map(offer)}
       tableTitle="Paketler"
       selectedPackageIndex={keep}
       testID="offers"
     />
-  </SafeAreaProvider>
+  </TestPhone>
 );
 
 test('packages are looked through, compared and opened', async () => {
