@@ -42,8 +42,9 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
     request ? findServices(request, request, request.specialityType) : [],
   );
   const [ofTown, setOfTown] = useState<Place[]>();
+  const found = ofTown ?? wanted.answer ?? [];
   const services = findChoices(
-    (ofTown ?? wanted.answer ?? []).map((service) => ({ ...service, value: service.title })),
+    found.map((service) => ({ ...service, value: service.title })),
     searchText,
   ).map(({ item }) => item);
 
@@ -69,7 +70,7 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
       />
       <PlacesMap
         map={map}
-        center={ofTown?.[0]?.position ?? position ?? wanted.answer?.[0]?.position}
+        center={found[0]?.position ?? position}
         address={address}
         onFilter={() => setOpenWindow('filter')}
         places={services}
