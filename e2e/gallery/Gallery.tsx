@@ -3,30 +3,20 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Text } from '../../src/Components/Text';
 import { Cards } from './Cards';
 import { Controls } from './Controls';
-import { Files } from './Files';
-import { Headers } from './Headers';
-import { HomeSheets } from './HomeSheets';
-import { Maps } from './Maps';
 import { NumberChange } from './NumberChange';
 import { Overlays } from './Overlays';
 import { Picker } from './Picker';
 import { SheetWithList } from './SheetWithList';
-import { SpecialCards } from './SpecialCards';
 import { Tabs } from './Tabs';
 
 /** Pages that show the shared controls by themselves. The address names the page. */
 const pages: Record<string, ComponentType> = {
   cards: Cards,
   controls: Controls,
-  files: Files,
-  headers: Headers,
-  homeSheets: HomeSheets,
-  maps: Maps,
   numberChange: NumberChange,
   overlays: Overlays,
   picker: Picker,
   sheet: SheetWithList,
-  specialCards: SpecialCards,
   tabs: Tabs,
 };
 

@@ -7,7 +7,7 @@ const request = {
   params: { tckn: '11111111110', phoneNumber: '5309999999' },
 };
 
-/** The request for another phone number, which no screen of the app opens yet. */
+/** The request for another phone number, which no other screen opens. */
 export const NumberChange = () => (
   <>
     <NavigationContainer initialState={{ routes: [request] }} documentTitle={{ enabled: false }}>
