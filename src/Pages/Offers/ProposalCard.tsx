@@ -22,14 +22,16 @@ interface ProposalCardProps extends Partial<Identifier> {
   index?: number;
 }
 
+/** One that the customer can no longer use is shown nowhere. */
+export const isOpen = ({ activeProposal }: IProposal) => activeProposal;
+
 const RENEWAL_BLUE = '#1099FF';
 const MOST_ROWS = 6;
 
-/** An open proposal in a list. One that the customer can no longer use is not drawn. */
+/** An open proposal in a list. */
 export function ProposalCard({ item, handleNavigation, index, ...names }: ProposalCardProps) {
   const groupColor = useGroupColor(item);
   const { fromTulvarBank } = useUtilStore();
-  if (!item.activeProposal) return null;
 
   const isRenewal = item.proposalType === 'RENEWAL';
   const color = isRenewal && !fromTulvarBank ? RENEWAL_BLUE : groupColor;

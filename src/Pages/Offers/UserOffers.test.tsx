@@ -80,8 +80,8 @@ test('each proposal says what it is about in six lines, and how it can be used',
   expect([rowsOf('Kasko'), rowsOf('Konut Paketi')]).toEqual([6, 6]);
   expect(screen.getByText('Yenileme')).toBeTruthy();
   expect(screen.getByText('Teklifi Görüntüle')).toBeTruthy();
-  // Only of the last group there is none.
-  expect(screen.getAllByText(NONE)).toHaveLength(1);
+  // Of the last groups there is none that he could still use.
+  expect(screen.getAllByText(NONE)).toHaveLength(2);
 
   await act(async () => useUtilStore.setState({ fromTulvarBank: true }));
   expect(screen.getAllByText('Seç')).toHaveLength(2);

@@ -15,7 +15,7 @@ import { type IProposal, useContact, useUtilStore } from '../../stores';
 import { tulvarBankColor } from '../../theme';
 import { logProposal } from './logProposal';
 import { openProposal } from './openProposal';
-import { ProposalCard } from './ProposalCard';
+import { isOpen, ProposalCard } from './ProposalCard';
 
 const tabs = [
   { key: 0, policyType: 'VEHICLE', title: 'Araç' },
@@ -41,7 +41,7 @@ export function UserOffers() {
         data={tabs}
         color={fromTulvarBank ? tulvarBankColor : undefined}
         renderInnerPage={({ policyType }) => {
-          const proposals = reading.answer?.proposalMap?.[policyType] ?? [];
+          const proposals = (reading.answer?.proposalMap?.[policyType] ?? []).filter(isOpen);
           if (proposals.length === 0) {
             return (
               <ReadingNotice

@@ -27,7 +27,7 @@ export function ScreenDamageTest({
     if (!isSample) {
       new AlertController().warning(
         'Bilgilendirme',
-        'Ekran testi bu cihazda henüz yapılamamaktadır. Bu nedenle Cep Telefonu Sigortası satın alma işleminize devam edilememektedir.',
+        'Ekran testi bu cihazda yapılamamaktadır. Bu nedenle Cep Telefonu Sigortası satın alma işleminize devam edilememektedir.',
       );
       return;
     }

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { subscribe } from '../../controllers/eventBus';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useTempTravelStore } from '../../stores';
@@ -114,13 +115,20 @@ test('a corrected number is looked up, and nothing is left of the one before', a
 });
 
 test.each([
-  ['travels already', { ...can, tckn: AYSE }],
-  ['cannot be looked up now', refused('VM500')],
-])('nobody is added or registered who %s', async (_, answer) => {
-  const sent = await open({ [LOOK_UP]: answer });
-  await add(AYSE);
-  await waitFor(() => expect(sent).toHaveLength(1));
-  expect(travellers()).toEqual(['Ayşe']);
-  expect(field('newTravelerTckn')).toHaveDisplayValue(AYSE);
-  expect(screen.queryByText('Kaydet')).toBeNull();
-});
+  ['travels already', { ...can, tckn: AYSE }, 'Bu kişi yolcularınız arasında bulunmaktadır.'],
+  ['cannot be looked up now', refused('VM500'), 'Bulunamadı.'],
+])(
+  'nobody is added or registered who %s, and the customer hears why',
+  async (_, answer, reason) => {
+    const warnings: unknown[] = [];
+    const stop = subscribe('is:alert', ({ message }) => warnings.push(message));
+    const sent = await open({ [LOOK_UP]: answer });
+    await add(AYSE);
+    await waitFor(() => expect(sent).toHaveLength(1));
+    expect(travellers()).toEqual(['Ayşe']);
+    expect(field('newTravelerTckn')).toHaveDisplayValue(AYSE);
+    expect(screen.queryByText('Kaydet')).toBeNull();
+    await waitFor(() => expect(warnings).toContain(reason));
+    stop();
+  },
+);

@@ -10,6 +10,7 @@ import { LoadingController } from '../../controllers/overlayControllers';
 import { logInPurchase } from '../../controllers/purchaseLog';
 import type { TravelRoutes } from '../../navigation/routes/travel';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { warn } from '../../Purchase/warn';
 import { refusal } from '../../services/client/backend.types';
 import { registerUser } from '../../services/login';
 import { addGuestPassenger } from '../../services/travel';
@@ -45,7 +46,11 @@ export function AddTraveler({ navigation }: StackScreenProps<TravelRoutes, 'AddT
     const isStillWanted = () => navigation.isFocused() && form.now().tckn === tckn;
     try {
       const guest = await loading.during(() => addGuestPassenger({ tckn }));
-      if (!isStillWanted() || isExistInStore(tckn)) return;
+      if (!isStillWanted()) return;
+      if (isExistInStore(tckn)) {
+        warn('Bu kişi yolcularınız arasında bulunmaktadır.');
+        return;
+      }
       addNewContactToTravellerList(guest);
       form.set({ tckn: '' });
       logInPurchase('passenger_added');

@@ -83,8 +83,8 @@ function FoldingTraveller({ traveller, position }: FoldingTravellerProps) {
     >
       {isOpen && (
         <>
-          <Text color="blueGrey">Cep Telefonu: {traveller.phone}</Text>
-          <Text color="blueGrey">E-Posta Adresi: {traveller.email}</Text>
+          <Text color="blueGrey">Cep Telefonu: {traveller.phone || '-'}</Text>
+          <Text color="blueGrey">E-Posta Adresi: {traveller.email || '-'}</Text>
         </>
       )}
     </TravellerCard>

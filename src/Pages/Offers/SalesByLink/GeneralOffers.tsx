@@ -9,7 +9,7 @@ import { pause } from '../../../platform/pause';
 import { getActiveProposals, type IProposalMap } from '../../../services/proposal';
 import { type IProposal, useContact } from '../../../stores';
 import { openProposal } from '../openProposal';
-import { ProposalCard } from '../ProposalCard';
+import { isOpen, ProposalCard } from '../ProposalCard';
 
 /** The page slides in first. */
 const UNTIL_LOADING = 400;
@@ -22,6 +22,8 @@ export function GeneralOffers({ route }: StackScreenProps<OffersRoutes, 'General
     [nationalId, ...proposals].join(),
   );
 
+  const { found = [], isWhole } = reading.answer ?? {};
+
   const open = (proposal: IProposal) => {
     const { externalContactNumber } = useContact.getState();
     const userCredentials = { tckn: nationalId, externalContactNumber };
@@ -30,13 +32,18 @@ export function GeneralOffers({ route }: StackScreenProps<OffersRoutes, 'General
 
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
-      {reading.state === 'ready' ? (
+      {found.length > 0 ? (
         <FlatList
-          data={reading.answer}
+          data={found}
           keyExtractor={({ proposalNumber }) => String(proposalNumber)}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.list}
           renderItem={({ item }) => <ProposalCard item={item} handleNavigation={open} />}
+          ListFooterComponent={
+            isWhole ? undefined : (
+              <ReadingNotice of={{ state: 'failed', again: reading.again }} nothing="" isLow />
+            )
+          }
         />
       ) : (
         <ReadingNotice
@@ -49,7 +56,7 @@ export function GeneralOffers({ route }: StackScreenProps<OffersRoutes, 'General
   );
 }
 
-/** Those that can be found, in the order of the numbers. Fails when the insurer has answered nothing at all. */
+/** Those that can be found, in the order of the numbers, and whether the insurer has answered for all of them. */
 async function getProposalsWithNumbers(nationalId: string, numbers: string[]) {
   await pause(UNTIL_LOADING);
   const answers = await Promise.all(
@@ -57,9 +64,12 @@ async function getProposalsWithNumbers(nationalId: string, numbers: string[]) {
       getActiveProposals({ nationalId, proposalNumber }).catch(() => undefined),
     ),
   );
-  const heard = answers.filter((answer) => answer !== undefined);
-  if (heard.length === 0 && numbers.length > 0) return Promise.reject();
-  return heard.flatMap(({ proposalMap }) => vehicleOrHomeIn(proposalMap) ?? []);
+  const isWhole = !answers.includes(undefined);
+  const found = answers
+    .flatMap((answer) => vehicleOrHomeIn(answer?.proposalMap) ?? [])
+    .filter(isOpen);
+  // Nobody can say then that there is none.
+  return found.length > 0 || isWhole ? { found, isWhole } : Promise.reject();
 }
 
 /** Only these are offered by SMS. */

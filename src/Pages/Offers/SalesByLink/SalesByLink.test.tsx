@@ -271,7 +271,7 @@ describe('a customer who buys for a relative', () => {
   });
 });
 
-test('the proposals of an SMS stand in its order, without those that cannot be found', async () => {
+test('the proposals of an SMS stand in its order, and one that could not be read can be asked for again', async () => {
   const answers = [
     found(proposal('1', 'HEALTH'), proposal('2', 'RESIDENCE')),
     Response.json({}, { status: 400 }),
@@ -299,4 +299,5 @@ test('the proposals of an SMS stand in its order, without those that cannot be f
     expect.objectContaining({ children: ['Teklif 2'] }),
     expect.objectContaining({ children: ['Teklif 4'] }),
   ]);
+  expect(screen.getByText('Tekrar Dene')).toBeTruthy();
 });
