@@ -9,6 +9,7 @@ import {
 import {
   anything,
   boolean,
+  choices,
   del,
   get,
   list,
@@ -207,13 +208,11 @@ export interface IContactInfo {
 export const updateContactInfo = (info: IContactInfo) =>
   put(path`/profile/updateContactInfo`, info, anything);
 
-/** What has no name cannot be chosen. */
-const choices = (body: unknown) => list<IExtCodeRef>(body)?.filter(({ value }) => value);
-
-export const getProfessionGroups = () => get(path`/profile/getProfessionGroups`, choices);
+export const getProfessionGroups = () =>
+  get(path`/profile/getProfessionGroups`, choices<IExtCodeRef>);
 
 export const getProfessionsByGroup = (groupExtCode: string) =>
-  get(path`/profile/getProfessionsByGroup/${groupExtCode}`, choices);
+  get(path`/profile/getProfessionsByGroup/${groupExtCode}`, choices<IExtCodeRef>);
 
 export interface IProfessionChoice {
   tckn: string;

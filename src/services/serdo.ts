@@ -1,9 +1,9 @@
 import type { IExtCodeRef, ISerdoPremiumRequest, SerdoPremium } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { boolean, get, list, path, post, recordWith } from './client';
+import { boolean, choices, get, path, post, recordWith } from './client';
 
 /** The airports between which a flight can be insured. */
-export const getAirlines = () => get(path`/serdo/getAirlines`, list<IExtCodeRef>);
+export const getAirlines = () => get(path`/serdo/getAirlines`, choices<IExtCodeRef>);
 
 interface ICalculatePremium {
   _calculatePremiumRequest: ISerdoPremiumRequest;

@@ -1,6 +1,6 @@
 import type { ITravelProposal } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { anything, get, list, path, post, recordWith } from './client';
+import { anything, choices, get, path, post, recordWith } from './client';
 import { offer, offers } from './offer';
 
 export interface ICountry {
@@ -10,7 +10,7 @@ export interface ICountry {
   mainDescriptionExtCode: string;
 }
 
-export const getCountryList = () => get(path`/yds/getCountryList`, list<ICountry>);
+export const getCountryList = () => get(path`/yds/getCountryList`, choices<ICountry>);
 
 /** Fails for a customer who is too young or too old to buy travel insurance. */
 export const checkAge = (customer: { tckn: string }) =>

@@ -36,7 +36,8 @@ const LOST_PET = 'Kayıp İlanı ve Ödül';
 function coversOf({ covers }: IPetPlan): IPackageCover[] {
   const rows = (covers ?? []).map(({ value, extCode }) => ({
     label: value,
-    value: extCode === WITHOUT_AMOUNT ? INCLUDED : `${extCode} ₺`.replace('.0 ₺', ' ₺'),
+    value:
+      extCode && (extCode === WITHOUT_AMOUNT ? INCLUDED : `${extCode} ₺`.replace('.0 ₺', ' ₺')),
   }));
   // The basic plan names what it lacks of the others.
   const isBasic = rows.length === 3 && rows[2]?.label === LOST_PET;

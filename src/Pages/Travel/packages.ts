@@ -26,5 +26,5 @@ const WITHOUT_LIMIT = '0.0';
 const mapCoversForProposalCard = (covers: IExtCodeRef[]): IPackageCover[] =>
   covers.map(({ value, extCode }) => ({
     label: value,
-    value: extCode === WITHOUT_LIMIT ? INCLUDED : `${extCode} €`,
+    value: extCode && (extCode === WITHOUT_LIMIT ? INCLUDED : `${extCode} €`),
   }));

@@ -35,6 +35,12 @@ export const listWith =
     return items?.every(recordWith<Item>(...needed)) ? items : undefined;
   };
 
+/** What a customer is to choose from. Without any he could not go on, and would not know why. */
+export const choices = <Item extends { value: string }>(body: unknown): Item[] | undefined => {
+  const named = list<Item>(body)?.filter(({ value }) => value);
+  return named?.length ? named : undefined;
+};
+
 export const text = (body: unknown): string | undefined =>
   typeof body === 'string' && body !== '' ? body : undefined;
 

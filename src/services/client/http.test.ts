@@ -4,7 +4,7 @@ import { startHttpMetric } from '../../platform/performanceMetric';
 import { type INotificationItem, useAuth, useSalesChannel } from '../../stores';
 import { doLogin, getPaymentMaintanenceStatus } from '../login';
 import { markAsRead, removeNotification } from '../notifications';
-import { anything, record, recordWith, text } from './answers';
+import { anything, choices, record, recordWith, text } from './answers';
 import { refusal } from './backend.types';
 import { get, post } from './http';
 import { path } from './path';
@@ -304,6 +304,7 @@ describe('a success that does not hold what is needed', () => {
     ['<html>', record],
     ['[]', record],
     ['null', record],
+    ['[{}]', choices],
   ])('%j is a failure that the customer hears of', async (body, read) => {
     backend(() => ({ status: 200, body }));
     expect(await settled(get<unknown>(path`/x`, read))).toBe(200);

@@ -2,6 +2,7 @@
 export {
   anything,
   boolean,
+  choices,
   digits,
   expected,
   innerData,
