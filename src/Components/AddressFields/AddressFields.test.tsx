@@ -159,13 +159,19 @@ describe('an address that was found by its code', () => {
   test.each([
     ['cannot be read', new Response('{}', { status: 500 })],
     ['is empty', { data: {} }],
-  ])('is left to the customer from where a list %s', async (_, answer) => {
-    fakeNetwork({ ...register, '/address/getQuarters': answer });
+  ])('goes on with the customer where a list %s, once that has come', async (_, answer) => {
+    const network: Record<string, unknown> = { ...register, '/address/getQuarters': answer };
+    fakeNetwork(network);
     await open();
     await waitFor(() => expect(isVeiled).toBe(false));
     shown('village').toHaveTextContent('Merkez');
-    shown('neighbourhood').toBeDisabled();
     expect(asked().filter((path) => path.startsWith('/address/getQuarters'))).toHaveLength(1);
     expect(insured()).toEqual(['', '']);
+
+    shown('neighbourhood').toHaveTextContent('Tekrar Dene');
+    network['/address/getQuarters'] = register['/address/getQuarters'];
+    await userEvent.press(field('neighbourhood'));
+    await choose('neighbourhood');
+    await waitFor(() => shown('street').toBeEnabled());
   });
 });

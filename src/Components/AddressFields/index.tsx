@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getCities } from '../../services/address';
 import { getBuildingInfo } from '../../services/daskOperation';
 import { useDaskStore } from '../../stores';
-import { ChoiceField } from '../ChoiceField';
-import { ReadingNotice } from '../ReadingNotice';
+import { ChoiceField, choicesOf } from '../ChoiceField';
 import type { Form } from '../useForm';
 import { useReading } from '../useReading';
 import { type AddressValues, type Level, levels, type Place } from './levels';
@@ -30,14 +29,10 @@ export function AddressFields({
   setCountyCode,
 }: AddressFieldsProps) {
   const cities = useReading(getCities);
-  const { places, awaited, choose } = useAddressCascade(form);
+  const { choose, placesOf } = useAddressCascade(form);
   useEffect(() => {
     loadBuildingInfo();
   }, []);
-  if (cities.state === 'failed') return <ReadingNotice of={cities} nothing="" />;
-
-  const choicesOf = (field: keyof AddressValues) =>
-    (field === 'city' ? cities.answer : places[field]) ?? [];
 
   const fieldOf = ({ field, label }: Level, position: number) => {
     const above = levels[position - 1];
@@ -46,15 +41,14 @@ export function AddressFields({
         <ChoiceField
           control={field}
           label={label}
-          choices={choicesOf(field)}
+          {...(field === 'city' ? choicesOf(cities) : placesOf(field))}
           value={form.values[field]}
           onChoose={(place: Place) => {
             choose(field, place);
             if (field === 'city') setCityCode?.(place.key);
             if (field === 'district') setCountyCode?.(place.key);
           }}
-          loading={field === 'city' ? cities.state === 'loading' : field === awaited}
-          disabled={field === awaited || (above && form.values[above.field] === '')}
+          disabled={above && form.values[above.field] === ''}
         />
       </View>
     );

@@ -5,7 +5,14 @@ import { systemAlert } from '../../platform/systemAlert';
 import { unchanged } from '../../services/client/lateAnswers';
 import { useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
 import type { Form } from '../useForm';
-import { type AddressValues, type Codes, levelsBelow, type Place, wayTo } from './levels';
+import {
+  type AddressValues,
+  type Codes,
+  type Level,
+  levelsBelow,
+  type Place,
+  wayTo,
+} from './levels';
 
 const loading = new LoadingController();
 
@@ -17,29 +24,37 @@ export function useAddressCascade(form: Form<AddressValues>) {
   const navigation = useNavigation();
   const [places, setPlaces] = useState<Partial<Record<keyof AddressValues, Place[]>>>({});
   const [awaited, setAwaited] = useState<keyof AddressValues>();
+  /** Whose places could not be read. */
+  const [failed, setFailed] = useState<Level>();
   /** Another record with each choice. */
   const codes = useRef<Codes>({});
 
-  /** Resolves with what lies within the place; nothing when it could not be read, or for a later choice. */
-  const choose = async (field: keyof AddressValues, { key, value, uavt }: Place) => {
+  /** Resolves with the places of a level; nothing when they could not be read, or for a later choice. */
+  const load = async (level: Level) => {
+    const setFound = (found: Place[]) => setPlaces((known) => ({ ...known, [level.field]: found }));
+    setAwaited(level.field);
+    setFailed(undefined);
+    setFound([]);
+    const isSameChoice = unchanged(() => codes.current);
+    const found = await level
+      .load(codes.current)
+      // The customer has been told why.
+      .catch(() => undefined);
+    if (!isSameChoice()) return undefined;
+    setAwaited(undefined);
+    if (found) setFound(found);
+    else setFailed(level);
+    if (found?.length === 0 && level.nothing) systemAlert('Bilgilendirme', level.nothing);
+    return found;
+  };
+
+  const choose = (field: keyof AddressValues, { key, value, uavt }: Place) => {
     const below = levelsBelow(field);
     const [next] = below;
     form.set({ ...Object.fromEntries(below.map((level) => [level.field, ''])), [field]: value });
     codes.current = { ...codes.current, [field]: key };
     if (uavt) insureDwelling(uavt);
-    if (!next) return undefined;
-
-    setAwaited(next.field);
-    const isSameChoice = unchanged(() => codes.current);
-    const found = await next
-      .load(codes.current)
-      // The customer has been told why. The same choice once more asks again.
-      .catch(() => undefined);
-    if (!isSameChoice()) return undefined;
-    setAwaited(undefined);
-    setPlaces((known) => ({ ...known, [next.field]: found ?? [] }));
-    if (found?.length === 0 && next.nothing) systemAlert('Bilgilendirme', next.nothing);
-    return found;
+    return next && load(next);
   };
 
   /** Chooses the address that the customer has named by its code. */
@@ -61,7 +76,13 @@ export function useAddressCascade(form: Form<AddressValues>) {
     };
   }, []);
 
-  return { places, awaited, choose };
+  const placesOf = (field: keyof AddressValues) => ({
+    choices: places[field] ?? [],
+    loading: field === awaited,
+    askAgain: failed?.field === field ? () => load(failed) : undefined,
+  });
+
+  return { choose, placesOf };
 }
 
 /** The code of the dwelling is what both insurances of a home are about. */

@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ChoiceField } from '../../Components/ChoiceField';
+import { ChoiceField, choicesOf } from '../../Components/ChoiceField';
 import { Prompt } from '../../Components/Prompt';
 import { RadioButton } from '../../Components/RadioButton';
 import { ReadingNotice } from '../../Components/ReadingNotice';
@@ -38,7 +38,6 @@ export function BankOrFinance() {
   const goOnWithDask = useWayToDaskOffer();
   const isDask = useHousingAndDaskStore().insuranceType === 'DASK';
   const lists = useReading(() => loading.during(loadCreditors));
-  const [branches, setBranches] = useState<Record<string, IChoice[]>>({});
   const [entered, setEntered] = useState<Entered>({ loanAgreementNumber: '' });
   const [isRefused, setIsRefused] = useState(false);
   const { kind, bank, branch, finance, loanAgreementNumber } = entered;
@@ -49,15 +48,6 @@ export function BankOrFinance() {
 
   const begin = (chosen: Entered['kind']) => {
     if (chosen !== kind) setEntered({ kind: chosen, loanAgreementNumber: '' });
-  };
-
-  const chooseBank = async (chosen: IChoice) => {
-    setEntered({ ...entered, bank: chosen, branch: undefined });
-    const found = await loading
-      .during(() => getBankBranches(chosen.key))
-      // The customer has been told why. Choosing the bank once more asks again.
-      .catch(() => []);
-    setBranches((known) => ({ ...known, [chosen.key]: found }));
   };
 
   const goOn = () => {
@@ -95,12 +85,10 @@ export function BankOrFinance() {
               label="Banka"
               choices={lists.answer?.banks ?? []}
               value={bank?.value}
-              onChoose={chooseBank}
+              onChoose={(chosen) => setEntered({ ...entered, bank: chosen, branch: undefined })}
             />
-            <ChoiceField
-              control="branches"
-              label="Şube"
-              choices={(bank && branches[bank.key]) ?? []}
+            <BranchField
+              bank={bank}
               value={branch?.value}
               onChoose={(chosen) => setEntered({ ...entered, branch: chosen })}
             />
@@ -146,6 +134,17 @@ export function BankOrFinance() {
 async function loadCreditors() {
   const [banks, financeCompanies] = await Promise.all([getBanks(), getFinances()]);
   return { banks, financeCompanies };
+}
+
+interface BranchFieldProps {
+  bank?: IChoice;
+  value?: string;
+  onChoose: (branch: IChoice) => void;
+}
+
+function BranchField({ bank, ...field }: BranchFieldProps) {
+  const branches = useReading(async () => (bank ? getBankBranches(bank.key) : []), bank?.key);
+  return <ChoiceField control="branches" label="Şube" {...choicesOf(branches)} {...field} />;
 }
 
 interface KindProps extends PropsWithChildren {

@@ -97,10 +97,10 @@ test('of two due policies that no agent has sold, the one that is pressed is ren
   });
 });
 
-test('due policies that could not be loaded are asked for, until they come', async () => {
+test('due policies that could not be loaded can be asked for again', async () => {
   const network: Record<string, unknown> = {};
   fakeNetwork(network);
-  usePolicies.setState({ ...usePolicies.getInitialState(), isIncomplete: true });
+  usePolicies.setState({ ...usePolicies.getInitialState(), activeState: 'failed' });
   await open();
   await screen.findByText(/Bilgiler yüklenemedi/);
   network['/policy/getActivePolicies'] = { activePoliciesMap: { RESIDENCE: [policy('3', '800')] } };
