@@ -1,4 +1,4 @@
-import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import type { IIssue } from '../services/issues';
 import { MessageCard } from './MessageCard';
 import { ReadingNotice } from './ReadingNotice';
@@ -10,18 +10,10 @@ interface MessageListProps {
   messages: IIssue[];
   /** What is said when there is none. */
   nothing: string;
-  style?: StyleProp<ViewStyle>;
-  contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The customer's requests to the insurer, or those of one kind. */
-export const MessageList = ({
-  reading,
-  messages,
-  nothing,
-  style,
-  contentContainerStyle,
-}: MessageListProps) => (
+/** The customer's requests to the insurer, or those of one kind: the page of a tab. */
+export const MessageList = ({ reading, messages, nothing }: MessageListProps) => (
   <FlatList
     data={messages}
     keyExtractor={({ issueID }) => String(issueID)}
@@ -29,14 +21,14 @@ export const MessageList = ({
     ListEmptyComponent={<ReadingNotice of={reading} nothing={nothing} />}
     ItemSeparatorComponent={Gap}
     showsVerticalScrollIndicator={false}
-    style={style}
-    contentContainerStyle={[styles.cards, contentContainerStyle]}
+    contentContainerStyle={styles.cards}
   />
 );
 
 const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
-  cards: { flexGrow: 1 },
+  // The margins leave room for the shadows.
+  cards: { flexGrow: 1, paddingHorizontal: 4, paddingTop: 4, paddingBottom: 24 },
   gap: { height: 16 },
 });

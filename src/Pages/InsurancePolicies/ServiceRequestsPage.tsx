@@ -1,8 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
-import { DynamicTabsWithFlatlist } from '../../Components/DynamicTabs';
-import { Gradients } from '../../Components/Gradients';
 import { MessageList } from '../../Components/MessageList';
+import { TabbedPages } from '../../Components/NewDynamicTabs/TabbedPages';
 import { PageContainer } from '../../Components/PageContainer';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
@@ -35,19 +33,15 @@ export function ServiceRequestsPage({
 
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
-      <DynamicTabsWithFlatlist
+      <TabbedPages
         {...identify('tabs')}
-        data={tabs}
-        renderInnerPage={({ issues }) => (
-          <>
-            <MessageList
-              reading={requests}
-              messages={issues}
-              nothing="Hizmet talebiniz bulunmamaktadır. Talebinizi poliçe detayları ekranından oluşturabilirsiniz."
-              contentContainerStyle={styles.cards}
-            />
-            <Gradients bottom />
-          </>
+        tabs={tabs}
+        renderPage={({ issues }) => (
+          <MessageList
+            reading={requests}
+            messages={issues}
+            nothing="Hizmet talebiniz bulunmamaktadır. Talebinizi poliçe detayları ekranından oluşturabilirsiniz."
+          />
         )}
       />
     </PageContainer>
@@ -62,5 +56,3 @@ const serviceCategories: { [Group in PolicyGroup]?: number[] } = {
 
 const ofGroup = (group: PolicyGroup, issues: IIssue[]) =>
   issues.filter(({ category }) => serviceCategories[group]?.includes(Number(category?.categoryID)));
-
-const styles = StyleSheet.create({ cards: { padding: 24, paddingTop: 32 } });

@@ -66,13 +66,11 @@ function AllMessages() {
         <TabbedPages
           {...identify('tabs')}
           tabs={tabs}
-          renderPage={({ key, nothing }, width) => (
+          renderPage={({ key, nothing }) => (
             <MessageList
               reading={messages}
               messages={messages.answer.filter((message) => isClosed(message) === (key === 1))}
               nothing={nothing}
-              style={{ width }}
-              contentContainerStyle={styles.cards}
             />
           )}
         />
@@ -85,6 +83,4 @@ function AllMessages() {
 
 const styles = StyleSheet.create({
   single: { flexGrow: 1, justifyContent: 'center', padding: 24 },
-  // The margins leave room for the shadows.
-  cards: { paddingHorizontal: 4, paddingTop: 4, paddingBottom: 24 },
 });
