@@ -1,5 +1,5 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CommonStyles, useColors } from '../theme';
 import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
@@ -14,6 +14,9 @@ interface MenuCardProps extends PropsWithChildren {
   onPress: () => void;
   /** Stands out from the other cards. */
   isFilled?: boolean;
+  /** Of the arrow, where the page has a colour of its own. */
+  color?: string;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Leads to a page. What it holds stands in the place of the arrow. */
@@ -24,6 +27,8 @@ export function MenuCard({
   description,
   onPress,
   isFilled = false,
+  color,
+  style,
   children,
 }: MenuCardProps) {
   const identify = useIdentifier();
@@ -32,7 +37,7 @@ export function MenuCard({
     <PressableOpacity
       {...identify(control)}
       onPress={onPress}
-      style={[CommonStyles.shadow, styles.card, isFilled && { backgroundColor: primary }]}
+      style={[styles.card, isFilled && { backgroundColor: primary }, style]}
     >
       {icon}
       <View style={styles.texts}>
@@ -45,7 +50,7 @@ export function MenuCard({
         <Icon
           name="Arrow-1-Right"
           size={20}
-          color={isFilled ? 'white' : primary}
+          color={isFilled ? 'white' : (color ?? primary)}
           strokeWidth={12}
         />
       )}
@@ -60,8 +65,7 @@ const styles = StyleSheet.create({
     gap: 14,
     paddingVertical: 14,
     paddingHorizontal: 18,
-    borderRadius: 12,
-    backgroundColor: '#fff',
+    ...CommonStyles.card,
   },
   texts: { flex: 1, gap: 2 },
 });

@@ -130,7 +130,8 @@ const Row = ({ label, value }: { label: string; value: string }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: 20, padding: 24 },
+  // In line with the headers of the pages before and after it.
+  page: { gap: 20, padding: 24, paddingTop: 40 },
   head: { flexDirection: 'row' },
   left: { flex: 3, gap: 4 },
   name: { ...GlobalFonts.extraBold },

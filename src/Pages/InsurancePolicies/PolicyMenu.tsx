@@ -1,10 +1,8 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
-import { Icon } from '../../Components/Icon';
+import { MenuCard } from '../../Components/MenuCard';
 import { Picture } from '../../Components/Picture';
-import { PressableOpacity } from '../../Components/PressableOpacity';
-import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { go } from '../../navigation';
@@ -14,7 +12,6 @@ import { isOneOf } from '../../products';
 import { isUsageBasedCasco } from '../../products/usageBasedCasco';
 import { settings } from '../../settings';
 import { type IPolicy, usePolicies } from '../../stores';
-import { CommonStyles, useColors } from '../../theme';
 import { toTurkishTitleCase } from '../../toTurkishTitleCase';
 import { ComingSoonModal } from './ComingSoonModal';
 
@@ -27,9 +24,13 @@ interface Entry {
   control: string;
   title: string;
   subtitle?: string;
+  /** In the place of the arrow. */
+  picture?: ReactElement;
+  isFilled?: boolean;
   isOffered: boolean;
   open: () => void;
-  look?: 'driveReport' | 'medora';
+  /** What is counted, if not the title. */
+  detail?: string;
 }
 
 /** What can be done with a policy. */
@@ -47,8 +48,9 @@ export function PolicyMenu({ policy, params }: PolicyMenuProps) {
     {
       control: 'driveReport',
       title: 'Sürüş Raporuna Git',
+      picture: <Picture group="specialForMe" name="mileage" style={styles.picture} />,
       isOffered: !isHealth && isUsageBasedCasco(policy),
-      look: 'driveReport',
+      detail: 'Sürüş Raporu',
       open: () => {
         usePolicies.getState().setPolicy(policy);
         go('TarvoCascoInsuranceStack', { screen: 'KMNotificationDetailPage' });
@@ -102,8 +104,8 @@ export function PolicyMenu({ policy, params }: PolicyMenuProps) {
       title: 'Medora',
       subtitle:
         'Sağlık Poliçelerinizle ilgili tüm işlemlerinizi Medora uygulaması üzerinden yapabilirsiniz.',
+      isFilled: true,
       isOffered: isHealth,
-      look: 'medora',
       open: () => withoutFailing(() => Linking.openURL(settings.medora)),
     },
   ];
@@ -112,19 +114,25 @@ export function PolicyMenu({ policy, params }: PolicyMenuProps) {
     <View style={styles.menu}>
       {entries
         .filter(({ isOffered }) => isOffered)
-        .map((entry) => (
+        .map(({ control, title, subtitle, picture, isFilled, open, detail = title }) => (
           <MenuCard
-            key={entry.control}
-            entry={entry}
+            key={control}
+            control={control}
+            title={title}
+            description={subtitle}
+            isFilled={isFilled}
             color={color}
             onPress={() => {
-              entry.open();
+              open();
               logEvents('policy_menu_click', {
                 policy_name: toTurkishTitleCase(policy.policyName),
-                detail: entry.look === 'driveReport' ? 'Sürüş Raporu' : entry.title,
+                detail,
               });
             }}
-          />
+            style={picture && styles.pictured}
+          >
+            {picture}
+          </MenuCard>
         ))}
       <ComingSoonModal
         {...identify('automaticRenewal')}
@@ -135,56 +143,11 @@ export function PolicyMenu({ policy, params }: PolicyMenuProps) {
   );
 }
 
-interface MenuCardProps {
-  entry: Entry;
-  color: string;
-  onPress: () => void;
-}
-
-function MenuCard({ entry: { control, title, subtitle, look }, color, onPress }: MenuCardProps) {
-  const identify = useIdentifier();
-  const { primary } = useColors();
-  const isMedora = look === 'medora';
-  return (
-    <PressableOpacity
-      {...identify(control)}
-      onPress={onPress}
-      style={[
-        styles.card,
-        look === 'driveReport' && styles.driveReport,
-        isMedora && { backgroundColor: primary },
-      ]}
-    >
-      <View style={styles.text}>
-        <Text typography="h2" color={isMedora ? 'white' : 'darkGreyBlue'}>
-          {title}
-        </Text>
-        {subtitle && <Text color={isMedora ? 'white' : 'blueGrey'}>{subtitle}</Text>}
-      </View>
-      {look === 'driveReport' ? (
-        <Picture group="specialForMe" name="mileage" style={styles.picture} />
-      ) : (
-        <Icon name="Arrow-1-Right" size={20} color={isMedora ? 'white' : color} strokeWidth={10} />
-      )}
-    </PressableOpacity>
-  );
-}
-
 const styles = StyleSheet.create({
   menu: { gap: 12 },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 76,
-    paddingVertical: 14,
-    paddingHorizontal: 16,
-    ...CommonStyles.card,
-  },
-  driveReport: {
+  pictured: {
     paddingVertical: 0,
     backgroundImage: 'linear-gradient(90deg, #ffffff, #d9eeff)',
   },
-  text: { flex: 1, gap: 4 },
   picture: { width: 110, height: 70 },
 });

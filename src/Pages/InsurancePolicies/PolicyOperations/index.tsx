@@ -1,11 +1,10 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../Components/Icon';
+import { MenuCard } from '../../../Components/MenuCard';
 import { PageContainer } from '../../../Components/PageContainer';
 import { Picture } from '../../../Components/Picture';
-import { PressableOpacity } from '../../../Components/PressableOpacity';
-import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { useOneAtATime } from '../../../Components/useOneAtATime';
 import { useOwnPolicy } from '../../../Components/useOwnPolicy';
@@ -14,7 +13,7 @@ import { AlertController } from '../../../controllers/overlayControllers';
 import { goHome } from '../../../navigation';
 import type { PolicyGroupRoutes } from '../../../navigation/routes/policies';
 import type { IPolicy } from '../../../stores';
-import { CommonStyles, useColors } from '../../../theme';
+import { useColors } from '../../../theme';
 import { logPolicyEvent } from '../logPolicyEvent';
 import { canCancelOnline, isTraffic, requestCancellation } from './cancellation';
 import { SendPolicyMailModal } from './SendPolicyMailModal';
@@ -62,46 +61,41 @@ function PolicyOperations({ policy }: { policy: IPolicy }) {
   const operations = [
     {
       control: 'showPdf',
-      text: 'Pdf Görüntüle',
-      detail: 'Pdf Görüntüle',
-      sign: <Icon name="Pdf" size={32} color={primary} strokeWidth={8} />,
+      title: 'Pdf Görüntüle',
+      icon: <Icon name="Pdf" size={32} color={primary} strokeWidth={8} />,
       open: showPdf,
     },
     {
       control: 'sendMail',
-      text: 'Poliçemi e-posta adresime gönder',
+      title: 'Poliçemi e-posta adresime gönder',
       detail: 'Poliçemi E-posta Adresime Gönder',
-      sign: <Picture group="insurancePolicy" name="mailIcon" />,
+      icon: <Picture group="insurancePolicy" name="mailIcon" />,
       open: () => setOpenWindow('mail'),
     },
     {
       control: 'cancelPolicy',
-      text: 'Poliçemi İptal Et',
-      detail: 'Poliçemi İptal Et',
-      sign: <Picture group="insurancePolicy" name="cancelIcon" />,
+      title: 'Poliçemi İptal Et',
+      icon: <Picture group="insurancePolicy" name="cancelIcon" />,
       open: handleCancelPolicy,
     },
   ];
 
   return (
     <PageContainer edges={['bottom']}>
-      {operations.map(({ control, text, detail, sign, open }) => (
-        <PressableOpacity
-          {...identify(control)}
-          key={control}
-          onPress={() => {
-            logPolicyEvent('policy_actions', policy, { detail });
-            run(open);
-          }}
-          style={styles.operation}
-        >
-          {sign}
-          <Text typography="h2semiBold" color="darkGreyBlue" style={styles.text}>
-            {text}
-          </Text>
-          <Icon name="Arrow-1-Right" size={20} color={primary} strokeWidth={10} />
-        </PressableOpacity>
-      ))}
+      <View style={styles.operations}>
+        {operations.map(({ control, title, detail = title, icon, open }) => (
+          <MenuCard
+            key={control}
+            control={control}
+            icon={icon}
+            title={title}
+            onPress={() => {
+              logPolicyEvent('policy_actions', policy, { detail });
+              run(open);
+            }}
+          />
+        ))}
+      </View>
       {windows}
       <SendPolicyMailModal
         policy={policy}
@@ -151,16 +145,4 @@ function PolicyOperations({ policy }: { policy: IPolicy }) {
   );
 }
 
-const styles = StyleSheet.create({
-  operation: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    minHeight: 72,
-    marginTop: 12,
-    paddingVertical: 12,
-    paddingHorizontal: 16,
-    ...CommonStyles.card,
-  },
-  text: { flex: 1 },
-});
+const styles = StyleSheet.create({ operations: { gap: 12, paddingTop: 8 } });

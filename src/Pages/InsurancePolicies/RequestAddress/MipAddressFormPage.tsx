@@ -1,8 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ScrollPageContainer } from '../../../Components/PageContainer';
-import { RadiusButton } from '../../../Components/RadiusButton';
+import { StepPage } from '../../../Components/StepPage';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { MISSING, useForm } from '../../../Components/useForm';
 import { useIdentifier } from '../../../Components/useIdentifier';
@@ -38,7 +37,7 @@ export default function MipAddressFormPage({
   };
 
   return (
-    <ScrollPageContainer>
+    <StepPage {...identify('continueButton')} canContinue={form.isValid} onContinue={review}>
       <View style={styles.town}>
         <View style={styles.half}>
           <TextInputHoveringLabel
@@ -68,25 +67,17 @@ export default function MipAddressFormPage({
         {...form.field('detailedAddress')}
         label="Adres"
       />
-      <RadiusButton
-        {...identify('continueButton')}
-        innerText="Devam"
-        disabled={form.isValid}
-        onPress={review}
-        style={styles.button}
-      />
       <MipReviewRequestPage
         isOpen={isReviewing}
         request={request}
         onNote={(notes) => setRequest({ ...request, notes })}
         onClose={() => setIsReviewing(false)}
       />
-    </ScrollPageContainer>
+    </StepPage>
   );
 }
 
 const styles = StyleSheet.create({
   town: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
-  button: { marginTop: 'auto', paddingTop: 28 },
 });

@@ -4,9 +4,8 @@ import { StyleSheet } from 'react-native';
 import { FileModal } from '../../../Components/FileModal';
 import { usePickedFiles } from '../../../Components/FileModal/usePickedFiles';
 import { KnownField } from '../../../Components/KnownField';
-import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { Picture } from '../../../Components/Picture';
-import { RadiusButton } from '../../../Components/RadiusButton';
+import { StepPage } from '../../../Components/StepPage';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { useOwnPolicy } from '../../../Components/useOwnPolicy';
 import { fireBaseController } from '../../../controllers/fireBaseController';
@@ -78,7 +77,12 @@ function SoldCar({ policy }: { policy: IPolicy }) {
   };
 
   return (
-    <ScrollPageContainer style={styles.page}>
+    <StepPage
+      {...identify('confirm')}
+      button="Onaylıyorum"
+      canContinue={refund !== undefined}
+      onContinue={handleConfirm}
+    >
       <KnownField
         {...identify('saleDate')}
         label="Satış Tarihi"
@@ -87,12 +91,6 @@ function SoldCar({ policy }: { policy: IPolicy }) {
       />
       <KnownField {...identify('premium')} label="Prim Tutarı" value={refund?.premium} />
       <Picture group="insurancePolicy" name="carDeliver" style={styles.car} />
-      <RadiusButton
-        {...identify('confirm')}
-        innerText="Onaylıyorum"
-        disabled={refund !== undefined}
-        onPress={handleConfirm}
-      />
       <FileModal
         {...picked}
         testId={identify('saleDocument').testID}
@@ -103,7 +101,7 @@ function SoldCar({ policy }: { policy: IPolicy }) {
         uploadAction={makeCancelRequest}
         closeAction={navigation.goBack}
       />
-    </ScrollPageContainer>
+    </StepPage>
   );
 }
 
@@ -145,6 +143,5 @@ function useRefund(policy: IPolicy) {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: 12 },
   car: { alignSelf: 'center', marginTop: 24 },
 });

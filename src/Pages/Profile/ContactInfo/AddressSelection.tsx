@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ScrollPageContainer } from '../../../Components/PageContainer';
-import { RadiusButton } from '../../../Components/RadiusButton';
+import { StepPage } from '../../../Components/StepPage';
 import { Text } from '../../../Components/Text';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useForm } from '../../../Components/useForm';
@@ -28,7 +27,10 @@ export function AddressSelection() {
   const { city, district, detailedAddress } = form.values;
 
   return (
-    <ScrollPageContainer style={styles.page}>
+    <StepPage
+      {...identify('continueButton')}
+      onContinue={() => useUser.getState().setAddressInformation(city, district, detailedAddress)}
+    >
       <Text typography="h1Small" color="darkGreyBlue" role="heading">
         Adres Bilgileri
       </Text>
@@ -57,20 +59,11 @@ export function AddressSelection() {
         label="Adres"
         {...form.field('detailedAddress')}
       />
-      <RadiusButton
-        {...identify('continueButton')}
-        innerText="Devam"
-        disabled
-        onPress={() => useUser.getState().setAddressInformation(city, district, detailedAddress)}
-        style={styles.button}
-      />
-    </ScrollPageContainer>
+    </StepPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 8, paddingBottom: 32 },
   places: { flexDirection: 'row', justifyContent: 'space-between' },
   place: { width: '45%' },
-  button: { marginTop: 'auto', paddingTop: 28 },
 });

@@ -68,4 +68,4 @@ export function ProfileContactInfo() {
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingTop: 8, paddingBottom: 32 } });
+const styles = StyleSheet.create({ page: { paddingTop: 8, paddingBottom: 40 } });

@@ -1,8 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
-import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { Prompt } from '../../../Components/Prompt';
-import { RadiusButton } from '../../../Components/RadiusButton';
+import { StepPage } from '../../../Components/StepPage';
 import { useIdentifier } from '../../../Components/useIdentifier';
 
 interface EntryPageProps extends PropsWithChildren {
@@ -15,21 +13,9 @@ interface EntryPageProps extends PropsWithChildren {
 export function EntryPage({ description, isComplete, onSave, children }: EntryPageProps) {
   const identify = useIdentifier();
   return (
-    <ScrollPageContainer style={styles.page}>
+    <StepPage {...identify('save')} button="KAYDET" canContinue={isComplete} onContinue={onSave}>
       <Prompt>Lütfen {description} bilgilerinizi giriniz.</Prompt>
       {children}
-      <RadiusButton
-        {...identify('save')}
-        innerText="KAYDET"
-        disabled={isComplete}
-        onPress={onSave}
-        style={styles.button}
-      />
-    </ScrollPageContainer>
+    </StepPage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { paddingBottom: 40 },
-  button: { marginTop: 'auto', paddingTop: 28 },
-});

@@ -2,8 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ScrollPageContainer } from '../../../Components/PageContainer';
-import { RadiusButton } from '../../../Components/RadiusButton';
+import { StepPage } from '../../../Components/StepPage';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { WarningModal } from '../../../Components/WarningModal';
 import type { FinancalInformationsRoutes } from '../../../navigation/routes/profile';
@@ -30,7 +29,11 @@ export function ListFinancalOption({
   };
 
   return (
-    <ScrollPageContainer style={styles.page}>
+    <StepPage
+      {...identify('add')}
+      button={`+ Yeni ${description} Ekle`}
+      onContinue={() => navigation.navigate('AddNewFinancalOption', route.params)}
+    >
       <View style={styles.entries}>
         {type === 'Iban'
           ? sampleIbans
@@ -49,13 +52,6 @@ export function ListFinancalOption({
                 />
               ))}
       </View>
-      <RadiusButton
-        {...identify('add')}
-        innerText={`+ Yeni ${description} Ekle`}
-        disabled
-        onPress={() => navigation.navigate('AddNewFinancalOption', route.params)}
-        style={styles.button}
-      />
       <WarningModal
         {...identify('delete')}
         visible={toDelete !== undefined}
@@ -68,12 +64,8 @@ export function ListFinancalOption({
         backToMainPage="Geri Dön"
         onBackPress={close}
       />
-    </ScrollPageContainer>
+    </StepPage>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { paddingBottom: 40 },
-  entries: { gap: 14 },
-  button: { marginTop: 'auto', paddingTop: 28 },
-});
+const styles = StyleSheet.create({ entries: { gap: 14 } });

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { choicesOf, NamedChoiceField } from '../../../Components/ChoiceField';
 import { KnownField } from '../../../Components/KnownField';
-import { ScrollPageContainer } from '../../../Components/PageContainer';
-import { RadiusButton } from '../../../Components/RadiusButton';
+import { StepPage } from '../../../Components/StepPage';
 import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { useReading } from '../../../Components/useReading';
@@ -69,7 +68,12 @@ export function PersonalInfoPage() {
   };
 
   return (
-    <ScrollPageContainer style={styles.page}>
+    <StepPage
+      {...identify('updateButton')}
+      button="Güncelle"
+      canContinue={isChanged && isBirthKnown}
+      onContinue={updateContactProfession}
+    >
       <Text typography="h1Small" color="darkGreyBlue" role="heading">
         Kişisel Bilgiler
       </Text>
@@ -102,20 +106,11 @@ export function PersonalInfoPage() {
           güncellenemez.
         </Text>
       )}
-      <RadiusButton
-        {...identify('updateButton')}
-        innerText="Güncelle"
-        disabled={isChanged && isBirthKnown}
-        onPress={updateContactProfession}
-        style={styles.update}
-      />
       <SuccessModal showSuccessModal={isSaved} setShowSuccessModal={setIsSaved} />
-    </ScrollPageContainer>
+    </StepPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 8, paddingBottom: 32 },
   missing: { marginTop: 12, marginHorizontal: 10 },
-  update: { marginTop: 'auto', paddingTop: 28 },
 });
