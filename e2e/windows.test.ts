@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { ayse, mehmet, openSignedIn } from './app.ts';
+import { ayse, mehmet, openSignedIn, skipOnboarding } from './app.ts';
 
 test('the back button of the browser does what the cross of the front window does', async ({
   page,
@@ -29,4 +29,24 @@ test('a window that cannot be closed stays, and so does the app', async ({ page 
     await page.goBack();
     await expect(message).toBeInViewport();
   }
+});
+
+test('pages that were opened in a window leave nothing in the way of the back button', async ({
+  page,
+}) => {
+  const body = '<a href="#one">One</a> <a href="#two">Two</a>';
+  await page.route('**/legal/**', (route) => route.fulfill({ contentType: 'text/html', body }));
+  await skipOnboarding(page);
+  await page.getByText('Giriş Yap').click();
+  await page.getByText('Kayıt olun').click();
+  await page.getByTestId('Registration:userAgreement').click();
+  await page.frameLocator('iframe').getByText('One').click();
+  await page.frameLocator('iframe').getByText('Two').click();
+  await page.getByRole('button', { name: 'Kapat' }).click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  // Until the browser's history has followed.
+  await page.waitForTimeout(1000);
+
+  await page.evaluate(() => window.history.back());
+  await expect(page.getByTestId('LogIn:login')).toBeInViewport();
 });

@@ -1,4 +1,5 @@
 import type * as phone from './backButton';
+import { withoutFailing } from './withoutFailing';
 
 /** Some ways through the app close one screen and open the next. */
 const UNTIL_SETTLED = 100;
@@ -53,9 +54,23 @@ function dropSurplus() {
   const surplus = entries - countWanted();
   if (surplus <= 0) return;
   isReturning = true;
-  window.history.go(-surplus);
+  returnBy(surplus);
   // The browser says nothing where only a frame of the page has gone back.
-  settling = setTimeout(arrive, UNTIL_GONE);
+  settling = setTimeout(() => {
+    arrive();
+    settle();
+  }, UNTIL_GONE);
+}
+
+/**
+ * What the customer has opened in a frame, such as the pages of his bank, has entries among ours, and
+ * they outlive the frame. Newer browsers lead past them.
+ */
+function returnBy(steps: number) {
+  const navigation: Navigation | undefined = window.navigation;
+  const entry = navigation?.entries()[(navigation.currentEntry?.index ?? 0) - steps];
+  if (entry) withoutFailing(() => navigation.traverseTo(entry.key).finished);
+  else window.history.go(-steps);
 }
 
 function arrive() {

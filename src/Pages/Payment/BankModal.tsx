@@ -12,13 +12,25 @@ interface BankModalProps {
 export function BankModal({ page }: BankModalProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <OverlayWindow isOpen={page !== undefined} staysInFront slides label="Banka">
+    <OverlayWindow
+      isOpen={page !== undefined}
+      staysInFront
+      slides
+      label="Banka"
+      onBrowserBack={stay}
+    >
       <View style={[styles.window, { paddingTop: top, paddingBottom: bottom }]}>
         {page !== undefined && <WebView html={page} style={styles.page} />}
       </View>
     </OverlayWindow>
   );
 }
+
+/**
+ * The bank's pages add to the history of the browser. It forgets them with the window only if that can be
+ * left: otherwise the customer would press the back button once for each of them, and nothing would happen.
+ */
+const stay = () => {};
 
 const styles = StyleSheet.create({
   window: { flex: 1, backgroundColor: '#fff' },
