@@ -4,11 +4,12 @@ import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
 import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
+import { Destination, TestStack } from '../../navigation/TestStack';
 import { pickDocument } from '../../platform/documentPicker';
 import { readBase64 } from '../../platform/files';
 import { upload } from '../../platform/upload';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { useAuth } from '../../stores';
 import { ClaimFileReplacementVehicleExtendTime } from './ClaimFileReplacementVehicleExtendTime';
 import { SearchClaimFile } from './SearchClaimFile';
 
@@ -84,6 +85,7 @@ async function open(answers: Record<string, unknown>, params = fromList) {
             name="ClaimFileReplacementVehicleExtendTime"
             component={ClaimFileReplacementVehicleExtendTime}
           />
+          <TestStack.Screen name="AuthFlow" component={Destination} />
         </TestStack.Navigator>
       </NavigationContainer>
     </TestPhone>,
@@ -198,7 +200,20 @@ test.each([
   expect(bodyOf(CAR)).toEqual(road.ofCar);
 });
 
+test('a visitor signs in before he asks for more days with the replacement car', async () => {
+  await open(
+    { [CAR]: { deliveryDate: '01-01-2027', availableForExtension: true } },
+    { roleId: '9' },
+  );
+  await press('İkame Araç Bilgileri');
+  await press('Süreyi Uzat');
+  expect(
+    screen.getByText(/"screen":"LogIn".*ExtendTime","params":{"fileNumber":"7"}/),
+  ).toBeVisible();
+});
+
 test('who asks for more days with the replacement car sees how the file stands then', async () => {
+  useAuth.getState().login('token', 'refresh');
   const car = { deliveryDate: '01-01-2027', numOfReqDay: 7, availableForExtension: true };
   const { network } = await open({
     [CAR]: car,

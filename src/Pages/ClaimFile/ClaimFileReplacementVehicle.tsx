@@ -7,8 +7,10 @@ import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useFreshReading } from '../../Components/useFreshReading';
 import { useIdentifier } from '../../Components/useIdentifier';
+import { openForCustomer } from '../../journeys/links/openForCustomer';
 import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
 import { getClaimAssistanceDetails, type IClaimAssistance } from '../../services/claim';
+import { useAuth } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
 import { Card } from './Card';
 import type { ClaimFileProps } from './claimFile.types';
@@ -34,6 +36,16 @@ function ReplacementCar({ fileNumber, nationalNumber, roleId }: Omit<ClaimFilePr
     }),
   );
 
+  const extend = () => {
+    const form = {
+      screen: 'ClaimFileReplacementVehicleExtendTime',
+      params: { fileNumber },
+    } as const;
+    if (useAuth.getState().isUserLoggedIn) navigation.navigate(form.screen, form.params);
+    // A link has led him here. The request goes out in his name, which is not known yet.
+    else openForCustomer('DamageOperationsStack', { screen: 'ClaimFileStack', params: form });
+  };
+
   if (!car.answer?.deliveryDate) {
     return (
       <TabPage>
@@ -57,9 +69,7 @@ function ReplacementCar({ fileNumber, nationalNumber, roleId }: Omit<ClaimFilePr
             innerText="Süreyi Uzat"
             disabled
             width={280}
-            onPress={() =>
-              navigation.navigate('ClaimFileReplacementVehicleExtendTime', { fileNumber })
-            }
+            onPress={extend}
           />
         </Card>
       ) : (
