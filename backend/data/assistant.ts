@@ -22,14 +22,14 @@ const topics: { words: RegExp; answer: (customer?: Customer) => ILlmResponse }[]
     words: /belge|evrak|yükle/i,
     answer: () =>
       answer(
-        'Hasar dosyanızı açın. “Durum” sekmesinde eksik belgeleriniz listelenir, her birini oradan yükleyebilirsiniz.',
+        'Hasar dosyanızı açın. “Hasar Statüsü” sekmesinde eksik belgeleriniz listelenir, her birini oradan yükleyebilirsiniz.',
       ),
   },
   {
     words: /ikame|araç/i,
     answer: () =>
       answer(
-        'Kaza sonucu oluşan ve onarımı 48 saatten uzun süren hasarlarda, poliçenizde varsa ikame araç verilir. Ayrıntılar hasar dosyanızın “İkame Araç” sekmesindedir.',
+        'Kaza sonucu oluşan ve onarımı 48 saatten uzun süren hasarlarda, poliçenizde varsa ikame araç verilir. Ayrıntılar hasar dosyanızın “İkame Araç Bilgileri” sekmesindedir.',
         [option(HOW_FAR)],
       ),
   },

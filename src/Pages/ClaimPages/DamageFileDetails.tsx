@@ -73,8 +73,6 @@ const styles = StyleSheet.create({
     gap: 8,
     padding: 16,
     borderBottomWidth: 6,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
+    ...CommonStyles.card,
   },
 });

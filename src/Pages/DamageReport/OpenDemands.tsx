@@ -74,5 +74,5 @@ const Gap = () => <View style={styles.gap} />;
 const styles = StyleSheet.create({
   cards: { padding: 24 },
   gap: { height: 16 },
-  button: { marginVertical: 16 },
+  button: { marginTop: 16, marginBottom: 40 },
 });

@@ -21,7 +21,7 @@ interface AddressWindowProps {
   onClose: () => void;
 }
 
-const TITLE = 'Adres Bilgileri';
+export const TITLE = 'Adres Bilgileri';
 
 /** For an address that the map does not know. */
 export const AddressWindow = ({ isOpen, address, onChange, onClose }: AddressWindowProps) => (

@@ -7,15 +7,13 @@ import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Prompt } from '../../Components/Prompt';
 import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
-import { useForm } from '../../Components/useForm';
+import { MISSING, useForm } from '../../Components/useForm';
 import type { PhoneDamageRoutes } from '../../navigation/routes/phoneDamage';
 import { useDamagePhoneStore } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
 import { userSchema } from './contactRules';
 import { SummaryCard } from './SummaryCard';
 import { SummaryFields } from './SummaryFields';
-
-const given = (text: string) => !text && ' ';
 
 /** What the customer has entered about his damaged phone, to be checked once more. */
 export function InfoSummary({ navigation }: StackScreenProps<PhoneDamageRoutes, 'InfoSummary'>) {
@@ -27,11 +25,11 @@ export function InfoSummary({ navigation }: StackScreenProps<PhoneDamageRoutes, 
   const form = useForm(
     {
       ...userSchema,
-      city: ({ city }) => given(city),
-      county: ({ county }) => given(county),
-      address: ({ address }) => given(address),
-      date: ({ date }) => !outOfIstanbul && given(date),
-      time: ({ time }) => !outOfIstanbul && given(time),
+      city: ({ city }) => !city && MISSING,
+      county: ({ county }) => !county && MISSING,
+      address: ({ address }) => !address && MISSING,
+      date: ({ date }) => !outOfIstanbul && !date && MISSING,
+      time: ({ time }) => !outOfIstanbul && !time && MISSING,
     },
     () => {
       const { email, secondPhoneNumber: tlfn, city, county, address, date, time } = stored;

@@ -13,7 +13,7 @@ import type { DamageOperationsRoutes } from '../../navigation/routes/damageOpera
 import { systemAlert } from '../../platform/systemAlert';
 import { useDamagePhoneStore } from '../../stores';
 import { useColors } from '../../theme';
-import { type Address, AddressWindow } from './AddressWindow';
+import { type Address, AddressWindow, TITLE } from './AddressWindow';
 
 const NOT_FOUND = 'Konumunuz bulunamadı. Adresinizi kendiniz girebilirsiniz.';
 
@@ -56,13 +56,9 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
       <View style={styles.band}>
         <Icon name="Location" size={30} color={primary} strokeWidth={10} />
         <Text color="darkGreyBlue" style={styles.address}>
-          {nearest}
+          {address.address || nearest || TITLE}
         </Text>
-        <PressableOpacity
-          aria-label="Adres Bilgileri"
-          hitSlop={12}
-          onPress={() => setIsEditing(true)}
-        >
+        <PressableOpacity aria-label={TITLE} hitSlop={12} onPress={() => setIsEditing(true)}>
           <Icon name="Bookmark" size={30} color={navyBlue} strokeWidth={10} />
         </PressableOpacity>
       </View>

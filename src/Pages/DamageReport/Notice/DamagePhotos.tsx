@@ -113,5 +113,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   plus: { transform: [{ rotate: '45deg' }] },
-  button: { marginVertical: 16 },
+  button: { marginTop: 16, marginBottom: 40 },
 });
