@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { DateWheel } from '../../Components/DateWheel';
 import { DialogWindow } from '../../Components/Overlays/DialogWindow';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useIdentifier } from '../../Components/useIdentifier';
 import dayjs from '../../dayjs';
+import { DateWheel } from './DateWheel';
 
 interface BirthDateFieldProps {
   /** "YYYY-MM-DD", or empty while none is chosen. */

@@ -1,10 +1,10 @@
 import type { Dispatch, SetStateAction } from 'react';
 import { StyleSheet, View } from 'react-native';
-import dayjs from '../dayjs';
-import { TurningRows } from '../platform/turningRows';
-import { useColors } from '../theme';
-import { Text } from './Text';
-import type { Identifier } from './useIdentifier';
+import { Text } from '../../Components/Text';
+import type { Identifier } from '../../Components/useIdentifier';
+import dayjs from '../../dayjs';
+import { TurningRows } from '../../platform/turningRows';
+import { useColors } from '../../theme';
 
 interface DateWheelProps extends Partial<Identifier> {
   /**
