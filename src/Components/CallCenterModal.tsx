@@ -1,6 +1,5 @@
+import { callCallCenter } from '../controllers/callCenter';
 import { fireBaseController } from '../controllers/fireBaseController';
-import { dial } from '../platform/dialler';
-import { settings } from '../settings';
 import type { Identifier } from './useIdentifier';
 import { WarningModal } from './WarningModal';
 
@@ -20,7 +19,7 @@ export function CallCenterModal({
 }: CallCenterModalProps) {
   const call = () => {
     if (isCounted) fireBaseController().logEvents('call_center_click', {});
-    return dial(settings.callCenter);
+    callCallCenter();
   };
   return (
     <WarningModal

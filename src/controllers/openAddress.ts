@@ -4,10 +4,11 @@ import { settings } from '../settings';
 import { WebViewController } from './overlayControllers';
 
 /** Pages open in the browser, numbers in the phone's dialler. Other links could start anything. */
-export function openAddress(address: string) {
+export async function openAddress(address: string) {
   // Android would hand a link to the insurer's own pages back to this app, which knows few of them.
   if (Platform.OS === 'android' && isOwnPage(address)) new WebViewController().openWebView(address);
-  else if (/^(https?|tel|mailto):/i.test(address)) withoutFailing(() => Linking.openURL(address));
+  else if (/^(https?|tel|mailto):/i.test(address))
+    await withoutFailing(() => Linking.openURL(address));
 }
 
 const isOwnPage = (address: string) =>

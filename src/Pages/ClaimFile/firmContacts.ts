@@ -1,18 +1,16 @@
-import { Linking, Platform } from 'react-native';
-import { dial } from '../../platform/dialler';
-import { withoutFailing } from '../../platform/withoutFailing';
+import { Platform } from 'react-native';
+import { openAddress } from '../../controllers/openAddress';
 import { settings } from '../../settings';
 
 /** Firms are listed without the zero that a call within the country begins with. */
 export const callPhoneNumber = (phoneNumber: string) =>
-  withoutFailing(() => dial(/^[0+]/.test(phoneNumber) ? phoneNumber : `0${phoneNumber}`));
+  openAddress(`tel:${/^[0+]/.test(phoneNumber) ? '' : '0'}${phoneNumber}`);
 
-export const openEmailApp = (address: string) =>
-  withoutFailing(() => Linking.openURL(`mailto:${address}`));
+export const openEmailApp = (address: string) => openAddress(`mailto:${address}`);
 
 /** Shows the way to an address. */
 export function openMap(address: string) {
   const { google, apple } = settings.maps.directions;
   const service = Platform.OS === 'ios' ? apple : google;
-  return withoutFailing(() => Linking.openURL(`${service}/?daddr=${encodeURIComponent(address)}`));
+  openAddress(`${service}/?daddr=${encodeURIComponent(address)}`);
 }

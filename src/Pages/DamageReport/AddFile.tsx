@@ -4,6 +4,7 @@ import { Attachments } from '../../Components/FileModal/Attachments';
 import { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
 import { RequestPage } from '../../Components/RequestPage';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import { callCenterNumber } from '../../controllers/callCenter';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type {
   DamageReportRoutes,
@@ -12,7 +13,6 @@ import type {
 } from '../../navigation/routes/damageReport';
 import { sameSession } from '../../services/client/lateAnswers';
 import { createIssue } from '../../services/issues';
-import { settings } from '../../settings';
 import { issueOf } from './serviceRequest';
 
 const loading = new LoadingController();
@@ -44,7 +44,7 @@ export function AddFile({
 
   return (
     <RequestPage
-      intro={`Konutunuzda hasar meydana geldi ise ${settings.callCenter} Müşteri İletişim Merkezimizi arayarak iletişime geçilmesini rica ederiz.`}
+      intro={`Konutunuzda hasar meydana geldi ise ${callCenterNumber} Müşteri İletişim Merkezimizi arayarak iletişime geçilmesini rica ederiz.`}
       canSend={request !== undefined}
       onSend={handleConfirm}
     >

@@ -9,8 +9,8 @@ import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import { WarningModal } from '../../Components/WarningModal';
+import { callCallCenter, callCenterNumber } from '../../controllers/callCenter';
 import type { NearestRoutes } from '../../navigation/routes/nearest';
-import { dial } from '../../platform/dialler';
 import { systemAlert } from '../../platform/systemAlert';
 import {
   getAutoBrands,
@@ -19,7 +19,6 @@ import {
   getAutoServiceTypes,
   type ICodeValue,
 } from '../../services/autoService';
-import { settings } from '../../settings';
 
 /** Each choice counts for those before it only. */
 interface Choices {
@@ -120,16 +119,13 @@ export function ContractedAutoServices({
         setIsVisible={setIsSentToCallCenter}
         asset="CallCenter"
         header="Uyarı"
-        text={`Anlaşmalı Cam Servislerimiz için ${shownNumber} No’lu Telefondan Çağrı Merkezini Arayabilirsiniz.`}
+        text={`Anlaşmalı Cam Servislerimiz için ${callCenterNumber} No’lu Telefondan Çağrı Merkezini Arayabilirsiniz.`}
         buttonText="Ara"
-        onPress={() => dial(settings.callCenter)}
+        onPress={callCallCenter}
       />
     </StepPage>
   );
 }
-
-/** Such as "0850 000 00 00". */
-const shownNumber = settings.callCenter.replace(/^(\d{4})(\d{3})(\d\d)(\d\d)$/, '$1 $2 $3 $4');
 
 const readTypes = async () =>
   (await getAutoServiceTypes()).map(({ code, value }) => ({

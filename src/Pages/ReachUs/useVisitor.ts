@@ -1,14 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useForm } from '../../Components/useForm';
 import { ValidatorProvider } from '../../Components/ValidatorProvider';
+import { callCallCenter } from '../../controllers/callCenter';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
 import { goHome } from '../../navigation';
-import { dial } from '../../platform/dialler';
 import { isRefusal } from '../../services/client/backend.types';
 import { sameSession, unchanged } from '../../services/client/lateAnswers';
 import { tellFailure } from '../../services/client/tellFailure';
 import { getContactQuietly } from '../../services/profile';
-import { settings } from '../../settings';
 import type { IContact } from '../../stores';
 
 interface Visitor {
@@ -52,7 +51,7 @@ const warnOfUnknown = () =>
     'Uyarı',
     'Girmiş olduğunuz TC kimlik numarası ile ilgili bir kullanıcı bulunamadı. Çağrı merkezimiz ile iletişime geçin.',
     [
-      { label: 'Çağrı Merkezini Ara', action: () => dial(settings.callCenter) },
+      { label: 'Çağrı Merkezini Ara', action: callCallCenter },
       { label: 'Geri Dön', action: goHome },
     ],
   );

@@ -1,6 +1,5 @@
 import { WarningModal } from '../../Components/WarningModal';
-import { dial } from '../../platform/dialler';
-import { settings } from '../../settings';
+import { callCallCenter } from '../../controllers/callCenter';
 
 interface CallCenterWarningProps {
   visible: boolean;
@@ -18,7 +17,7 @@ export const CallCenterWarning = ({ visible, setIsVisible }: CallCenterWarningPr
     buttonText="Çağrı Merkezini Ara"
     onPress={() => {
       setIsVisible(false);
-      return dial(settings.callCenter);
+      callCallCenter();
     }}
     backToMainPage="Geri Dön"
     onBackPress={() => setIsVisible(false)}

@@ -1,0 +1,10 @@
+import { settings } from '../settings';
+import { openAddress } from './openAddress';
+
+/** The customer call centre, as customers read its number: "0850 000 00 00". */
+export const callCenterNumber = settings.callCenter.replace(
+  /^(\d{4})(\d{3})(\d\d)(\d\d)$/,
+  '$1 $2 $3 $4',
+);
+
+export const callCallCenter = () => openAddress(`tel:${settings.callCenter}`);
