@@ -28,6 +28,7 @@ export function Buttons({ control, onContinue, offersHome }: ButtonsProps) {
           {...identify('homepage')}
           innerText="Ana Sayfa"
           disabled
+          isOutlined
           width={width}
           onPress={goHome}
         />
@@ -44,4 +45,6 @@ export const tellSuccess = () =>
     'checkmark',
   );
 
-const styles = StyleSheet.create({ buttons: { gap: 12, marginTop: 'auto', paddingVertical: 24 } });
+const styles = StyleSheet.create({
+  buttons: { gap: 12, marginTop: 'auto', paddingTop: 28, paddingBottom: 40 },
+});

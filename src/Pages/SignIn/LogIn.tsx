@@ -1,10 +1,10 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ScrollPageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
-import { RadiusButton } from '../../Components/RadiusButton';
+import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
+import { TextLink } from '../../Components/TextLink';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useKeyboard } from '../../Components/useKeyboard';
 import { fireBaseController } from '../../controllers/fireBaseController';
@@ -64,31 +64,27 @@ export function LogIn({ navigation, route }: StackScreenProps<SignInRoutes, 'Log
   };
 
   return (
-    <ScrollPageContainer style={styles.page}>
+    <StepPage
+      {...identify('login')}
+      button="Giriş Yap"
+      canContinue={areValid(entered)}
+      onContinue={signIn}
+    >
       {!isKeyboardActive && <Welcome />}
       <CredentialFields entered={entered} onChange={change} />
       <Text typography="text14" color="blueGrey" center style={styles.register}>
         Hesabınız yok mu?{' '}
-        <Text
+        <TextLink
           {...identify('register')}
-          role="link"
           typography="h3"
-          color="primary"
           onPress={() => navigation.navigate('Registration')}
-          style={styles.link}
         >
           Kayıt olun
-        </Text>
+        </TextLink>
       </Text>
-      <RadiusButton
-        {...identify('login')}
-        innerText="Giriş Yap"
-        disabled={areValid(entered)}
-        onPress={signIn}
-      />
       <CallCenterWarning visible={isUnverified} setIsVisible={setIsUnverified} />
       <LoginWarningModal visible={hasOtherNumber} setVisible={setHasOtherNumber} />
-    </ScrollPageContainer>
+    </StepPage>
   );
 }
 
@@ -104,9 +100,7 @@ function Welcome() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 8, paddingBottom: 24 },
   welcome: { alignItems: 'center', gap: 12 },
   illustration: { flexShrink: 1 },
-  register: { marginVertical: 28 },
-  link: { textDecorationLine: 'underline' },
+  register: { marginTop: 28 },
 });

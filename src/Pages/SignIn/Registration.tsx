@@ -1,9 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ScrollPageContainer } from '../../Components/PageContainer';
-import { RadiusButton } from '../../Components/RadiusButton';
+import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
+import { TextLink } from '../../Components/TextLink';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { LoadingController } from '../../controllers/overlayControllers';
@@ -70,7 +70,13 @@ export function Registration({
   };
 
   return (
-    <ScrollPageContainer style={styles.page}>
+    <StepPage
+      {...identify('continueButton')}
+      canContinue={
+        areValid(credentials) && birthDate !== '' && consents.contract && consents.clarification
+      }
+      onContinue={register}
+    >
       <Text typography="h2semiBold" color="darkGreyBlue">
         Kayıt olmak için lütfen aşağıdaki bilgileri doldurun.
       </Text>
@@ -79,35 +85,14 @@ export function Registration({
       <View style={styles.consents}>
         <Consents given={consents} onChange={setConsents} />
       </View>
-      <View style={styles.foot}>
-        <Text
-          {...identify('alreadyRegistered')}
-          role="link"
-          typography="h3"
-          color="primary"
-          center
-          onPress={goBackOnce}
-          style={styles.link}
-        >
+      <Text center style={styles.logIn}>
+        <TextLink {...identify('alreadyRegistered')} typography="h3" onPress={goBackOnce}>
           Üye misiniz?
-        </Text>
-        <RadiusButton
-          {...identify('continueButton')}
-          innerText="Devam"
-          disabled={
-            areValid(credentials) && birthDate !== '' && consents.contract && consents.clarification
-          }
-          onPress={register}
-        />
-      </View>
+        </TextLink>
+      </Text>
       <CallCenterWarning visible={isUnverified} setIsVisible={setIsUnverified} />
-    </ScrollPageContainer>
+    </StepPage>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { paddingTop: 8, paddingBottom: 24 },
-  consents: { marginTop: 12 },
-  foot: { gap: 20, marginTop: 'auto', paddingTop: 24 },
-  link: { textDecorationLine: 'underline' },
-});
+const styles = StyleSheet.create({ consents: { marginTop: 12 }, logIn: { marginTop: 28 } });

@@ -1,10 +1,11 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { PageContainer, ScrollPageContainer } from '../../Components/PageContainer';
+import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { RadiusButton } from '../../Components/RadiusButton';
+import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
@@ -76,7 +77,7 @@ const showFailure = (answer: unknown) =>
 function Explanation({ onContinue }: { onContinue: () => unknown }) {
   const identify = useIdentifier();
   return (
-    <ScrollPageContainer style={styles.explanation}>
+    <StepPage {...identify('continueButton')} onContinue={onContinue}>
       <Text role="heading" typography="h1Small" color="darkGreyBlue" center>
         Güvenlik Seviyesi!
       </Text>
@@ -92,14 +93,7 @@ function Explanation({ onContinue }: { onContinue: () => unknown }) {
         yazısı ile imzalayarak fotoğrafını çekiniz. Teşekkür ederiz.
       </Text>
       <Picture group="SecurityLevel" name="illustration" style={styles.illustration} />
-      <RadiusButton
-        {...identify('continueButton')}
-        innerText="Devam"
-        disabled
-        onPress={onContinue}
-        style={styles.foot}
-      />
-    </ScrollPageContainer>
+    </StepPage>
   );
 }
 
@@ -163,10 +157,8 @@ function Photo({ photo, onShare, onDiscard }: PhotoProps) {
 }
 
 const styles = StyleSheet.create({
-  explanation: { paddingBottom: 24 },
   paragraph: { marginTop: 20, lineHeight: 22 },
-  illustration: { alignSelf: 'center', marginVertical: 24 },
-  foot: { marginTop: 'auto' },
+  illustration: { alignSelf: 'center', marginTop: 24 },
   frame: { flex: 1, overflow: 'hidden', backgroundColor: 'black' },
   controls: {
     flexDirection: 'row',

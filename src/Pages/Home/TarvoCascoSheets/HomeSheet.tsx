@@ -51,8 +51,7 @@ export function HomeSheet({ picture, action, onAction, onClose, shade, children 
             innerText="Daha Sonra"
             disabled
             width={280}
-            backGroundColor="transparent"
-            borderColor="#8f8f8f"
+            isOutlined
             color="#8f8f8f"
             onPress={close}
           />
