@@ -1,15 +1,14 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import type { PropsWithChildren } from 'react';
+import type { ComponentProps, PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../Components/Icon';
 import { ScrollPageContainer } from '../../Components/PageContainer';
-import { Pressable } from '../../Components/Pressable';
 import { Text } from '../../Components/Text';
-import { type Identifier, useProductIdentifier } from '../../Components/useIdentifier';
+import { useProductIdentifier } from '../../Components/useIdentifier';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { ProgressRing } from '../../platform/progressRing';
 import { useContact } from '../../stores';
 import { CommonStyles } from '../../theme';
+import { RenewalBand } from './RenewalBand';
 
 /** Reminds the customer of a housing policy that ends soon, by its address and by its number. */
 export function PolicyInfo({ navigation }: StackScreenProps<HousingRoutes, 'PolicyInfo'>) {
@@ -43,22 +42,13 @@ export function PolicyInfo({ navigation }: StackScreenProps<HousingRoutes, 'Poli
   );
 }
 
-interface RenewalCardProps extends PropsWithChildren, Identifier {
+interface RenewalCardProps extends PropsWithChildren, ComponentProps<typeof RenewalBand> {
   title: string;
   /** How full the ring is, from 0 to 1. */
   share: number;
-  reminder: string;
-  onPress: () => void;
 }
 
-const RenewalCard = ({
-  title,
-  share,
-  reminder,
-  onPress,
-  children,
-  ...identifier
-}: RenewalCardProps) => (
+const RenewalCard = ({ title, share, children, ...band }: RenewalCardProps) => (
   <View style={styles.card}>
     <View style={styles.head}>
       <View style={styles.texts}>
@@ -82,15 +72,7 @@ const RenewalCard = ({
         </Text>
       </View>
     </View>
-    <Pressable role="button" {...identifier} onPress={onPress} style={styles.band}>
-      <Icon name="Info" color="white" />
-      <View style={styles.texts}>
-        <Text typography="h5" color="white">
-          {reminder}
-        </Text>
-        <Text color="white">Yenilemek için bu alana dokunun</Text>
-      </View>
-    </Pressable>
+    <RenewalBand {...band} />
   </View>
 );
 
@@ -102,13 +84,4 @@ const styles = StyleSheet.create({
   address: { maxWidth: '80%' },
   ring: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
   daysLeft: { maxWidth: 40, fontSize: 11, lineHeight: 13 },
-  band: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 16,
-    borderBottomLeftRadius: 12,
-    borderBottomRightRadius: 12,
-    backgroundColor: 'rgb(16,153,255)',
-  },
 });

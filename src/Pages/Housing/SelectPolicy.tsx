@@ -13,6 +13,7 @@ import { products } from '../../products';
 import { type IPolicy, usePolicies } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
 import { MissingPolicies } from './MissingPolicies';
+import { BLUE, RenewalBand } from './RenewalBand';
 import { useDaskRenewal } from './useDaskRenewal';
 
 /** The earthquake insurances that are due. Any other is renewed by its number. */
@@ -69,39 +70,20 @@ function DuePolicy({ policy, position, onRenew }: DuePolicyProps) {
         </Text>
         <Text color="blueGrey">Adres: {policy.information}</Text>
       </View>
-      <PressableOpacity
+      <RenewalBand
         testID={name}
         accessibilityLabel={name}
+        reminder="Adrese ait yenilemesi gelen poliçeniz bulunuyor!"
         onPress={onRenew}
-        style={styles.band}
-      >
-        <Icon name="Info" size={24} color="white" />
-        <View style={styles.text}>
-          <Text typography="h3" color="white">
-            Adrese ait yenilemesi gelen poliçeniz bulunuyor!
-          </Text>
-          <Text color="white">Yenilemek için bu alana dokunun</Text>
-        </View>
-      </PressableOpacity>
+      />
     </View>
   );
 }
-
-const BLUE = 'rgb(16,153,255)';
 
 const styles = StyleSheet.create({
   page: { gap: 20, paddingTop: 8 },
   card: { backgroundColor: 'white', borderRadius: 12 },
   address: { gap: 8, padding: 16 },
-  band: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 16,
-    backgroundColor: BLUE,
-    borderBottomLeftRadius: 12,
-    borderBottomRightRadius: 12,
-  },
   byNumber: {
     flexDirection: 'row',
     alignItems: 'center',
