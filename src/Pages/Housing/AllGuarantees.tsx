@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '../../Components/Amount';
 import { Icon } from '../../Components/Icon';
+import { InfoWindow } from '../../Components/Overlays/InfoWindow';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useHousingStore } from '../../stores';
 import { useColors } from '../../theme';
 import { isIncluded } from './guarantees';
-import { InfoWindow } from './InfoWindow';
 
 interface AllGuaranteesProps {
   isOpen: boolean;
@@ -21,6 +21,7 @@ export function AllGuarantees(window: AllGuaranteesProps) {
   return (
     <InfoWindow
       {...window}
+      slides
       identifier={identify('allGuarentessModal')}
       close={identify('closeAllGuarentessModal')}
       title="Tüm Teminatlar"

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { InfoWindow } from '../../Components/Overlays/InfoWindow';
 import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { InfoWindow } from './InfoWindow';
 
 interface PriceFactorsProps {
   isOpen: boolean;
@@ -28,6 +28,7 @@ export function PriceFactors(window: PriceFactorsProps) {
   return (
     <InfoWindow
       {...window}
+      slides
       identifier={identify('bonusModal')}
       close={identify('closeBonusModal')}
       title="Prime Etki Eden Değerler Nedir?"

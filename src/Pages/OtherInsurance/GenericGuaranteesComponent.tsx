@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
-import { CloseButton } from '../../Components/Overlays/CloseButton';
-import { DialogBox } from '../../Components/Overlays/DialogBox';
+import { InfoWindow } from '../../Components/Overlays/InfoWindow';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
@@ -11,7 +9,6 @@ import { useIdentifier, useProductIdentifier } from '../../Components/useIdentif
 import { logInPurchase } from '../../controllers/purchaseLog';
 import { capitalizeFirstLetters } from '../../GlobalFunctions';
 import { DigitalSaleNote } from '../../Purchase/DigitalSaleNote';
-import { OverlayWindow } from '../../platform/overlayWindow';
 import { useInsurance } from '../../stores';
 import { type PictureName, useColors } from '../../theme';
 
@@ -63,32 +60,22 @@ export function GenericGuaranteesComponent({
         <Icon name="Arrow-1-Right" size={18} color={primary} strokeWidth={15} />
       </PressableOpacity>
 
-      <OverlayWindow isOpen={showModal} label={DETAILS} onBack={() => setShowModal(false)}>
-        <SafeAreaView style={styles.veil}>
-          <DialogBox style={styles.box}>
-            <View style={styles.head}>
-              <Text typography="h2" color="navyBlue" role="heading" style={styles.title}>
-                {DETAILS}
-              </Text>
-              <CloseButton
-                {...identify('detailsCloseButton')}
-                onPress={() => setShowModal(false)}
-              />
-            </View>
-            <ScrollView contentContainerStyle={styles.details}>
-              {guaranteesArray.map((item, index) => (
-                <RenderModalItem
-                  key={item.guarantee}
-                  {...item}
-                  index={index}
-                  isOpen={open === item.guarantee}
-                  onToggle={() => setOpen(open === undefined ? item.guarantee : undefined)}
-                />
-              ))}
-            </ScrollView>
-          </DialogBox>
-        </SafeAreaView>
-      </OverlayWindow>
+      <InfoWindow
+        isOpen={showModal}
+        onClose={() => setShowModal(false)}
+        title={DETAILS}
+        close={identify('detailsCloseButton')}
+      >
+        {guaranteesArray.map((item, index) => (
+          <RenderModalItem
+            key={item.guarantee}
+            {...item}
+            index={index}
+            isOpen={open === item.guarantee}
+            onToggle={() => setOpen(open === undefined ? item.guarantee : undefined)}
+          />
+        ))}
+      </InfoWindow>
     </>
   );
 }
@@ -140,7 +127,7 @@ function RenderModalItem({
           onPress={onToggle}
           style={styles.services}
         >
-          <Text typography="h5" color="primary" style={styles.title}>
+          <Text typography="h5" color="primary" style={styles.caption}>
             Plana Dahil hizmetler
           </Text>
           <Icon
@@ -175,16 +162,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     marginTop: 12,
   },
-  veil: {
-    flex: 1,
-    justifyContent: 'center',
-    padding: 20,
-    backgroundColor: 'rgba(100,100,100,0.8)',
-  },
-  box: { flexShrink: 1 },
-  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingTop: 12 },
-  title: { flex: 1 },
-  details: { paddingHorizontal: 16, paddingBottom: 16 },
   detail: { gap: 8, paddingVertical: 14, borderBottomWidth: 1, borderColor: '#eef1f6' },
   services: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
+  caption: { flex: 1 },
 });

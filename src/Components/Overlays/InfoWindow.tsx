@@ -1,32 +1,35 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CloseButton } from '../../Components/Overlays/CloseButton';
-import { DialogBox } from '../../Components/Overlays/DialogBox';
-import { Text } from '../../Components/Text';
-import type { Identifier } from '../../Components/useIdentifier';
 import { OverlayWindow } from '../../platform/overlayWindow';
+import { Text } from '../Text';
+import type { Identifier } from '../useIdentifier';
+import { CloseButton } from './CloseButton';
+import { DialogBox } from './DialogBox';
 
 interface InfoWindowProps extends PropsWithChildren {
   isOpen: boolean;
   onClose: () => void;
   title: string;
-  identifier: Identifier;
+  identifier?: Identifier;
   /** Of the cross. */
   close: Identifier;
+  /** Slides in over a page that stays light. Others fade in, and dim it. */
+  slides?: boolean;
 }
 
-/** Slides in over the page with more than the page has room for. */
+/** Lies over the page with more than the page has room for. */
 export const InfoWindow = ({
   isOpen,
   onClose,
   title,
   identifier,
   close,
+  slides = false,
   children,
 }: InfoWindowProps) => (
-  <OverlayWindow isOpen={isOpen} slides label={title} onBack={onClose}>
-    <View {...identifier} style={styles.screen}>
-      <DialogBox style={styles.box}>
+  <OverlayWindow isOpen={isOpen} slides={slides} label={title} onBack={onClose}>
+    <View {...identifier} style={[styles.screen, slides && styles.lightScreen]}>
+      <DialogBox style={[styles.box, slides && styles.smallBox]}>
         <CloseButton {...close} onPress={onClose} style={styles.cross} />
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
           <Text typography="h2" color="navyBlue" role="heading" style={styles.title}>
@@ -45,9 +48,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 24,
-    backgroundColor: 'rgba(255,255,255,0.7)',
+    backgroundColor: 'rgba(0,0,0,0.5)',
   },
-  box: { width: '80%', maxHeight: 550, flexShrink: 1, borderRadius: 12 },
+  lightScreen: { backgroundColor: 'rgba(255,255,255,0.7)' },
+  box: { flexShrink: 1, width: '95%', borderRadius: 12 },
+  smallBox: { width: '80%', maxHeight: 550 },
   cross: { marginTop: 8, marginRight: 8 },
   scroll: { flexGrow: 0 },
   content: { paddingHorizontal: 20, paddingBottom: 24 },
