@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { OverlayWindow } from '../../platform/overlayWindow';
 import { Text } from '../Text';
 import type { Identifier } from '../useIdentifier';
@@ -28,7 +29,7 @@ export const InfoWindow = ({
   children,
 }: InfoWindowProps) => (
   <OverlayWindow isOpen={isOpen} slides={slides} label={title} onBack={onClose}>
-    <View {...identifier} style={[styles.screen, slides && styles.lightScreen]}>
+    <SafeAreaView {...identifier} style={[styles.screen, slides && styles.lightScreen]}>
       <DialogBox style={[styles.box, slides && styles.smallBox]}>
         <CloseButton {...close} onPress={onClose} style={styles.cross} />
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
@@ -38,7 +39,7 @@ export const InfoWindow = ({
           {children}
         </ScrollView>
       </DialogBox>
-    </View>
+    </SafeAreaView>
   </OverlayWindow>
 );
 

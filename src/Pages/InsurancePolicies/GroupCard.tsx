@@ -4,9 +4,9 @@ import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { capitalizeFirstLetters } from '../../GlobalFunctions';
 import { countsAsProduct, type ICategory, type IPolicy } from '../../stores';
 import { CommonStyles } from '../../theme';
+import { toTurkishTitleCase } from '../../toTurkishTitleCase';
 
 interface GroupCardProps {
   category: ICategory;
@@ -72,7 +72,7 @@ const ProductRow = ({ name, color, isHeld }: ProductRowProps) => (
       {isHeld && <Icon name="Checkmark" size={9} color="white" strokeWidth={30} />}
     </View>
     <Text typography="normal11" color="blueGrey" style={styles.productName}>
-      {capitalizeFirstLetters(name)}
+      {toTurkishTitleCase(name)}
     </Text>
   </View>
 );

@@ -7,10 +7,10 @@ import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier, useProductIdentifier } from '../../Components/useIdentifier';
 import { logInPurchase } from '../../controllers/purchaseLog';
-import { capitalizeFirstLetters } from '../../GlobalFunctions';
 import { DigitalSaleNote } from '../../Purchase/DigitalSaleNote';
 import { useInsurance } from '../../stores';
 import { type PictureName, useColors } from '../../theme';
+import { toTurkishTitleCase } from '../../toTurkishTitleCase';
 
 export interface IGuaranteeItem {
   /** In capital letters. */
@@ -117,7 +117,7 @@ function RenderModalItem({
   return (
     <View style={styles.detail}>
       <Text typography="h3" color="navyBlue">
-        {capitalizeFirstLetters(guarantee)}
+        {toTurkishTitleCase(guarantee)}
       </Text>
       <Text color="blueGrey">{explanation}</Text>
       {serviceContent && (
