@@ -75,6 +75,7 @@ test.each([
     customer: 'gives a consent that is not kept',
     consents: [false, false],
     sends: [readConsent, saveConsent, 'logContactApproval', readConsent],
+    hears: told.failed,
   },
   {
     customer: 'gives a consent that cannot be saved',
@@ -116,7 +117,7 @@ test.each([
   await end;
 
   expect(sent.map(({ path }) => path.split('/')[2])).toEqual(sends);
-  expect(alerts.map(({ title, message }) => [title, message])).toEqual(hears ? [hears] : []);
+  expect(alerts.map(({ title, message }) => [title, message])).toEqual([hears]);
 });
 
 const loadingEnd = () =>

@@ -40,7 +40,8 @@ const isUserApplyCampaign = (campaignId: IBrandCampaign['campaignId'], tckn: str
 const controllCampaignApproval = (campaign: IBrandCampaign) =>
   loading.during(async () => {
     try {
-      if (await makeSureOfConsent()) await applyCampaingWithContactApproval1(campaign);
+      await makeSureOfConsent();
+      await applyCampaingWithContactApproval1(campaign);
     } catch {
       alerts.successAlert(
         campaign.campaignName,
@@ -56,9 +57,9 @@ async function makeSureOfConsent() {
   const hasConsent = async () =>
     (await getContactDataApprovalStatus(externalContactNumber)).campaignApproval === true;
 
-  if (await hasConsent()) return true;
+  if (await hasConsent()) return;
   await updateContactCampaignStatus({ externalContactNumber, campaignFlag: 1 });
-  return hasConsent();
+  if (!(await hasConsent())) throw new Error('The consent has not been kept');
 }
 
 async function applyCampaingWithContactApproval1({ campaignId }: IBrandCampaign) {
