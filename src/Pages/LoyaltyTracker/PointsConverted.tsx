@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Icon } from '../../Components/Icon';
 import { Picture } from '../../Components/Picture';
 import { RadiusButton } from '../../Components/RadiusButton';
+import { SuccessMark } from '../../Components/SuccessMark';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { goHome } from '../../navigation';
 import { OverlayWindow } from '../../platform/overlayWindow';
-import { useColors } from '../../theme';
 import { CopyableCode } from './CopyableCode';
 
 interface PointsConvertedProps {
@@ -21,16 +20,11 @@ const TITLE = 'İşleminiz başarıyla gerçekleşti';
 /** The code that the customer got for his points. From here he can only go home: the form has been used. */
 export function PointsConverted({ platform, giftCode }: PointsConvertedProps) {
   const identify = useIdentifier();
-  const { primary } = useColors();
   const [isCopied, setIsCopied] = useState(false);
   return (
     <OverlayWindow isOpen slides label={TITLE}>
       <SafeAreaView style={styles.page}>
-        <View style={styles.halo}>
-          <View style={[styles.disc, { backgroundColor: primary }]}>
-            <Icon name="Checkmark" size={28} color="white" strokeWidth={20} />
-          </View>
-        </View>
+        <SuccessMark size={50} />
         <Text typography="h1Small" color="darkGreyBlue" center role="heading" style={styles.text}>
           {TITLE}
         </Text>
@@ -77,21 +71,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 20,
     backgroundColor: 'white',
-  },
-  halo: {
-    width: 70,
-    height: 70,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 35,
-    backgroundColor: '#1099ff2E',
-  },
-  disc: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 24,
   },
   text: { width: '80%' },
   code: { maxWidth: '80%' },

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../Components/Icon';
 import { RadiusButton } from '../../Components/RadiusButton';
+import { SuccessMark } from '../../Components/SuccessMark';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { OverlayWindow } from '../../platform/overlayWindow';
 import { useContact } from '../../stores';
-import { useColors } from '../../theme';
 
 interface DaskSuccessProps {
   visible: boolean;
@@ -17,16 +16,11 @@ interface DaskSuccessProps {
 /** The earthquake insurance is paid. The insurance of the home is next. */
 export function DaskSuccess({ visible, proposalNumber, onPress }: DaskSuccessProps) {
   const identify = useProductIdentifier();
-  const { primary } = useColors();
   const { email } = useContact();
   return (
     <OverlayWindow isOpen={visible} staysInFront label="DASK Sigortası">
       <View style={styles.page}>
-        <View style={styles.ring}>
-          <View style={[styles.disc, { backgroundColor: primary }]}>
-            <Icon name="Checkmark" size={48} color="white" strokeWidth={15} />
-          </View>
-        </View>
+        <SuccessMark size={96} />
         <Text role="heading" typography="h1Small" color="darkGreyBlue" center>
           DASK Sigortası Ödemeniz Tamamlandı!
         </Text>
@@ -58,14 +52,6 @@ const styles = StyleSheet.create({
     gap: 16,
     paddingHorizontal: 32,
     backgroundColor: '#fff',
-  },
-  ring: { marginBottom: 16, padding: 16, borderRadius: 64, backgroundColor: '#1099ff2E' },
-  disc: {
-    width: 96,
-    height: 96,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 48,
   },
   button: { marginTop: 24 },
 });
