@@ -30,20 +30,22 @@ export function CreditCards({ cards, selected, onSelect }: CreditCardsProps) {
               text=""
               borderWidth={isChosen ? 6 : 1}
               onPress={() => onSelect(card)}
-              style={styles.ring}
+              style={[StyleSheet.absoluteFill, styles.ring]}
             />
-            <View style={styles.texts}>
-              <Text typography="h3" color="darkGreyBlue" numberOfLines={1}>
-                {card.creditCardHolderName}
-              </Text>
-              <Text color="blueGrey">
-                {card.bankName} {card.cardNumber}
-              </Text>
+            <View pointerEvents="none" style={styles.face}>
+              <View style={styles.texts}>
+                <Text typography="h3" color="darkGreyBlue" numberOfLines={1}>
+                  {card.creditCardHolderName}
+                </Text>
+                <Text color="blueGrey">
+                  {card.bankName} {card.cardNumber}
+                </Text>
+              </View>
+              <Picture
+                group="cards"
+                name={card.cardType === 'VISA' ? 'visaLogo' : 'masterCardLogo'}
+              />
             </View>
-            <Picture
-              group="cards"
-              name={card.cardType === 'VISA' ? 'visaLogo' : 'masterCardLogo'}
-            />
           </View>
         );
       })}
@@ -53,13 +55,9 @@ export function CreditCards({ cards, selected, onSelect }: CreditCardsProps) {
 
 const styles = StyleSheet.create({
   cards: { gap: 12 },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 64,
-    paddingVertical: 8,
-    paddingRight: 16,
-  },
-  ring: { alignSelf: 'stretch', paddingLeft: 16 },
-  texts: { flex: 1, marginRight: 12 },
+  card: { minHeight: 64, justifyContent: 'center' },
+  ring: { paddingLeft: 16 },
+  // Beside the ring, which can be pressed all over the card.
+  face: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingHorizontal: 16 },
+  texts: { flex: 1, marginLeft: 38, marginRight: 12 },
 });
