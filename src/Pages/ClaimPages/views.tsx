@@ -1,15 +1,15 @@
 import { Fragment, useState } from 'react';
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
+import { openAddress } from '../../controllers/openAddress';
 import dayjs from '../../dayjs';
 import type {
   IClaimAllDetails,
   IDamageLine,
   IRecordedPayment,
 } from '../../navigation/routes/claimPages';
-import { withoutFailing } from '../../platform/withoutFailing';
 import type { IExpertFirm } from '../../services/claim';
 import { settings } from '../../settings';
 import { CommonStyles } from '../../theme';
@@ -123,11 +123,7 @@ const TramerNote = () => (
 );
 
 const CenterLink = () => (
-  <Text
-    role="link"
-    color="primary"
-    onPress={() => withoutFailing(() => Linking.openURL(settings.sites.insuranceCenter))}
-  >
+  <Text role="link" color="primary" onPress={() => openAddress(settings.sites.insuranceCenter)}>
     {settings.sites.insuranceCenter}
   </Text>
 );

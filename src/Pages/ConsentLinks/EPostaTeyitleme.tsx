@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
-import { Linking, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
 import { FormScrollView } from '../../Components/FormScrollView';
 import { KnownField } from '../../Components/KnownField';
@@ -9,9 +9,9 @@ import { Text } from '../../Components/Text';
 import { TextLink } from '../../Components/TextLink';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
+import { openAddress } from '../../controllers/openAddress';
 import { LoadingController, WebViewController } from '../../controllers/overlayControllers';
 import type { EPostaTeyitlemeRoutes } from '../../navigation/routes/consentLinks';
-import { withoutFailing } from '../../platform/withoutFailing';
 import { getVerifyCommunication } from '../../services/profile';
 import { settings } from '../../settings';
 import { Buttons, tellSuccess } from './Buttons';
@@ -97,9 +97,8 @@ const WhereToChangeContactData = () => (
     <TextLink onPress={() => new WebViewController().openWebView(onlineBranch)}>
       Online Bireysel Şube
     </TextLink>
-    `imizi ya da{' '}
-    <TextLink onPress={() => withoutFailing(() => Linking.openURL(app))}>Poliksa</TextLink> mobil
-    uygulamamızı ziyaret edebilirsiniz.
+    `imizi ya da <TextLink onPress={() => openAddress(app)}>Poliksa</TextLink> mobil uygulamamızı
+    ziyaret edebilirsiniz.
   </Text>
 );
 

@@ -1,13 +1,13 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { type ReactElement, useState } from 'react';
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { MenuCard } from '../../Components/MenuCard';
 import { Picture } from '../../Components/Picture';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
+import { openAddress } from '../../controllers/openAddress';
 import { go } from '../../navigation';
 import type { IPolicyDetailsParams, PolicyGroupRoutes } from '../../navigation/routes/policies';
-import { withoutFailing } from '../../platform/withoutFailing';
 import { isOneOf } from '../../products';
 import { isUsageBasedCasco } from '../../products/usageBasedCasco';
 import { settings } from '../../settings';
@@ -106,7 +106,7 @@ export function PolicyMenu({ policy, params }: PolicyMenuProps) {
         'Sağlık Poliçelerinizle ilgili tüm işlemlerinizi Medora uygulaması üzerinden yapabilirsiniz.',
       isFilled: true,
       isOffered: isHealth,
-      open: () => withoutFailing(() => Linking.openURL(settings.medora)),
+      open: () => openAddress(settings.medora),
     },
   ];
 

@@ -26,7 +26,7 @@ export function TheNearest({ navigation }: StackScreenProps<NearestRoutes, 'TheN
 
   return (
     <ScrollPageContainer style={styles.page}>
-      <Prompt center>Görüntülemek istediğiniz en yakın kurumu seçiniz.</Prompt>
+      <Prompt>Görüntülemek istediğiniz en yakın kurumu seçiniz.</Prompt>
       <View style={styles.tiles}>
         {tiles.map(({ picture, label, open }) => (
           <PressableOpacity

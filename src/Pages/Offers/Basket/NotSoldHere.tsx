@@ -1,9 +1,9 @@
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../Components/Icon';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
-import { withoutFailing } from '../../../platform/withoutFailing';
+import { openAddress } from '../../../controllers/openAddress';
 import { settings } from '../../../settings';
 import { useColors } from '../../../theme';
 import { NOT_SOLD_HERE } from './buyProposal';
@@ -23,7 +23,7 @@ export function NotSoldHere({ isHealth }: { isHealth: boolean }) {
       {isHealth && (
         <PressableOpacity
           {...identify('medora')}
-          onPress={() => withoutFailing(() => Linking.openURL(settings.medora))}
+          onPress={() => openAddress(settings.medora)}
           style={[styles.row, styles.banner]}
         >
           <View style={styles.text}>

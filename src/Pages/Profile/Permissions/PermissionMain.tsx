@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Linking, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { healthText } from '../../../Components/healthText';
 import { MenuCard } from '../../../Components/MenuCard';
 import { PageContainer } from '../../../Components/PageContainer';
@@ -9,12 +9,12 @@ import { ReadingNotice } from '../../../Components/ReadingNotice';
 import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { useOwnPage } from '../../../Components/useOwnPage';
+import { openAddress } from '../../../controllers/openAddress';
 import { go } from '../../../navigation';
 import type { PermissionsRoutes } from '../../../navigation/routes/profile';
 import { pause } from '../../../platform/pause';
 import { Switch } from '../../../platform/switch';
 import { useTextId } from '../../../platform/textId';
-import { withoutFailing } from '../../../platform/withoutFailing';
 import { settings } from '../../../settings';
 import { SuccessModal } from '../SuccessModal';
 import { usePermissions } from './usePermissions';
@@ -82,7 +82,7 @@ function Permissions() {
             control="optionalHealthCard"
             title="Medora"
             description="Sağlık Açık Rıza Beyanınızı değiştirme işleminizi Medora uygulaması üzerinden yapabilirsiniz."
-            onPress={() => withoutFailing(() => Linking.openURL(settings.medora))}
+            onPress={() => openAddress(settings.medora)}
             isFilled
           />
         )}
