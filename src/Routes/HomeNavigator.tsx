@@ -174,8 +174,7 @@ export function HomeNavigator() {
       <Stack.Screen
         name="MessageSuccessOrFail"
         component={MessageSuccessOrFail}
-        // What was refused can be sent again from the page before.
-        options={({ route }) => ({ gestureEnabled: !route.params.success })}
+        options={{ gestureEnabled: false }}
       />
       <Stack.Screen name="SerdoAfterBuyTravel" component={FlightInfoOffer} />
       <Stack.Screen

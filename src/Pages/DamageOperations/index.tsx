@@ -108,8 +108,7 @@ export default function DamageOperationsStack() {
       <Stack.Screen
         name="MessageSuccessOrFail"
         component={MessageSuccessOrFail}
-        // What was refused can be sent again from the page before.
-        options={({ route }) => ({ headerShown: false, gestureEnabled: !route.params.success })}
+        options={{ headerShown: false, gestureEnabled: false }}
       />
     </Stack.Navigator>
   );
