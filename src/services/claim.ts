@@ -122,7 +122,7 @@ export const getClaimProgressStepByClaimNumber = (line: { claimNumber: string; l
 
 /** A claim file: what happened, and the lines that it is settled by. */
 export interface IClaimStatus {
-  claimFileNumber?: string;
+  claimFileNumber: string;
   /** The TCKN of whom the file belongs to. */
   identityNumber?: string;
   policyName?: string;
@@ -151,16 +151,14 @@ export interface IClaimRequest {
   involvementRoleId: string | null;
 }
 
-export const getClaimStatus = (request: IClaimRequest) =>
-  post(path`/claim/getClaimStatus`, request, record<IClaimStatus>);
-
 /** Without the number of the file, nothing else can be asked for. */
+const claimStatus = recordWith<IClaimStatus>('claimFileNumber');
+
+export const getClaimStatus = (request: IClaimRequest) =>
+  post(path`/claim/getClaimStatus`, request, claimStatus);
+
 export const getClaimForLink = (request: { involvementRoleId: string }) =>
-  post(
-    path`/claim/getClaimForLink`,
-    request,
-    recordWith<IClaimStatus & { claimFileNumber: string }>('claimFileNumber'),
-  );
+  post(path`/claim/getClaimForLink`, request, claimStatus);
 
 /** The address of the PDF in which the insurer explains why he does not pay. Empty without one. */
 export const getDenialLetterByClaimNumber = (claimNumber: string) =>

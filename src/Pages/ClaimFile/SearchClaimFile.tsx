@@ -41,7 +41,7 @@ function Inquiry({ opening }: InquiryProps) {
       {claim.state === 'ready' ? (
         <ClaimFile
           data={claim.answer}
-          fileNumber={fileNumber || claim.answer.claimFileNumber || ''}
+          fileNumber={fileNumber || claim.answer.claimFileNumber}
           nationalNumber={nationalNumber}
           roleId={roleId}
         />
