@@ -4,27 +4,20 @@ import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { DialogBox } from '../../Components/Overlays/DialogBox';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
-import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
+import type { Form } from '../../Components/useForm';
 import { OverlayWindow } from '../../platform/overlayWindow';
-import { districts, provinces } from './samples';
-
-export interface Address {
-  city: string;
-  county: string;
-  address: string;
-}
+import { type Home, HomeFields } from './HomeFields';
 
 interface AddressWindowProps {
   isOpen: boolean;
-  address: Address;
-  onChange: (address: Address) => void;
+  form: Form<Home>;
   onClose: () => void;
 }
 
 export const TITLE = 'Adres Bilgileri';
 
 /** For an address that the map does not know. */
-export const AddressWindow = ({ isOpen, address, onChange, onClose }: AddressWindowProps) => (
+export const AddressWindow = ({ isOpen, form, onClose }: AddressWindowProps) => (
   <OverlayWindow isOpen={isOpen} slides label={TITLE} onBack={onClose}>
     <View style={styles.veil}>
       <DialogBox style={styles.card}>
@@ -33,25 +26,7 @@ export const AddressWindow = ({ isOpen, address, onChange, onClose }: AddressWin
           <Text role="heading" typography="h2" color="darkGreyBlue">
             {TITLE}
           </Text>
-          <TextInputHoveringLabel
-            inputType="searchable"
-            label="İl"
-            data={provinces}
-            value={address.city}
-            onChangeText={(city) => onChange({ ...address, city })}
-          />
-          <TextInputHoveringLabel
-            inputType="searchable"
-            label="İlçe"
-            data={districts}
-            value={address.county}
-            onChangeText={(county) => onChange({ ...address, county })}
-          />
-          <TextInputHoveringLabel
-            label="Adres"
-            value={address.address}
-            onChangeText={(text) => onChange({ ...address, address: text })}
-          />
+          <HomeFields form={form} />
           <RadiusButton innerText="Seç" disabled onPress={onClose} style={styles.choose} />
         </FormScrollView>
       </DialogBox>

@@ -7,13 +7,15 @@ import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
+import { useForm } from '../../Components/useForm';
 import { useOwnPlace } from '../../Components/useOwnPlace';
 import { handleLocationFlow } from '../../controllers/location';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
 import { systemAlert } from '../../platform/systemAlert';
 import { useDamagePhoneStore } from '../../stores';
 import { useColors } from '../../theme';
-import { type Address, AddressWindow, TITLE } from './AddressWindow';
+import { AddressWindow, TITLE } from './AddressWindow';
+import type { Home } from './HomeFields';
 
 const NOT_FOUND = 'Konumunuz bulunamadı. Adresinizi kendiniz girebilirsiniz.';
 
@@ -21,7 +23,7 @@ const NOT_FOUND = 'Konumunuz bulunamadı. Adresinizi kendiniz girebilirsiniz.';
 export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRoutes, 'MapAddress'>) {
   const { primary, navyBlue } = useColors();
   const [isEditing, setIsEditing] = useState(false);
-  const [address, setAddress] = useState<Address>({ city: '', county: '', address: '' });
+  const home = useForm<Home>({}, () => ({ city: '', county: '', address: '' }));
   const {
     position,
     address: nearest,
@@ -37,7 +39,7 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
     const place = await look();
     if (!place?.adminArea) return;
     const { adminArea: city, locality: county, formattedAddress: address } = place;
-    setAddress({ city, county, address });
+    home.set({ city, county, address });
   });
   useEffect(() => {
     begin();
@@ -45,7 +47,7 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
 
   const save = () => {
     const { outOfIstanbul } = useDamagePhoneStore.getState();
-    useDamagePhoneStore.setState(address);
+    useDamagePhoneStore.setState(home.values);
     navigation.navigate('PhoneDamageStack', {
       screen: outOfIstanbul ? 'ExtraInfo' : 'DeliveryDate',
     });
@@ -56,7 +58,7 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
       <View style={styles.band}>
         <Icon name="Location" size={30} color={primary} strokeWidth={10} />
         <Text color="darkGreyBlue" style={styles.address}>
-          {address.address || nearest || TITLE}
+          {home.values.address || nearest || TITLE}
         </Text>
         <PressableOpacity aria-label={TITLE} hitSlop={12} onPress={() => setIsEditing(true)}>
           <Icon name="Bookmark" size={30} color={navyBlue} strokeWidth={10} />
@@ -75,12 +77,7 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
         )}
       </View>
       <RadiusButton innerText="Adresi Kaydet" disabled onPress={save} style={styles.save} />
-      <AddressWindow
-        isOpen={isEditing}
-        address={address}
-        onChange={setAddress}
-        onClose={() => setIsEditing(false)}
-      />
+      <AddressWindow isOpen={isEditing} form={home} onClose={() => setIsEditing(false)} />
     </SafeAreaView>
   );
 }

@@ -3,11 +3,10 @@ import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import type { Form } from '../../Components/useForm';
 import { useDamagePhoneStore } from '../../stores';
-import type { Address } from './AddressWindow';
 import type { ContactValues } from './contactRules';
-import { districts, provinces } from './samples';
+import { type Home, HomeFields } from './HomeFields';
 
-interface SummaryValues extends ContactValues, Address {
+interface SummaryValues extends ContactValues, Home {
   date: string;
   time: string;
 }
@@ -30,25 +29,7 @@ export function SummaryFields({ form }: { form: Form<SummaryValues> }) {
         keyboardType="number-pad"
         maxLength={10}
       />
-      <View style={styles.town}>
-        <View style={styles.half}>
-          <TextInputHoveringLabel
-            inputType="searchable"
-            label="İl"
-            data={provinces}
-            {...form.field('city')}
-          />
-        </View>
-        <View style={styles.half}>
-          <TextInputHoveringLabel
-            inputType="searchable"
-            label="İlçe"
-            data={districts}
-            {...form.field('county')}
-          />
-        </View>
-      </View>
-      <TextInputHoveringLabel label="Adres" {...form.field('address')} />
+      <HomeFields form={form} />
       {!outOfIstanbul && (
         <>
           <TextInputHoveringLabel
@@ -69,8 +50,4 @@ export function SummaryFields({ form }: { form: Form<SummaryValues> }) {
   );
 }
 
-const styles = StyleSheet.create({
-  fields: { marginTop: 24 },
-  town: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1 },
-});
+const styles = StyleSheet.create({ fields: { marginTop: 24 } });
