@@ -1,6 +1,6 @@
 import type { IExtCodeRef, IPolicy, IPolicyAssets } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { list, listWith, path, post, record, recordWith, text } from './client';
+import { listWith, path, post, record, recordWith, text } from './client';
 
 /** Policies by group. It says nothing about the groups that it leaves out. */
 export type IPolicyMap = Record<string, IPolicy[]>;
@@ -84,8 +84,14 @@ export interface IPolicyInstallments {
   paymentCacheId?: string;
 }
 
-/** Without these nobody can tell what is to be paid. */
-const installments = listWith<IPolicyInstallment>('installmentNumber', 'amount');
+/** Without these nobody can tell what is to be paid, and what has been. */
+const installments = listWith<IPolicyInstallment>(
+  'installmentNumber',
+  'date',
+  'amount',
+  'currency',
+  'status',
+);
 
 const withInstallments = (body: unknown) => {
   const answer = record<IPolicyInstallments>(body);
@@ -150,9 +156,12 @@ export interface IPaymentReceipt {
 }
 
 export const getPaymentPdf = (request: IPaymentReceiptsRequest) =>
-  post(path`/policy/getDocumentPdfByDocumentType`, request, list<IPaymentReceipt>, {
-    isQuiet: true,
-  });
+  post(
+    path`/policy/getDocumentPdfByDocumentType`,
+    request,
+    listWith<IPaymentReceipt>('documentPIID', 'documentBinaryData'),
+    { isQuiet: true },
+  );
 
 /** Answers with a PDF in Base64. */
 export const getProposalDetailsAsPdf = (request: {

@@ -32,7 +32,7 @@ export function InsuranceDetailsStack({
         name="PolicyOperations"
         component={PolicyOperationsPage}
         initialParams={{ title: group?.title }}
-        options={({ route }) => HeaderWithBackTitle(route.params.title ?? '')}
+        options={({ route }) => HeaderWithBackTitle(route.params.title ?? 'Poliçe İşlemlerim')}
       />
       <Stack.Screen
         name="TrafficCancel"
