@@ -1,6 +1,6 @@
 import type { IAgency, IPolicy, IPolicyGroupMap } from '../stores';
 import { DEFAULT_AGENCY } from './agencyAndChannel';
-import { get, list, path, record, recordWith } from './client';
+import { get, list, listWith, path, record, recordWith } from './client';
 
 /** A city, or a town of it. */
 export interface IPlace {
@@ -42,7 +42,7 @@ export const getAgencyByCityCodeAndCountyCode = ({
 }) =>
   get(
     path`/agency/getAgencyByCityCodeAndCountyCode?cityCode=${cityCode}&countyCode=${countyCode}`,
-    list<ICountyAgency>,
+    listWith<ICountyAgency>('agencyCode', 'agencyName'),
   );
 
 export interface INearbyAgency {

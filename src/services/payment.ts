@@ -1,6 +1,6 @@
 import type { IInstallmentOption, IPiggyBank } from '../stores';
 import { DEFAULT_SALES_CHANNEL } from './agencyAndChannel';
-import { boolean, get, list, path, post, put, record, text } from './client';
+import { boolean, get, listWith, path, post, put, record, text } from './client';
 import type { IRepricing } from './proposal';
 
 /** Whether a card may pay in instalments. Its first eight characters tell. */
@@ -178,7 +178,9 @@ export interface IPaymentCampaign {
 }
 
 export const getPaymentCampaigns = (request: IPaymentCampaignsRequest) =>
-  post(path`/policy/campaigns`, request, list<IPaymentCampaign>, { isQuiet: true });
+  post(path`/policy/campaigns`, request, listWith<IPaymentCampaign>('campaignSale'), {
+    isQuiet: true,
+  });
 
 /** What the app itself offers where a price can only be paid at once. */
 export const singlePayment = (total: string): IInstallmentOption => ({
