@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { RadiusButton } from '../../src/Components/RadiusButton';
 import { Text } from '../../src/Components/Text';
@@ -12,15 +12,19 @@ export function SheetWithList() {
   const sheet = useRef<SheetMotion>(null);
   const list = useRef<SheetListMotion>(null);
   const [position] = useState(() => new Animated.Value(-1));
-  const [rest, setRest] = useState<number>();
+  const [place, setPlace] = useState(-1);
   const [chosen, setChosen] = useState('');
+  useEffect(() => {
+    const listener = position.addListener(({ value }) => setPlace(value));
+    return () => position.removeListener(listener);
+  }, [position]);
   const fontSize = position.interpolate({ inputRange: [0, 1], outputRange: [80, 30] });
   return (
     <View style={{ flex: 1, alignItems: 'center' }}>
       <Animated.Text testID="balance" style={{ fontSize }}>
         850
       </Animated.Text>
-      <Text testID="state">{`${rest} ${chosen}`}</Text>
+      <Text testID="state">{`${place} ${chosen}`}</Text>
       <RadiusButton
         innerText="Son acente"
         disabled
@@ -35,7 +39,6 @@ export function SheetWithList() {
         snapPoints={[250, '80%']}
         shade={[0, 0.4]}
         position={position}
-        onRest={setRest}
         style={{ backgroundColor: '#fafafa' }}
       >
         <SheetList

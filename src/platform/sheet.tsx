@@ -22,7 +22,6 @@ export function Sheet({
   ref,
   snapPoints,
   onClose,
-  onRest,
   position,
   shade = snapPoints.map(() => 0),
   handle = <SheetBar />,
@@ -64,9 +63,6 @@ export function Sheet({
           enablePanDownToClose={onClose !== undefined}
           accessible={false}
           animatedIndex={place}
-          onChange={(snapPoint) => {
-            if (snapPoint >= 0) onRest?.(snapPoint);
-          }}
           onClose={onClose}
           handleComponent={SheetTop}
           backgroundComponent={SheetGround}

@@ -29,7 +29,6 @@ export const Sheet: typeof phone.Sheet = ({
   ref,
   snapPoints,
   onClose,
-  onRest,
   position,
   shade = snapPoints.map(() => 0),
   handle = <SheetBar />,
@@ -61,7 +60,6 @@ export const Sheet: typeof phone.Sheet = ({
   const arrive = useEffectEvent(() => {
     move({ place, motion: 'resting' });
     if (place < 0) onClose?.();
-    else onRest?.(place);
   });
   useEffect(() => {
     if (motion === 'held') position?.setValue(place);

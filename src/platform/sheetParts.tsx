@@ -17,8 +17,6 @@ export interface SheetProps extends PropsWithChildren {
   snapPoints: (number | `${number}%`)[];
   /** Told when it is out of sight. A sheet without this cannot be pulled down that far. */
   onClose?: () => void;
-  /** Told at which snap point it has come to rest. */
-  onRest?: (snapPoint: number) => void;
   /** Follows the sheet on its way: -1 is out of sight, 0 the first snap point, 1 the second. */
   position?: Animated.Value;
   /** How dark it makes what lies behind it, at each snap point. That stays usable. */
