@@ -31,8 +31,8 @@ export interface ICascoProposal {
   paymentCacheId: string;
   availableInstallments: IInstallmentOption[];
   packageType: string;
-  packageName: string;
-  cascoProductName: string;
+  packageName?: string | null;
+  cascoProductName?: string | null;
   policyTypeCode: string;
   covers?: IVehicleCover[] | null;
   affinityName?: string | null;

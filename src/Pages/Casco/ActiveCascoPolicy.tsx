@@ -138,6 +138,6 @@ const endedWithinAYear = ({ policyEndDate }: IReferencePolicy) =>
   dayjs().diff(readDay(policyEndDate), 'year') < 1;
 
 const styles = StyleSheet.create({
-  card: { gap: 16, padding: 16, backgroundColor: '#fff', borderRadius: 10 },
+  card: { gap: 16, padding: 16, backgroundColor: '#fff', borderRadius: 12 },
   answers: { flexDirection: 'row', gap: 40 },
 });

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderWidth: 1,
     borderColor: '#1099ff',
-    borderRadius: 10,
+    borderRadius: 12,
     backgroundImage: 'linear-gradient(90deg, #cee7fb, #ffffff)',
   },
   picture: { width: 40, height: 35 },

@@ -23,9 +23,9 @@ export const proposalCard = (proposal: ICascoProposal): ICarouselPackage => ({
 function titleOf({ policyTypeCode, packageName, cascoProductName }: ICascoProposal) {
   switch (policyTypeCode) {
     case cascoKinds.standard:
-      return `${packageName} ${cascoProductName}`;
+      return joined(packageName, cascoProductName);
     case cascoKinds.norvi:
-      return `Norvi ${packageName} Kasko`;
+      return joined('Norvi', packageName, 'Kasko');
     case cascoKinds.partner:
       return 'Dornel Kasko';
     case String(products.tarvoCasco.extCode):
@@ -34,6 +34,9 @@ function titleOf({ policyTypeCode, packageName, cascoProductName }: ICascoPropos
       return '';
   }
 }
+
+/** Without what the insurer has left out. */
+const joined = (...words: (string | null | undefined)[]) => words.filter(Boolean).join(' ');
 
 function coverValue(amount: string) {
   if (amount === '1') return '✓';

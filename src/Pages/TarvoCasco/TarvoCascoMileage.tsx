@@ -9,11 +9,12 @@ import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel'
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { LoadingController } from '../../controllers/overlayControllers';
 import { checkCameraPermission, requestCameraPermission } from '../../controllers/permissions';
 import type { TarvoCascoRoutes } from '../../navigation/routes/tarvoCasco';
 import { saveMileageNotification } from '../../services/casco';
-import { NOT_COMPLETED } from '../../services/client/backend.types';
+import { sameSession } from '../../services/client/lateAnswers';
+import { tellFailure } from '../../services/client/tellFailure';
 import { useAuth, useContact } from '../../stores';
 import { CommonStyles } from '../../theme';
 import { readMileage } from './mileage';
@@ -30,9 +31,6 @@ const rules: Rules<Fields> = {
 };
 
 const loading = new LoadingController();
-
-/** Until the veil has gone: an iPhone opens no window while another one closes. */
-const ALERT_DELAY = 400;
 
 /** Reports the mileage of a car, with a photo of its odometer. */
 export function TarvoCascoMileage({
@@ -64,6 +62,7 @@ export function TarvoCascoMileage({
     log('km_info_share');
     const { policyNumber, renewalNumber } = car;
     const { externalContactNumber: contactNumber } = useContact.getState();
+    const isSameSession = sameSession();
     try {
       const mileageResponse = await loading.during(() =>
         saveMileageNotification(
@@ -75,8 +74,8 @@ export function TarvoCascoMileage({
       if (navigation.isFocused()) {
         navigation.navigate('TarvoCascoMileageSuccessPage', { ...car, mileageResponse });
       }
-    } catch {
-      setTimeout(() => new AlertController().alert('Uyarı', NOT_COMPLETED), ALERT_DELAY);
+    } catch (failure) {
+      tellFailure(failure, isSameSession);
     }
   };
 
@@ -149,13 +148,13 @@ const log = (event: string) =>
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 16, paddingBottom: 32 },
-  photo: { height: 300, borderRadius: 10 },
+  photo: { height: 300, borderRadius: 12 },
   actions: { flexDirection: 'row', justifyContent: 'space-evenly' },
   card: {
     alignItems: 'center',
     gap: 8,
     padding: 24,
-    borderRadius: 10,
+    borderRadius: 12,
     backgroundColor: 'white',
   },
   share: { marginTop: 'auto' },

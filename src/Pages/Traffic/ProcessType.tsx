@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     padding: 16,
-    borderRadius: 10,
+    borderRadius: 12,
     backgroundColor: '#fff',
   },
   caption: { flex: 1 },
