@@ -1,6 +1,6 @@
 import type { IInstallmentOption, IPiggyBank } from '../stores';
 import { DEFAULT_SALES_CHANNEL } from './agencyAndChannel';
-import { boolean, get, listWith, path, post, put, record, text } from './client';
+import { boolean, get, listWith, path, post, put, record, recordWith, text } from './client';
 import type { IRepricing } from './proposal';
 
 /** Whether a card may pay in instalments. Its first eight characters tell. */
@@ -14,7 +14,10 @@ export interface IPaymentToken {
 }
 
 export const getPaymentToken = (externalContactNumber: string) =>
-  get(path`/payment/getSessionToken/${externalContactNumber}`, record<IPaymentToken>);
+  get(
+    path`/payment/getSessionToken/${externalContactNumber}`,
+    recordWith<IPaymentToken>('walletToken', 'nonce'),
+  );
 
 export interface INewCardRequest {
   cardNumber: string;
@@ -42,7 +45,7 @@ export interface ICardKey {
 }
 
 export const saveNewCard = (card: INewCardRequest) =>
-  post(path`/payment/saveNewCard`, card, record<ICardKey>, {
+  post(path`/payment/saveNewCard`, card, recordWith<ICardKey>('bankAccountId', 'cardToken'), {
     headers: { 'agency-code': card.agencyCode, 'sales-channel': DEFAULT_SALES_CHANNEL },
   });
 
@@ -144,8 +147,14 @@ export interface IPaymentStatusResult {
   resultMessage?: string | null;
 }
 
+/** An answer that says nothing is none: the payment may have come through. */
+function paymentStatus(body: unknown) {
+  const answer = record<IPaymentStatusResult>(body);
+  return answer?.opResult || answer?.status ? answer : undefined;
+}
+
 export const createFreePaymentOrder = (order: IPaymentOrderRequest) =>
-  post(path`/payment/createFreePolicy`, order, record<IPaymentStatusResult>);
+  post(path`/payment/createFreePolicy`, order, paymentStatus);
 
 /** The page of the customer's bank, as HTML. */
 export const getBankEmbedCode = (formId: string) =>
@@ -153,7 +162,7 @@ export const getBankEmbedCode = (formId: string) =>
 
 /** Quiet: when it fails, the payment screen says what that means for the customer's money. */
 export const checkPaymentStatus = (orderId: string) =>
-  get(path`/payment/isPaymentCompleted/${orderId}`, record<IPaymentStatusResult>, {
+  get(path`/payment/isPaymentCompleted/${orderId}`, paymentStatus, {
     isQuiet: true,
   });
 

@@ -10,7 +10,7 @@ import {
   useUserBadgeStore,
 } from '../stores';
 import { DEFAULT_AGENCY, DEFAULT_SALES_CHANNEL } from './agencyAndChannel';
-import { get, innerData, path, post, record } from './client';
+import { get, innerData, innerDataWith, path, post, record } from './client';
 import { sameSession } from './client/lateAnswers';
 
 /** What the customer's last transaction earned. */
@@ -153,7 +153,11 @@ export async function getCustomerLoyaltyPoints(
       agentCode: DEFAULT_AGENCY,
     },
   };
-  return post(path`/userpoint/getCustomerLoyaltyPoints`, request, innerData<IUsablePoints>);
+  return post(
+    path`/userpoint/getCustomerLoyaltyPoints`,
+    request,
+    innerDataWith<IUsablePoints>('loyaltyPointsToBeUsed'),
+  );
 }
 
 /** A gift code that the customer got for his points. */

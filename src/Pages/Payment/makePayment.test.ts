@@ -277,6 +277,7 @@ describe('nobody pays twice', () => {
 
   test.each([
     ['the connection was cut', undefined, 5, 'unheard'],
+    ['an answer said nothing', {}, 5, 'unheard'],
     ['the bank took too long', pending, 260, 'timeout'],
   ])('a payment that came through after %s is not ordered again', async (_, answer, time, end) => {
     if (answer) answers[STATUS] = answer;
