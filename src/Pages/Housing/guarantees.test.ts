@@ -21,6 +21,10 @@ test('covers have names that customers understand', () => {
   ]);
 });
 
+test('a cover of which nothing is said is not listed', () => {
+  expect(guaranteesOf(JSON.parse('[{ "extCode": 2001915 }]'))).toEqual([]);
+});
+
 test.each([
   [0, true],
   ['0', true],

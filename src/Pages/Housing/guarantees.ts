@@ -29,12 +29,15 @@ export const getCoverValue = (covers: IHousingCover[], code: string) =>
   covers.find(({ extCode }) => String(extCode) === code)?.value ?? '';
 
 export const guaranteesOf = (covers: IHousingCover[]): HousingGuarantee[] =>
-  covers.map(({ extCode, value, mainDescriptionExtCode }) => ({
-    id: String(extCode),
-    guarantee: names[extCode] ?? mainDescriptionExtCode ?? '',
-    price: value,
-    assetName: '',
-  }));
+  covers
+    // An answer may be incomplete.
+    .filter(({ value }) => value != null)
+    .map(({ extCode, value, mainDescriptionExtCode }) => ({
+      id: String(extCode),
+      guarantee: names[extCode] ?? mainDescriptionExtCode ?? '',
+      price: value,
+      assetName: '',
+    }));
 
 /** A cover without an amount is included as a whole. */
 export const isIncluded = ({ price }: HousingGuarantee) => Number(price) === 0;

@@ -35,6 +35,7 @@ const proposal = (proposalNumber: string) => ({
   covers: [
     { value: 'Vefat', extCode: '100.000' },
     { value: 'Asistans', extCode: '0.0' },
+    { value: 'without an amount' },
   ],
 });
 
@@ -118,6 +119,7 @@ test.each([
     });
     await waitFor(() => expect(route()).toBe('InsuranceOffer'));
     expect(screen.getAllByText('100.000 ₺')).toHaveLength(2);
+    expect(screen.queryByText('undefined ₺')).toBeNull();
     await user.press(screen.getByLabelText('2 / 2'));
     await user.press(screen.getByTestId(/AllGuaranteeDetails\/440\/1$/));
     await press('Seç');

@@ -26,10 +26,13 @@ export const mapProposalObject = (
 });
 
 const getProposalCovers = ({ covers }: IPersonalAccidentProposal) =>
-  (covers ?? []).map(({ value, extCode }) => ({
-    key: value,
-    value: extCode === '0.0' ? '✓' : `${extCode} ₺`,
-  }));
+  (covers ?? [])
+    // Without its name or its amount, a cover says nothing.
+    .filter(({ value, extCode }) => value && extCode)
+    .map(({ value, extCode }) => ({
+      key: value,
+      value: extCode === '0.0' ? '✓' : `${extCode} ₺`,
+    }));
 
 /** The proposal behind a package, as every purchase hands it to the payment. */
 export const proposalIn = (packet: IInsuranceOfferPacket) => ({
