@@ -81,7 +81,8 @@ export function useHomeRefresh() {
 
   return {
     areCampaignsAwaited,
-    isConsentAwaited: sessionOfConsent !== sessionNumber,
+    // Nobody can be asked about a customer whose record has not come.
+    isConsentAwaited: sessionOfConsent !== sessionNumber && !isMissing,
     isRaffleAhead: raffle?.session !== sessionNumber || (raffle.isOffered && !popupShowed),
     isOutdated,
   };

@@ -196,12 +196,19 @@ test('what the customer has not seen yet is marked as seen', async () => {
   );
 });
 
-test('a deleted one leaves at once, also when the insurer does not answer', async () => {
-  const sent = fakeNetwork({});
+test('a deleted one leaves at once, and comes back if the insurer has kept it', async () => {
+  let refuse = () => {};
+  const refused = new Promise((resolve) => {
+    refuse = () => resolve(new Response('', { status: 500 }));
+  });
+  const sent = fakeNetwork({ '/notifications/remove': refused });
   await open(item({ text: 'Haber 1' }));
   await user.press(screen.getByTestId('Notifications:notificationDelete/0'));
   expect(screen.getByText('Bildiriminiz bulunmamaktadır.')).toBeOnTheScreen();
   expect(sent).toEqual([{ path: '/notifications/remove', body: item({ text: 'Haber 1' }) }]);
+
+  refuse();
+  await waitFor(() => expect(texts()).toEqual(['Haber 1']));
 });
 
 test('who finds no list is not told that it is empty before the insurer has answered', async () => {

@@ -50,8 +50,11 @@ export default function Notifications() {
   };
 
   const deleteNotification = (notification: INotificationItem) => {
-    ignoreFailure(removeNotification(notification));
-    setDeleted([...deleted, notification.id]);
+    setDeleted((ids) => [...ids, notification.id]);
+    // It leaves at once, and comes back if the insurer has kept it.
+    removeNotification(notification).catch(() =>
+      setDeleted((ids) => ids.filter((id) => id !== notification.id)),
+    );
   };
 
   const rows = sortNotificationsByDate(
