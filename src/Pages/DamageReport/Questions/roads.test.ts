@@ -16,6 +16,10 @@ test.each([
   expect(afterDate(home('YANGIN'), date)).toBe(next);
 });
 
+test('whatever has happened at home, there is a question about it', () => {
+  expect(afterDate(home('ÇİLİNGİR SERVİSİ'), '02/01/2021')).toBe('IsStuffDamaged');
+});
+
 test('the day of an accident is not checked against a term', () => {
   expect(afterDate(car, '05/05/1999')).toBe('AccidentType');
 });

@@ -41,8 +41,6 @@ const firstQuestions: Record<string, Page> = {
   [DISASTER]: 'DamageFireType',
   [MALICE]: 'DamageFireType',
   [GLASS]: 'WhichWindows',
-  [WATER]: 'IsStuffDamaged',
-  [THEFT]: 'IsStuffDamaged',
   [ELECTRONICS]: 'DamagedElectronics',
 };
 
@@ -58,7 +56,8 @@ export function afterDate(
   if (damageType !== 'housing') return undefined;
   const day = dayjs(date, 'DD/MM/YYYY');
   const isInsured = day.isAfter(TERM.begin, 'day') && day.isBefore(TERM.end, 'day');
-  return isInsured ? firstQuestions[demandType] : 'not insured';
+  if (!isInsured) return 'not insured';
+  return firstQuestions[demandType] ?? 'IsStuffDamaged';
 }
 
 export const afterStuff = ({ demandType }: Damage): Page =>
