@@ -2,7 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { CustomMapView, MapMarker } from '../../Components/CustomMapView';
+import { CustomMapView, MapMarker, turkey } from '../../Components/CustomMapView';
 import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { RadiusButton } from '../../Components/RadiusButton';
@@ -64,18 +64,16 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
           <Icon name="Bookmark" size={30} color={navyBlue} strokeWidth={10} />
         </PressableOpacity>
       </View>
-      <View style={styles.map}>
+      <CustomMapView
+        center={position ? { ...position, latitudeDelta: 0.0922, longitudeDelta: 0.0421 } : turkey}
+        style={styles.map}
+      >
         {position && (
-          <CustomMapView
-            center={{ ...position, latitudeDelta: 0.0922, longitudeDelta: 0.0421 }}
-            style={styles.map}
-          >
-            <MapMarker coordinate={position}>
-              <Icon name="Location" size={30} color={primary} strokeWidth={10} />
-            </MapMarker>
-          </CustomMapView>
+          <MapMarker coordinate={position}>
+            <Icon name="Location" size={30} color={primary} strokeWidth={10} />
+          </MapMarker>
         )}
-      </View>
+      </CustomMapView>
       <RadiusButton innerText="Adresi Kaydet" disabled onPress={save} style={styles.save} />
       <AddressWindow isOpen={isEditing} form={home} onClose={() => setIsEditing(false)} />
     </SafeAreaView>
