@@ -18,7 +18,10 @@ let mockTurn: ((isOnItsSide: boolean) => void) | undefined;
 
 const offer = (title: string): ICarouselPackage => ({
   title,
-  covers: [{ label: `Yalnız ${title}`, value: '500 ₺', description: '500 ₺ tutarında tedavi' }],
+  covers: [
+    { label: `Yalnız ${title}`, value: '500 ₺', description: '500 ₺ tutarında tedavi' },
+    { label: '', value: '-' },
+  ],
   policyDetail: { label: `${title} içeriği` },
   discounts: [],
   totalPrice: '100 ₺',

@@ -22,7 +22,7 @@ interface ProposalCarouselProps extends Partial<Identifier> {
 
 /** The packages that a purchase offers: one by one as cards, or side by side in a table. */
 export function ProposalCarousel({
-  proposalArray: packages,
+  proposalArray,
   tableTitle,
   selectedPackageIndex,
   isThereGuaranteePdf = false,
@@ -35,6 +35,11 @@ export function ProposalCarousel({
   const [index, setIndex] = useState(0);
   const [isComparing, setIsComparing] = useState(false);
   const [isContentOpen, setIsContentOpen] = useState(false);
+  // An answer may be incomplete. A cover without a name says nothing.
+  const packages = proposalArray.map((offer) => ({
+    ...offer,
+    covers: offer.covers.filter(({ label }) => label),
+  }));
   const shown = packages[index];
   const canCompare = packages.length > 1;
 
