@@ -6,16 +6,19 @@ import { Text } from '../Text';
 import { CampaignIcon } from './CampaignIcon';
 import { isAnnouncement, timeToEnd } from './campaignTexts';
 
-/** The coloured tab with the time that is left. An announcement keeps its place free. */
-export const EndDatePill = ({ campaign }: { campaign: ICampaign }) => (
-  <View style={[styles.pill, !isAnnouncement(campaign) && styles.colored]}>
-    {!isAnnouncement(campaign) && (
-      <Text center style={styles.end}>
-        {timeToEnd(campaign)}
-      </Text>
-    )}
-  </View>
-);
+/** The coloured tab with the time that is left. Without an end its place stays free. */
+export function EndDatePill({ campaign }: { campaign: ICampaign }) {
+  const end = timeToEnd(campaign);
+  return (
+    <View style={[styles.pill, end && styles.colored]}>
+      {end && (
+        <Text center style={styles.end}>
+          {end}
+        </Text>
+      )}
+    </View>
+  );
+}
 
 export const StoryLogo = ({ campaign }: { campaign: ICampaign }) =>
   isAnnouncement(campaign) ? (

@@ -4,5 +4,9 @@ import type { ICampaign } from '../../stores';
 export const isAnnouncement = ({ campaignType }: ICampaign) => campaignType === 'Duyuru';
 export const isDiscount = ({ campaignType }: ICampaign) => campaignType === 'Discount';
 
-export const timeToEnd = ({ endDate }: ICampaign) =>
-  `${dayjs(endDate).fromNow().toLocaleUpperCase('tr')} BİTİYOR`;
+/** An announcement has no end. Of others it may not have come, or be over. */
+export function timeToEnd(campaign: ICampaign): string | undefined {
+  const end = dayjs(campaign.endDate);
+  if (isAnnouncement(campaign) || !end.isAfter(dayjs())) return undefined;
+  return `${end.fromNow().toLocaleUpperCase('tr')} BİTİYOR`;
+}

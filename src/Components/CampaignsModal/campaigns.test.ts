@@ -1,4 +1,5 @@
 import type { ICampaign } from '../../stores';
+import { timeToEnd } from './campaignTexts';
 import { itemDetailCtrl } from './itemDetailCtrl';
 import { storyGesture } from './storyGesture';
 import { campaignKeys, storyGroups } from './storyGroups';
@@ -35,6 +36,15 @@ test('a group is a campaign for everybody with the sub-campaigns that follow it'
 test('two campaigns that say the same are two entries of a list', () => {
   const [first, second] = campaignKeys([campaign('Kasko'), campaign('Trafik')]);
   expect(first).not.toBe(second);
+});
+
+test.each([
+  ['in three days', 3 * 24 - 1, '', '3 GÜN SONRA BİTİYOR'],
+  ['two hours ago', -2, '', undefined],
+  ['for an announcement', 24, 'Duyuru', undefined],
+])('a campaign tells when it ends: %s', (_, hours, campaignType, text) => {
+  const endDate = new Date(Date.now() + hours * 3_600_000).toISOString();
+  expect(timeToEnd(campaign('Kasko', { endDate, campaignType }))).toBe(text);
 });
 
 test.each([

@@ -65,6 +65,7 @@ interface CampaignCardProps {
 function CampaignCard({ campaign, index, onPress }: CampaignCardProps) {
   const identify = useIdentifier();
   const card = useRef<ComponentRef<typeof View>>(null);
+  const end = timeToEnd(campaign);
   const open = () =>
     card.current?.measureInWindow((offsetX, offsetY) =>
       onPress({ offsetX, offsetY, campaign, index }),
@@ -76,9 +77,9 @@ function CampaignCard({ campaign, index, onPress }: CampaignCardProps) {
           <Text typography="h5" color="navyBlue" numberOfLines={2}>
             {isDiscount(campaign) ? campaign.header : campaign.campaignAmount}
           </Text>
-          {!isAnnouncement(campaign) && (
+          {end && (
             <Text color="primary" style={styles.end}>
-              {` ${timeToEnd(campaign)}`}
+              {` ${end}`}
             </Text>
           )}
         </View>
