@@ -102,5 +102,5 @@ const ConnectionCard = ({ name, position }: Connection) => (
 const styles = StyleSheet.create({
   page: { gap: 16, paddingVertical: 8 },
   card: { gap: 4, padding: 16, borderRadius: 12, backgroundColor: '#fff' },
-  foot: { paddingTop: 12, paddingBottom: 24 },
+  foot: { paddingTop: 12, paddingBottom: 40 },
 });

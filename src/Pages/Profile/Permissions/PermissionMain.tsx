@@ -152,5 +152,5 @@ const styles = StyleSheet.create({
   permission: { gap: 8 },
   head: { minHeight: 30, flexDirection: 'row', alignItems: 'center', gap: 16 },
   title: { flex: 1 },
-  update: { paddingVertical: 16 },
+  update: { paddingVertical: 12 },
 });
