@@ -80,7 +80,7 @@ test('a document that does not come is told of', async () => {
   expect(alerts).toMatchObject([{ title: 'Hata' }]);
 });
 
-test('a policy goes to the address of the customer, or to another one', async () => {
+test('a policy goes to the address of the customer, or to another one once that is whole', async () => {
   const sent = fakeNetwork({ [MAIL]: {} });
   await open('762');
   await press('Poliçemi e-posta adresime gönder');
@@ -89,7 +89,9 @@ test('a policy goes to the address of the customer, or to another one', async ()
   await press('Poliçemi e-posta adresime gönder');
   const field = screen.getByTestId(/:email$/);
   await user.clear(field);
-  await user.type(field, 'ali@ornek.com');
+  await user.type(field, 'ali');
+  await press('Gönder');
+  await user.type(field, '@ornek.com');
   await press('Gönder');
   expect(sent).toMatchObject([
     { body: { email: 'ayse@ornek.com', productCode: '762' } },

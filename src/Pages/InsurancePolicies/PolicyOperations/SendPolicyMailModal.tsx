@@ -31,6 +31,7 @@ export function SendPolicyMailModal({
   const { tckn, email: known } = useContact();
   const [typed, setTyped] = useState<string>();
   const email = typed ?? known?.email ?? '';
+  const isValid = new ValidatorProvider().emailValidator(email);
 
   const send = async () => {
     const { policyNumber, renewalNumber, endorsementNumber } = policy;
@@ -60,6 +61,7 @@ export function SendPolicyMailModal({
       isOpen={showModal}
       title="Poliçemi e-posta adresime gönder"
       buttons={[{ label: 'Gönder', action: send }]}
+      canContinue={isValid}
       onClose={handleHide}
       identifiers={{ close: identify('closeMail'), buttons: [identify('sendToMail')] }}
     >
@@ -68,9 +70,7 @@ export function SendPolicyMailModal({
         label="E-posta Adresi"
         value={email}
         onChangeText={setTyped}
-        error={
-          new ValidatorProvider().emailValidator(email) ? undefined : 'Geçersiz e-posta adresi'
-        }
+        error={isValid ? undefined : 'Geçersiz e-posta adresi'}
         autoCapitalize="none"
         autoComplete="email"
         keyboardType="email-address"
