@@ -26,7 +26,7 @@ export function CardItem({ entry, description, onDelete }: CardItemProps) {
         role="button"
         accessibilityLabel={`${description} ${maskCreditCardNumber(entry.cardNumber)}`}
         onPress={() => setIsFront(!isFront)}
-        style={[CommonStyles.shadow, styles.card]}
+        style={styles.card}
       >
         {isFront ? <Front entry={entry} description={description} /> : <Back {...entry} />}
       </Pressable>
@@ -84,7 +84,7 @@ const maskCreditCardNumber = (number: string) =>
   inGroups('*'.repeat(HIDDEN_DIGITS) + number.slice(HIDDEN_DIGITS));
 
 const styles = StyleSheet.create({
-  card: { height: 180, borderRadius: 12, backgroundColor: '#e5f4ff' },
+  card: { height: 180, ...CommonStyles.card, backgroundColor: '#e5f4ff' },
   trash: { position: 'absolute', top: 16, right: 16 },
   front: { flex: 1, padding: 16 },
   number: { marginTop: 'auto', letterSpacing: 1 },

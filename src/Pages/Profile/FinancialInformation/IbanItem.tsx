@@ -11,7 +11,7 @@ interface IbanItemProps {
 }
 
 export const IbanItem = ({ entry: { id, ibanName, iban }, onDelete }: IbanItemProps) => (
-  <View style={[CommonStyles.shadow, styles.card]}>
+  <View style={styles.card}>
     <View style={styles.texts}>
       <Text typography="h3" color="darkGreyBlue">
         {ibanName}
@@ -28,8 +28,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     padding: 16,
-    borderRadius: 12,
-    backgroundColor: '#fff',
+    ...CommonStyles.card,
   },
   texts: { flex: 1, gap: 2 },
 });

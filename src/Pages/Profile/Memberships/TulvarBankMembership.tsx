@@ -88,7 +88,7 @@ export function TulvarBankMembership() {
 }
 
 const ConnectionCard = ({ name, position }: Connection) => (
-  <View style={[CommonStyles.shadow, styles.card]}>
+  <View style={styles.card}>
     <Text typography="h5" color="primary">
       Bağlantı - Tulvar Bankası
     </Text>
@@ -101,6 +101,6 @@ const ConnectionCard = ({ name, position }: Connection) => (
 
 const styles = StyleSheet.create({
   page: { gap: 16, paddingVertical: 8 },
-  card: { gap: 4, padding: 16, borderRadius: 12, backgroundColor: '#fff' },
+  card: { gap: 4, padding: 16, ...CommonStyles.card },
   foot: { paddingTop: 12, paddingBottom: 40 },
 });

@@ -8,7 +8,7 @@ import { CommonStyles } from '../../../theme';
 export const MainProfileCreditCards = ({ cards }: { cards: IContactBankAccount[] }) => (
   <View style={styles.cards}>
     {cards.map(({ bankAccountId, creditCardHolderName, cardType, cardNumber }) => (
-      <View key={bankAccountId} style={[CommonStyles.shadow, styles.card]}>
+      <View key={bankAccountId} style={styles.card}>
         <View style={styles.texts}>
           <Text typography="h3" color="darkGreyBlue">
             {creditCardHolderName}
@@ -36,8 +36,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     padding: 16,
-    borderRadius: 12,
-    backgroundColor: '#fff',
+    ...CommonStyles.card,
   },
   texts: { flex: 1, gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
