@@ -36,14 +36,14 @@ test.each([
   { code: '410', disabled: true, renews: false },
   { code: '762', disabled: true, renews: true },
   { code: '416', disabled: false, renews: false },
-])('the renewal of a due policy: %p', async ({ code, disabled, renews }) => {
+])('a due policy is renewed, or else opened: %p', async ({ code, disabled, renews }) => {
   await render(<HomePolicyCard policies={[due(code, { disablePolicyRenewal: disabled })]} />);
 
   await userEvent.press(screen.getByText('Yenilemeniz bulunmaktadır.'));
 
   expect(mockRenew.mock.calls).toEqual(renews ? [[code, '315482001', false]] : []);
   expect(logEvent).toHaveBeenCalledWith('policy_renewal_click', { policy_name: 'KASKO SİGORTASI' });
-  expect(go).not.toHaveBeenCalled();
+  expect(go).toHaveBeenCalledTimes(renews ? 0 : 1);
 });
 
 test('a pet policy is not offered for renewal, nor is it later', async () => {

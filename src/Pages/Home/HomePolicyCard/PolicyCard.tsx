@@ -91,7 +91,11 @@ function openDetails(policy: IPolicy) {
 async function renew(policy: IPolicy) {
   const { policyName, policyNumber, policyType } = policy;
   fireBaseController().logEvents('policy_renewal_click', { policy_name: policyName });
-  if (!canRenew(policy)) return;
+  if (!canRenew(policy)) {
+    // Its page says who looks after the policy.
+    openPolicyDetails(policy);
+    return;
+  }
   await RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(
     policyType.extCode,
     policyNumber,
