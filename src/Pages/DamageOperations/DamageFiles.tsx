@@ -29,6 +29,7 @@ function ClaimFiles({ navigation, route: { params } }: DamageFilesProps) {
     return tckn === undefined ? getClaimListByPolicyNo({ policyNo }) : getClaimListByTckn({ tckn });
   });
   const { open, closed, isWhole } = claimCards(claims.answer ?? []);
+  const reading = isWhole ? claims : { ...claims, state: 'failed' as const };
   const tabs = [
     { key: 0, title: 'Açık Dosyalar', files: open },
     { key: 1, title: 'Kapalı Dosyalar', files: closed },
@@ -57,11 +58,14 @@ function ClaimFiles({ navigation, route: { params } }: DamageFilesProps) {
               />
             )}
             ListEmptyComponent={
-              <ReadingNotice
-                of={isWhole ? claims : { ...claims, state: 'failed' }}
-                nothing="Hasar dosyanız bulunmamaktadır."
-              />
+              <ReadingNotice of={reading} nothing="Hasar dosyanız bulunmamaktadır." />
             }
+            ListFooterComponent={
+              isWhole || files.length === 0 ? undefined : (
+                <ReadingNotice of={reading} nothing="" isLow />
+              )
+            }
+            ListFooterComponentStyle={styles.foot}
             ItemSeparatorComponent={Gap}
             showsVerticalScrollIndicator={false}
             contentContainerStyle={styles.cards}
@@ -79,4 +83,5 @@ const styles = StyleSheet.create({
   // The last card can be scrolled above the button of the assistant.
   cards: { flexGrow: 1, padding: 4, paddingBottom: 120 },
   gap: { height: 16 },
+  foot: { marginTop: 16 },
 });
