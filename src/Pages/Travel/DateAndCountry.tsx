@@ -1,7 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
-import { ChoiceField } from '../../Components/ChoiceField';
-import { ReadingNotice } from '../../Components/ReadingNotice';
+import { ChoiceField, choicesOf } from '../../Components/ChoiceField';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { MISSING, useForm } from '../../Components/useForm';
@@ -111,18 +110,13 @@ export function DateAndCountry({ navigation }: StackScreenProps<TravelRoutes, 'D
         maxDateValue={inDays(365).toDate()}
       />
       <Heading text="Gidilecek Ülke" />
-      {countries.state === 'failed' ? (
-        <ReadingNotice of={countries} nothing="" />
-      ) : (
-        <ChoiceField
-          control="countryToTravel"
-          label="Ülke"
-          choices={countries.answer ?? []}
-          value={countryName.value}
-          onChoose={(chosen: ICountry) => form.set({ countryName: chosen })}
-          loading={countries.state === 'loading'}
-        />
-      )}
+      <ChoiceField
+        control="countryToTravel"
+        label="Ülke"
+        {...choicesOf(countries)}
+        value={countryName.value}
+        onChoose={(chosen: ICountry) => form.set({ countryName: chosen })}
+      />
       <Text color="blueGrey" style={styles.note}>
         Seyahatinizle ilgili beklenmedik durumlara veya vize taleplerine göre, poliçenin başlangıç
         ve bitiş tarihinin seyahat tarihinizden bir gün önce ve bir gün sonra olmasını öneririz.

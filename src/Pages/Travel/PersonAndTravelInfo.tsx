@@ -1,6 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
@@ -10,10 +9,10 @@ import type { TravelRoutes } from '../../navigation/routes/travel';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { createTravelProposals } from '../../services/travel';
 import { type IContactInfo, useInsurance, useTempTravelStore } from '../../stores';
-import { CommonStyles, useColors } from '../../theme';
+import { useColors } from '../../theme';
 import { Heading } from './Heading';
 import { createCreateProposalRequest, noCovers } from './journey';
-import { TravellerCard } from './TravellerCard';
+import { JourneyCard, TravellerCard } from './TravellerCard';
 
 const loading = new LoadingController();
 
@@ -45,14 +44,11 @@ export function PersonAndTravelInfo({
         <FoldingTraveller key={traveller.tckn} traveller={traveller} position={position} />
       ))}
       <Heading text="Seyahat Bilgileri" />
-      <View style={[CommonStyles.shadow, styles.card]}>
-        <Text typography="h3" color="darkGreyBlue">
-          {country.value}
-        </Text>
+      <JourneyCard title={country.value}>
         <Text color="blueGrey">
           {convertDateForUser(dateOfDeparture)} - {convertDateForUser(dateOfReturn)}
         </Text>
-      </View>
+      </JourneyCard>
     </PurchaseStep>
   );
 }
@@ -92,7 +88,3 @@ function FoldingTraveller({ traveller, position }: FoldingTravellerProps) {
 }
 
 const convertDateForUser = (day: string) => day.slice(0, 10).replaceAll('-', '.');
-
-const styles = StyleSheet.create({
-  card: { gap: 6, marginTop: 12, padding: 16, backgroundColor: 'white', borderRadius: 12 },
-});

@@ -4,10 +4,27 @@ import { Text } from '../../Components/Text';
 import type { IContactInfo } from '../../stores';
 import { CommonStyles } from '../../theme';
 
-interface TravellerCardProps extends PropsWithChildren {
-  traveller: IContactInfo;
-  /** Stands beside the name. */
+interface JourneyCardProps extends PropsWithChildren {
+  title: string;
+  /** Stands beside the title. */
   toggle?: ReactNode;
+}
+
+/** Something that the customer has told of his journey. */
+export const JourneyCard = ({ title, toggle, children }: JourneyCardProps) => (
+  <View style={[CommonStyles.shadow, styles.card]}>
+    <View style={styles.head}>
+      <Text typography="h3" color="darkGreyBlue" style={styles.title}>
+        {title}
+      </Text>
+      {toggle}
+    </View>
+    {children}
+  </View>
+);
+
+interface TravellerCardProps extends Omit<JourneyCardProps, 'title'> {
+  traveller: IContactInfo;
 }
 
 export const TravellerCard = ({
@@ -15,20 +32,14 @@ export const TravellerCard = ({
   toggle,
   children,
 }: TravellerCardProps) => (
-  <View style={[CommonStyles.shadow, styles.card]}>
-    <View style={styles.head}>
-      <Text typography="h3" color="darkGreyBlue" style={styles.name}>
-        {name} {surname}
-      </Text>
-      {toggle}
-    </View>
+  <JourneyCard title={`${name} ${surname}`} toggle={toggle}>
     <Text color="blueGrey">TC Kimlik No: {tckn}</Text>
     {children}
-  </View>
+  </JourneyCard>
 );
 
 const styles = StyleSheet.create({
   card: { gap: 6, marginTop: 12, padding: 16, backgroundColor: 'white', borderRadius: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flex: 1 },
+  title: { flex: 1 },
 });

@@ -1,7 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import { ChoiceField } from '../../../Components/ChoiceField';
-import { ReadingNotice } from '../../../Components/ReadingNotice';
+import { ChoiceField, choicesOf } from '../../../Components/ChoiceField';
 import { Text } from '../../../Components/Text';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { MISSING, useForm } from '../../../Components/useForm';
@@ -75,28 +74,20 @@ export function FlightInfo({ navigation }: StackScreenProps<TravelRoutes, 'Fligh
         minDateValue={inDays(2).toDate()}
         maxDateValue={inDays(45).toDate()}
       />
-      {airports.state === 'failed' ? (
-        <ReadingNotice of={airports} nothing="" />
-      ) : (
-        <>
-          <ChoiceField
-            control="departureAirport"
-            label="Kalkış Yeri"
-            choices={airports.answer ?? []}
-            value={form.values.leavedAirPort.value}
-            onChoose={({ extCode, value }) => form.set({ leavedAirPort: { extCode, value } })}
-            loading={airports.state === 'loading'}
-          />
-          <ChoiceField
-            control="arrivalAirport"
-            label="İniş Yeri"
-            choices={airports.answer ?? []}
-            value={form.values.arrivedAirPort.value}
-            onChoose={({ extCode, value }) => form.set({ arrivedAirPort: { extCode, value } })}
-            loading={airports.state === 'loading'}
-          />
-        </>
-      )}
+      <ChoiceField
+        control="departureAirport"
+        label="Kalkış Yeri"
+        {...choicesOf(airports)}
+        value={form.values.leavedAirPort.value}
+        onChoose={({ extCode, value }) => form.set({ leavedAirPort: { extCode, value } })}
+      />
+      <ChoiceField
+        control="arrivalAirport"
+        label="İniş Yeri"
+        {...choicesOf(airports)}
+        value={form.values.arrivedAirPort.value}
+        onChoose={({ extCode, value }) => form.set({ arrivedAirPort: { extCode, value } })}
+      />
       <View style={styles.notes}>
         <Text color="blueGrey">
           *Serdo Sigortası tarifeli yurtiçi uçuşlarda ve kalkış veya varış noktası Türkiye olan
