@@ -16,7 +16,6 @@ import {
 import { ChoosePolicy } from './ChoosePolicy';
 import { CollateralUpdate } from './CollateralUpdate';
 
-jest.mock('../../platform/pager', () => jest.requireActual('../../platform/pager.tsx'));
 jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
 
 const proposal = (change: Partial<ICascoProposal>): ICascoProposal => ({

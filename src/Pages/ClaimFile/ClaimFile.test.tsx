@@ -13,7 +13,6 @@ import { useAuth } from '../../stores';
 import { ClaimFileReplacementVehicleExtendTime } from './ClaimFileReplacementVehicleExtendTime';
 import { SearchClaimFile } from './SearchClaimFile';
 
-jest.mock('../../platform/pager', () => jest.requireActual('../../platform/pager.tsx'));
 jest.mock('../../platform/documentPicker');
 jest.mock('../../platform/files');
 jest.mock('../../platform/upload');

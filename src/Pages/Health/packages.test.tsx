@@ -16,7 +16,6 @@ import {
 import { HealthAdditionalGuarentees } from './HealthAdditionalGuarentees';
 import { HealthPacketOffers } from './HealthPacketOffers';
 
-jest.mock('../../platform/pager', () => jest.requireActual('../../platform/pager.tsx'));
 jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
 
 const ALL = '/health/createProposals';

@@ -14,7 +14,6 @@ import {
 } from '../../stores';
 import { RenewalPolicyInfo } from './RenewalPolicyInfo';
 
-jest.mock('../../platform/pager', () => jest.requireActual('../../platform/pager.tsx'));
 jest.mock('../../platform/systemAlert');
 jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
 

@@ -5,8 +5,6 @@ import { fakeNetwork } from '../../services/client/fakeNetwork';
 import type { PolicyGroup } from '../../stores';
 import { ServiceRequestsPage } from './ServiceRequestsPage';
 
-jest.mock('../../platform/pager', () => jest.requireActual('../../platform/pager.tsx'));
-
 const PATH = '/ded4edi/issues-without-health';
 
 const issue = (issueID: string, categoryID: string | number, status = 'Açık') => ({

@@ -11,7 +11,6 @@ const mockRenew = jest.fn();
 jest.mock('../../journeys/RenewalRouter', () => ({
   RenewalRouter: () => ({ handleRenewalPressWithPolicyExtCodeAndNumber: mockRenew }),
 }));
-jest.mock('../../platform/pager', () => jest.requireActual('../../platform/pager.tsx'));
 
 const inDays = (days: number) => dayjs().add(days, 'day').format('DD-MM-YYYY');
 

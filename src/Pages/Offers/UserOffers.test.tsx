@@ -7,8 +7,6 @@ import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { type IProposal, useAuth, useContact, useProposal, useUtilStore } from '../../stores';
 import { UserOffers } from './UserOffers';
 
-jest.mock('../../platform/pager', () => jest.requireActual('../../platform/pager.tsx'));
-
 const PROPOSALS = '/proposal/activeProposals';
 const NONE = 'Teklifiniz Bulunmamaktadır';
 

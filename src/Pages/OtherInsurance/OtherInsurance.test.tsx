@@ -18,7 +18,6 @@ import { CyberOffer } from './CyberOffer';
 import { InsuranceDetails } from './InsuranceDetails';
 import { InsuranceOffer } from './InsuranceOffer';
 
-jest.mock('../../platform/pager', () => jest.requireActual('../../platform/pager.tsx'));
 jest.mock('../../platform/pdfView', () => ({ PdfView: () => null }));
 jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
 jest.mock('../../services/pushRegistration');

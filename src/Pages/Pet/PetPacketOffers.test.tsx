@@ -7,7 +7,6 @@ import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { type IPetPlan, useContact, usePayment, useTempPetStore } from '../../stores';
 import { PetPacketOffers } from './PetPacketOffers';
 
-jest.mock('../../platform/pager', () => jest.requireActual('../../platform/pager.tsx'));
 jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
 
 const PROPOSAL = '/paw/createLumvoProposal';

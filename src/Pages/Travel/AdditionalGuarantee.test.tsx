@@ -9,7 +9,6 @@ import { AdditionalGuarantee } from './AdditionalGuarantee';
 import { ChoosePolicy } from './ChoosePolicy';
 import { PersonAndTravelInfo } from './PersonAndTravelInfo';
 
-jest.mock('../../platform/pager', () => jest.requireActual('../../platform/pager.tsx'));
 jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
 
 const ALL = '/yds/createTravelProposals';

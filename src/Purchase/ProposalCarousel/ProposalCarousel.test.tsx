@@ -3,7 +3,6 @@ import { TestPhone } from '../../navigation/TestPhone';
 import { usePayment } from '../../stores';
 import { type ICarouselPackage, ProposalCarousel } from '.';
 
-jest.mock('../../platform/pager', () => jest.requireActual('../../platform/pager.tsx'));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
