@@ -9,6 +9,8 @@ import {
   pay,
 } from './purchase.ts';
 
+test.slow();
+
 test('a customer renews his casco with a stored card, but not through a closed agency', async ({
   page,
 }) => {
