@@ -1,6 +1,6 @@
 import type { IAgency, IPolicy, IPolicyGroupMap } from '../stores';
 import { DEFAULT_AGENCY } from './agencyAndChannel';
-import { get, list, listWith, path, record, recordWith } from './client';
+import { get, listWith, path, record, recordWith } from './client';
 
 /** A city, or a town of it. */
 export interface IPlace {
@@ -60,7 +60,7 @@ export interface INearbyAgency {
 export const getAgenciesByCoordinates = (longitude: number, latitude: number) =>
   get(
     path`/agency/getAgenciesByCoordinates?coordinateX=${longitude}&coordinateY=${latitude}`,
-    list<INearbyAgency>,
+    listWith<INearbyAgency>('agencyCode', 'agencyTitle'),
   );
 
 /** The insurer itself, which sells over the internet. */

@@ -1,4 +1,4 @@
-import { get, list, path, post } from './client';
+import { choices, get, listWith, path, post } from './client';
 
 /** One of several to choose from: the code goes back, the value is shown. */
 export interface ICodeValue {
@@ -22,16 +22,17 @@ interface IServiceBrand {
   brand: string;
 }
 
-export const getAutoServiceTypes = () => get(path`/auto-service/service-types`, list<ICodeValue>);
+export const getAutoServiceTypes = () =>
+  get(path`/auto-service/service-types`, choices<ICodeValue>);
 
 export const getAutoBrands = ({ serviceType }: { serviceType: string }) =>
-  post(path`/auto-service/brands`, { serviceType }, list<ICodeValue>);
+  post(path`/auto-service/brands`, { serviceType }, listWith<ICodeValue>('code', 'value'));
 
 export const getAutoCities = ({ serviceType, brand }: IServiceBrand) =>
-  post(path`/auto-service/cities`, { serviceType, brand }, list<ICodeValue>);
+  post(path`/auto-service/cities`, { serviceType, brand }, choices<ICodeValue>);
 
 export const getAutoCounties = ({ serviceType, brand, city }: IServiceBrand & { city: string }) =>
-  post(path`/auto-service/counties`, { serviceType, brand, city }, list<ICodeValue>);
+  post(path`/auto-service/counties`, { serviceType, brand, city }, choices<ICodeValue>);
 
 interface IContractedServicesRequest extends Partial<IServiceBrand> {
   city: string;
@@ -64,4 +65,4 @@ export const getAutoServices = (
     : getAutoContractedServices({ city: cityCode, county: countyCode, brand, serviceType });
 
 const findServices = (request: object) =>
-  post(path`/auto-service/contracted-services`, request, list<IContractedService>);
+  post(path`/auto-service/contracted-services`, request, listWith<IContractedService>('title'));

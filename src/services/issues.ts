@@ -3,7 +3,7 @@ import {
   fileParts,
   get,
   type IUploadFile,
-  list,
+  listWith,
   path,
   post,
   record,
@@ -75,13 +75,14 @@ export async function createIssue(files: IUploadFile[], request: ICreateIssueReq
 
 /** All requests of a customer but those on his health. */
 export const getAllIssues = (customer: { tckn: string }) =>
-  post(path`/ded4edi/issues-without-health`, customer, list<IIssue>);
+  post(path`/ded4edi/issues-without-health`, customer, listWith<IIssue>('issueID'));
 
 export const getIssue = (issue: { issueId: string; tckn: string }) =>
   post(path`/ded4edi/issues`, issue, recordWith<IIssue>('issueID'));
 
 /** What a message to the insurer can be about. */
-export const getMainMipCategories = () => get(path`/ded4edi/main-categories`, list<IIssueCategory>);
+export const getMainMipCategories = () =>
+  get(path`/ded4edi/main-categories`, listWith<IIssueCategory>('categoryID', 'categoryName'));
 
 /** What the sender of a message can be to the insured, by id. The page has a list of its own, too. */
 export const getIssueRelations = () =>
