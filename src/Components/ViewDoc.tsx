@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { PdfView } from '../platform/pdfView';
-import { DocumentWindow } from './Overlays/DocumentWindow';
+import { PageWindow } from './Overlays/PageWindow';
 
 interface ViewDocProps {
   /** "data:application/pdf;base64," and the document, or its address. */
@@ -12,9 +12,9 @@ interface ViewDocProps {
 
 /** A PDF document over the whole screen. */
 export const ViewDoc = ({ uri, showModal, setShowModal }: ViewDocProps) => (
-  <DocumentWindow isOpen={showModal} onClose={() => setShowModal(false)}>
+  <PageWindow isOpen={showModal} label="Belge" onClose={() => setShowModal(false)}>
     {uri !== '' && <PdfView uri={uri} cache style={styles.document} />}
-  </DocumentWindow>
+  </PageWindow>
 );
 
 const styles = StyleSheet.create({ document: { flex: 1 } });

@@ -1,9 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { OverlayWindow } from '../../platform/overlayWindow';
 import { CommonStyles } from '../../theme';
 import { Icon } from '../Icon';
-import { CloseButton } from '../Overlays/CloseButton';
+import { PageWindow } from '../Overlays/PageWindow';
 import { Picture } from '../Picture';
 import { PressableOpacity } from '../PressableOpacity';
 import { RadiusButton } from '../RadiusButton';
@@ -55,7 +53,6 @@ export function FileModal({
   testId = '',
   accessibilityLabel = testId,
 }: FileModalProps) {
-  const insets = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const identify = (part: string) => ({
     testID: testId + part,
@@ -70,65 +67,66 @@ export function FileModal({
   const step = Math.min(CROSS_HEIGHT, (height - AROUND_CARDS) / files.length);
 
   return (
-    <OverlayWindow isOpen={modalVisible} label="Dosya Yükle" slides onBack={pressCross}>
-      <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom + 16 }]}>
-        <CloseButton {...identify('Close')} onPress={pressCross} style={styles.cross} />
-        <View style={styles.files}>
-          {newest ? (
-            <>
-              <View style={{ marginBottom: step * (files.length - 1) }}>
-                {files.map((file, position) => (
-                  <FileCard
-                    key={file.uri}
-                    {...identify(`DeleteUpload:${position}`)}
-                    file={file}
-                    onDelete={() => deleteFile(file.name)}
-                    style={position > 0 && [styles.above, { top: step * position }]}
-                  />
-                ))}
-              </View>
-              <View style={styles.name}>
-                <Icon name="Document" size={24} color="#797e9f" strokeWidth={10} />
-                <Text typography="h4" color="blueGrey" numberOfLines={2} style={styles.nameText}>
-                  Dosya adı: {newest.name}
-                </Text>
-              </View>
-            </>
-          ) : (
-            <>
-              <Text typography="h2semiBold" color="darkGreyBlue" center>
-                {text}
+    <PageWindow
+      isOpen={modalVisible}
+      label="Dosya Yükle"
+      onClose={pressCross}
+      close={identify('Close')}
+    >
+      <View style={styles.files}>
+        {newest ? (
+          <>
+            <View style={{ marginBottom: step * (files.length - 1) }}>
+              {files.map((file, position) => (
+                <FileCard
+                  key={file.uri}
+                  {...identify(`DeleteUpload:${position}`)}
+                  file={file}
+                  onDelete={() => deleteFile(file.name)}
+                  style={position > 0 && [styles.above, { top: step * position }]}
+                />
+              ))}
+            </View>
+            <View style={styles.name}>
+              <Icon name="Document" size={24} color="#797e9f" strokeWidth={10} />
+              <Text typography="h4" color="blueGrey" numberOfLines={2} style={styles.nameText}>
+                Dosya adı: {newest.name}
               </Text>
-              <PressableOpacity {...identify('Upload')} onPress={pickFile} style={styles.empty}>
-                <Picture group="VehicleAndHousingDamageStack" name="file2" />
-                <Text typography="text14" color="blueGrey" center>
-                  Dosya yükleme üst limiti {limit} MB’dır.
-                </Text>
-              </PressableOpacity>
-            </>
-          )}
-        </View>
-        {newest && !takesOne && (
-          <PressableOpacity {...identify('AddFile')} onPress={pickFile} style={styles.add}>
-            <Text typography="h3" color="primary">
-              Dosya Ekle
+            </View>
+          </>
+        ) : (
+          <>
+            <Text typography="h2semiBold" color="darkGreyBlue" center>
+              {text}
             </Text>
-          </PressableOpacity>
+            <PressableOpacity {...identify('Upload')} onPress={pickFile} style={styles.empty}>
+              <Picture group="VehicleAndHousingDamageStack" name="file2" />
+              <Text typography="text14" color="blueGrey" center>
+                Dosya yükleme üst limiti {limit} MB’dır.
+              </Text>
+            </PressableOpacity>
+          </>
         )}
-        <RadiusButton
-          {...identify('UploadButton')}
-          innerText="Yükle"
-          disabled={disabled}
-          onPress={uploadAction ?? close}
-        />
       </View>
-    </OverlayWindow>
+      {newest && !takesOne && (
+        <PressableOpacity {...identify('AddFile')} onPress={pickFile} style={styles.add}>
+          <Text typography="h3" color="primary">
+            Dosya Ekle
+          </Text>
+        </PressableOpacity>
+      )}
+      <RadiusButton
+        {...identify('UploadButton')}
+        innerText="Yükle"
+        disabled={disabled}
+        onPress={uploadAction ?? close}
+        style={styles.upload}
+      />
+    </PageWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
-  cross: { marginVertical: 8, marginRight: 12 },
   files: {
     flex: 1,
     alignItems: 'center',
@@ -150,4 +148,5 @@ const styles = StyleSheet.create({
   name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   nameText: { flexShrink: 1 },
   add: { alignSelf: 'center', padding: 16 },
+  upload: { marginBottom: 16 },
 });

@@ -3,7 +3,7 @@ import { isWebAddress } from '../../platform/webAddress';
 import { WebView } from '../../platform/webView';
 import { lazyComponent } from '../lazyComponent';
 import { useMakeWay } from '../useMakeWay';
-import { DocumentWindow } from './DocumentWindow';
+import { PageWindow } from './PageWindow';
 import { useOverlay } from './useOverlay';
 
 const PdfView = lazyComponent(
@@ -20,9 +20,9 @@ export function WebViewModal() {
   const { url } = event;
   const Content = url.endsWith('.pdf') ? PdfView : WebView;
   return (
-    <DocumentWindow isOpen={isOpen && isWebAddress(url)} onClose={close}>
+    <PageWindow isOpen={isOpen && isWebAddress(url)} label="Belge" onClose={close}>
       <Content uri={url} style={styles.content} />
-    </DocumentWindow>
+    </PageWindow>
   );
 }
 

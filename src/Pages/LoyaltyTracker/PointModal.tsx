@@ -1,12 +1,10 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { CloseButton } from '../../Components/Overlays/CloseButton';
+import { PageWindow } from '../../Components/Overlays/PageWindow';
 import { Picture } from '../../Components/Picture';
 import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import type { Identifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
-import { OverlayWindow } from '../../platform/overlayWindow';
 import { getCampaignMatchItems } from '../../services/userpoint';
 import { type ICampaignMatchItem, useUserBadgeStore } from '../../stores';
 
@@ -27,39 +25,38 @@ export function PointModal({ visible, setVisible, testID, accessibilityLabel }: 
   const { userLevel, campaignMatchItems } = useUserBadgeStore();
   const reading = useReading(getCampaignMatchItems);
   const { cup, circle } = levelPictures[userLevel.image];
-  const close = () => setVisible(false);
   return (
-    <OverlayWindow isOpen={visible} slides label={userLevel.title} onBrowserBack={close}>
-      <SafeAreaView style={styles.window}>
-        <View style={styles.level}>
-          <CloseButton
-            testID={`${testID}:CloseButton`}
-            accessibilityLabel={`${accessibilityLabel}:CloseButton`}
-            onPress={close}
-            style={styles.cross}
+    <PageWindow
+      isOpen={visible}
+      label={userLevel.title}
+      onClose={() => setVisible(false)}
+      close={{
+        testID: `${testID}:CloseButton`,
+        accessibilityLabel: `${accessibilityLabel}:CloseButton`,
+      }}
+    >
+      <View style={styles.level}>
+        <Picture group="cups" name={cup} style={styles.cup} />
+        <Text typography="h1" color="darkGreyBlue" center role="heading">
+          {userLevel.title}
+        </Text>
+      </View>
+      <FlatList
+        data={campaignMatchItems}
+        keyExtractor={(_, position) => String(position)}
+        renderItem={({ item }) => <Task task={item} circle={circle} />}
+        ItemSeparatorComponent={Line}
+        ListEmptyComponent={
+          <ReadingNotice
+            of={reading}
+            nothing="Şu anda puan kazandıran bir görev bulunmamaktadır."
+            isLow
           />
-          <Picture group="cups" name={cup} style={styles.cup} />
-          <Text typography="h1" color="darkGreyBlue" center role="heading">
-            {userLevel.title}
-          </Text>
-        </View>
-        <FlatList
-          data={campaignMatchItems}
-          keyExtractor={(_, position) => String(position)}
-          renderItem={({ item }) => <Task task={item} circle={circle} />}
-          ItemSeparatorComponent={Line}
-          ListEmptyComponent={
-            <ReadingNotice
-              of={reading}
-              nothing="Şu anda puan kazandıran bir görev bulunmamaktadır."
-              isLow
-            />
-          }
-          style={styles.list}
-          contentContainerStyle={styles.tasks}
-        />
-      </SafeAreaView>
-    </OverlayWindow>
+        }
+        style={styles.list}
+        contentContainerStyle={styles.tasks}
+      />
+    </PageWindow>
   );
 }
 
@@ -91,9 +88,7 @@ const Task = ({
 const Line = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
-  window: { flex: 1, backgroundColor: 'white' },
   level: { flex: 1, alignItems: 'center', paddingBottom: 12 },
-  cross: { marginTop: 12, marginRight: 20 },
   cup: { flex: 1, width: '100%', marginBottom: 12 },
   list: { flex: 3 },
   tasks: { flexGrow: 1, paddingVertical: 16 },

@@ -1,11 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Icon } from '../../Components/Icon';
-import { CloseButton } from '../../Components/Overlays/CloseButton';
+import { PageWindow } from '../../Components/Overlays/PageWindow';
 import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { OverlayWindow } from '../../platform/overlayWindow';
 import { useColors } from '../../theme';
 import { contentsOf } from './contents';
 import type { ICarouselPackage, IExplainedCover } from './packages';
@@ -24,44 +22,42 @@ export function PacketContentModal({ isOpen, content, closeModal }: PacketConten
   const { sums, services } = policyDetail?.contents ?? contentsOf(covers);
   const close = () => closeModal(false);
   return (
-    <OverlayWindow isOpen={isOpen} label={title} slides onBack={close}>
-      <SafeAreaView style={styles.page}>
-        <CloseButton
-          {...identify('closePacketContentModal')}
-          onPress={close}
-          style={styles.cross}
-        />
-        <ScrollView contentContainerStyle={styles.sheet}>
-          {policyDetail?.picture ? (
-            <Picture group="catalogue" name={policyDetail.picture} style={styles.picture} />
-          ) : (
-            <Picture group="proposals" name="proposal" style={styles.picture} />
-          )}
-          <Text typography="h1Small" color="navyBlue" center role="heading">
-            Paket İçi Hizmetler
-          </Text>
-          <Text typography="h2" color="primary" center style={styles.question}>
-            {`${title} Neleri Kapsıyor?`}
-          </Text>
-          <Covers covers={sums} />
-          {services.map(({ description, labels }, position) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two groups may read the same
-            <View key={position}>
-              <Text typography="h3" color="darkGreyBlue" style={styles.heading}>
-                {description}
-              </Text>
-              <Covers covers={labels.map((description) => ({ description }))} />
-            </View>
-          ))}
-          {extraDetails.length > 0 && (
+    <PageWindow
+      isOpen={isOpen}
+      label={title}
+      onClose={close}
+      close={identify('closePacketContentModal')}
+    >
+      <ScrollView contentContainerStyle={styles.sheet}>
+        {policyDetail?.picture ? (
+          <Picture group="catalogue" name={policyDetail.picture} style={styles.picture} />
+        ) : (
+          <Picture group="proposals" name="proposal" style={styles.picture} />
+        )}
+        <Text typography="h1Small" color="navyBlue" center role="heading">
+          Paket İçi Hizmetler
+        </Text>
+        <Text typography="h2" color="primary" center style={styles.question}>
+          {`${title} Neleri Kapsıyor?`}
+        </Text>
+        <Covers covers={sums} />
+        {services.map(({ description, labels }, position) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two groups may read the same
+          <View key={position}>
             <Text typography="h3" color="darkGreyBlue" style={styles.heading}>
-              Yukarıdaki temel ürün kapsamına ek olarak;
+              {description}
             </Text>
-          )}
-          <Covers covers={extraDetails} />
-        </ScrollView>
-      </SafeAreaView>
-    </OverlayWindow>
+            <Covers covers={labels.map((description) => ({ description }))} />
+          </View>
+        ))}
+        {extraDetails.length > 0 && (
+          <Text typography="h3" color="darkGreyBlue" style={styles.heading}>
+            Yukarıdaki temel ürün kapsamına ek olarak;
+          </Text>
+        )}
+        <Covers covers={extraDetails} />
+      </ScrollView>
+    </PageWindow>
   );
 }
 
@@ -82,8 +78,6 @@ function Covers({ covers }: { covers: IExplainedCover[] }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
-  cross: { marginVertical: 8, marginRight: 12 },
   sheet: { paddingHorizontal: 24, paddingBottom: 24 },
   picture: { alignSelf: 'center' },
   question: { marginTop: 4, marginBottom: 16 },

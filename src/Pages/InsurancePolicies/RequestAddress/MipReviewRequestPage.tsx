@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { FormScrollView } from '../../../Components/FormScrollView';
-import { CloseButton } from '../../../Components/Overlays/CloseButton';
+import { PageWindow } from '../../../Components/Overlays/PageWindow';
 import { Picture } from '../../../Components/Picture';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { Text } from '../../../Components/Text';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useIdentifier } from '../../../Components/useIdentifier';
-import { OverlayWindow } from '../../../platform/overlayWindow';
 import { type IServiceRequest, useUser } from '../../../stores/placeholders/useUser';
 import { SuccessModal } from './SuccessModal';
 
@@ -36,49 +34,44 @@ export function MipReviewRequestPage({
     setIsSent(true);
   };
   return (
-    <OverlayWindow isOpen={isOpen} slides label={TITLE} onBack={onClose}>
-      <SafeAreaView style={styles.window}>
-        <CloseButton {...identify('closeReview')} onPress={onClose} style={styles.cross} />
-        <FormScrollView contentContainerStyle={styles.content}>
-          <Picture group="mipRequest" name="reviewPage" style={styles.picture} />
-          <Text typography="h1Small" color="darkGreyBlue" center role="heading">
-            {TITLE}
+    <PageWindow isOpen={isOpen} label={TITLE} onClose={onClose} close={identify('closeReview')}>
+      <FormScrollView contentContainerStyle={styles.content}>
+        <Picture group="mipRequest" name="reviewPage" style={styles.picture} />
+        <Text typography="h1Small" color="darkGreyBlue" center role="heading">
+          {TITLE}
+        </Text>
+        <Text color="blueGrey">Talep: {request.requestType}</Text>
+        <Text color="blueGrey">Adres: {request.location}</Text>
+        <Text typography="h3" color="darkGreyBlue">
+          Lütfen Notunuz Varsa İletiniz.
+        </Text>
+        <TextInputHoveringLabel
+          {...identify('notes')}
+          inputType="textarea"
+          label="Not"
+          placeholder="Notunuzu Yazınız..."
+          value={request.notes}
+          onChangeText={onNote}
+          containerStyle={styles.notes}
+        />
+        <RadiusButton
+          {...identify('sendRequest')}
+          innerText=" Talebi İlet "
+          disabled
+          onPress={send}
+        />
+        <PressableOpacity {...identify('changeAddress')} onPress={onClose} style={styles.back}>
+          <Text typography="h3" color="primary" center>
+            {' Adresi Değiştir '}
           </Text>
-          <Text color="blueGrey">Talep: {request.requestType}</Text>
-          <Text color="blueGrey">Adres: {request.location}</Text>
-          <Text typography="h3" color="darkGreyBlue">
-            Lütfen Notunuz Varsa İletiniz.
-          </Text>
-          <TextInputHoveringLabel
-            {...identify('notes')}
-            inputType="textarea"
-            label="Not"
-            placeholder="Notunuzu Yazınız..."
-            value={request.notes}
-            onChangeText={onNote}
-            containerStyle={styles.notes}
-          />
-          <RadiusButton
-            {...identify('sendRequest')}
-            innerText=" Talebi İlet "
-            disabled
-            onPress={send}
-          />
-          <PressableOpacity {...identify('changeAddress')} onPress={onClose} style={styles.back}>
-            <Text typography="h3" color="primary" center>
-              {' Adresi Değiştir '}
-            </Text>
-          </PressableOpacity>
-        </FormScrollView>
-      </SafeAreaView>
+        </PressableOpacity>
+      </FormScrollView>
       <SuccessModal isOpen={isSent} />
-    </OverlayWindow>
+    </PageWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, backgroundColor: 'white' },
-  cross: { margin: 16 },
   content: { gap: 16, paddingHorizontal: 24, paddingBottom: 40 },
   picture: { alignSelf: 'center', width: 160, height: 110 },
   notes: { minHeight: 150 },

@@ -1,11 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { CloseButton } from '../../../Components/Overlays/CloseButton';
+import { StyleSheet, View } from 'react-native';
+import { PageWindow } from '../../../Components/Overlays/PageWindow';
 import { Picture } from '../../../Components/Picture';
 import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
-import { OverlayWindow } from '../../../platform/overlayWindow';
 
 export interface BankModalProps {
   visible: boolean;
@@ -30,9 +28,8 @@ export function BankModal({
   const identify = useIdentifier();
   const close = () => setIsVisible(false);
   return (
-    <OverlayWindow isOpen={visible} slides label={title} onBack={close}>
-      <SafeAreaView style={styles.window}>
-        <CloseButton {...identify('bankModalClose')} onPress={close} />
+    <PageWindow isOpen={visible} label={title} onClose={close} close={identify('bankModalClose')}>
+      <View style={styles.content}>
         <Picture group="tulvarBank" name={picture} style={styles.picture} />
         <Text typography="h1Small" color="darkGreyBlue" center role="heading">
           {title}
@@ -41,13 +38,13 @@ export function BankModal({
           {text}
         </Text>
         {children}
-      </SafeAreaView>
-    </OverlayWindow>
+      </View>
+    </PageWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', gap: 16, padding: 24, backgroundColor: 'white' },
+  content: { flex: 1, alignItems: 'center', gap: 16, paddingHorizontal: 24, paddingBottom: 24 },
   picture: { flex: 1, maxWidth: '100%' },
   text: { marginBottom: 16 },
 });
