@@ -7,11 +7,7 @@ module.exports = {
       preset: 'jest-expo/ios',
       resolver: 'react-native-reanimated/jest/resolver.js',
       // Without a phone, its services are those of the browser.
-      moduleNameMapper: {
-        // The browser's pages side by side are made of its own elements, which no test can draw.
-        '^(.*/platform/pager)$': '$1.tsx',
-        '^(.*/platform/\\w+)$': ['$1.web', '$1'],
-      },
+      moduleNameMapper: { '^(.*/platform/\\w+)$': ['$1.web', '$1'] },
       setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
     },

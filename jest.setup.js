@@ -3,3 +3,6 @@ jest.spyOn(console, 'debug').mockImplementation(() => {});
 
 // There is no page whose focus could move.
 jest.mock('./src/platform/windowFocus', () => jest.requireActual('./src/platform/windowFocus.tsx'));
+
+// The browser's pager is made of elements that no test can draw.
+jest.mock('./src/platform/pager', () => jest.requireActual('./src/platform/pager.tsx'));
