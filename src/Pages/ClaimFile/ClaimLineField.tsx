@@ -28,7 +28,7 @@ export function ClaimLineField({ lines, line, onChoose }: ClaimLineFieldProps) {
   );
 }
 
-const nameOf = ({ cover, fullName }: IClaimLine) => `${cover} - ${fullName}`;
+const nameOf = ({ cover, fullName }: IClaimLine) => [cover, fullName].filter(Boolean).join(' - ');
 
 /** The first line stands for the claim until the customer chooses another. */
 export function useClaimLine({ lineDetails }: IClaimStatus) {

@@ -60,7 +60,7 @@ export function MissingDocuments({
       {documents.map((document, position) => (
         <View key={document.fileNoteID} style={styles.document}>
           <Text typography="h4" color="darkGreyBlue">
-            {document.description}
+            {document.description || document.docName}
           </Text>
           <Text
             {...identify(`upload:${position}`)}
