@@ -3,19 +3,19 @@ import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import type { IUserLevel } from '../../stores';
+import { useLevel } from './useLevel';
 import { alongRise } from './walletLayout';
 
 interface LevelCardProps {
-  level: IUserLevel;
   onPress: () => void;
   /** Follows the history's sheet on its way up. */
   rise: Animated.Value;
 }
 
 /** The customer's level, which leads to the tasks that earn points. Above the risen sheet only its cup stays. */
-export function LevelCard({ level, onPress, rise }: LevelCardProps) {
+export function LevelCard({ onPress, rise }: LevelCardProps) {
   const identify = useIdentifier();
+  const level = useLevel();
   const { width } = useWindowDimensions();
   const along = alongRise(rise);
   return (

@@ -50,11 +50,12 @@ beforeEach(() => {
   useContact.setState({ externalContactNumber: '1001' });
 });
 
-test('points that could not be read are neither called none nor converted, and can be read again', async () => {
+test('points that could not be read are neither called none nor converted, and make no level', async () => {
   fakeNetwork({});
   await render(wallet(), { wrapper: TestPhone });
   const again = await screen.findByText('Tekrar Dene');
   expect(screen.queryByText('0')).toBeNull();
+  expect(screen.queryAllByText('Yeni Başlayan')).toEqual([]);
   expect(screen.getByTestId(':convertPoints')).toBeDisabled();
 
   fakeNetwork({ [POINTS]: points(850) });

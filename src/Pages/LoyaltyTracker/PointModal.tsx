@@ -7,6 +7,7 @@ import type { Identifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import { getCampaignMatchItems } from '../../services/userpoint';
 import { type ICampaignMatchItem, useUserBadgeStore } from '../../stores';
+import { useLevel } from './useLevel';
 
 /** By the picture of the customer's level. */
 const levelPictures = {
@@ -22,13 +23,14 @@ interface PointModalProps extends Identifier {
 
 /** The customer's level, and the tasks that earn him points. It reads them while it is still hidden. */
 export function PointModal({ visible, setVisible, testID, accessibilityLabel }: PointModalProps) {
-  const { userLevel, campaignMatchItems } = useUserBadgeStore();
+  const { campaignMatchItems } = useUserBadgeStore();
+  const level = useLevel();
   const reading = useReading(getCampaignMatchItems);
-  const { cup, circle } = levelPictures[userLevel.image];
+  const { cup, circle } = levelPictures[level.image];
   return (
     <PageWindow
       isOpen={visible}
-      label={userLevel.title}
+      label={level.title}
       onClose={() => setVisible(false)}
       close={{
         testID: `${testID}:CloseButton`,
@@ -38,7 +40,7 @@ export function PointModal({ visible, setVisible, testID, accessibilityLabel }: 
       <View style={styles.level}>
         <Picture group="cups" name={cup} style={styles.cup} />
         <Text typography="h1" color="darkGreyBlue" center role="heading">
-          {userLevel.title}
+          {level.title}
         </Text>
       </View>
       <FlatList

@@ -28,7 +28,7 @@ interface LoyaltyTrackerProps {
 
 /** The wallet: what the customer's points are worth, where they came from and what they went into. */
 export function LoyaltyTracker({ route }: LoyaltyTrackerProps) {
-  const { isKnown, totalPoints, loyaltyPoints, tarvoCascoLoyaltyPoints, userLevel, pointsDetail } =
+  const { isKnown, totalPoints, loyaltyPoints, tarvoCascoLoyaltyPoints, pointsDetail } =
     useUserBadgeStore();
   const { externalContactNumber } = useContact();
   const identify = useIdentifier();
@@ -64,7 +64,7 @@ export function LoyaltyTracker({ route }: LoyaltyTrackerProps) {
         onShowCodes={['ready', 'failed'].includes(gifts.state) ? showCodes : undefined}
         rise={rise}
       />
-      <LevelCard level={userLevel} onPress={() => setShowsTasks(true)} rise={rise} />
+      <LevelCard onPress={() => setShowsTasks(true)} rise={rise} />
       <Sheet
         snapPoints={sheetHeights}
         position={rise}
