@@ -22,11 +22,11 @@ export function HeaderWithProgressArray(
 ): StackNavigationOptions {
   const showsBank = isBankMode();
   return {
-    ...plainHeader(170),
+    ...plainHeader(showsBank ? 190 : 170),
     headerLeft: () => (
-      <View style={styles.left}>
+      <View style={[styles.left, showsBank && styles.belowLogo]}>
         <LeftSlot wide>
-          {showsBank && <TulvarBankLogo bottom={22} />}
+          {showsBank && <TulvarBankLogo bottom={40} />}
           <BackAndTitle title={title} onBack={onBack} />
         </LeftSlot>
         <OptionalProgressHeader progressArray={progressArray} step={step} />
@@ -73,6 +73,7 @@ export function OptionalProgressHeader({ progressArray, step }: OptionalProgress
 
 const styles = StyleSheet.create({
   left: { width: SCREEN_WIDTH, alignItems: 'flex-start', paddingTop: 20 },
+  belowLogo: { paddingTop: 40 },
   band: { height: 70, width: '100%', marginTop: 20, backgroundColor: 'white' },
   bar: { height: 9, marginBottom: 20 },
   labels: { flexDirection: 'row', justifyContent: 'space-around' },
