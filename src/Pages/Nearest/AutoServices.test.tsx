@@ -5,12 +5,16 @@ import { FlatList } from 'react-native';
 import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { currentPosition } from '../../platform/location';
+import { MapCanvas } from '../../platform/map';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import AutoServiceMap from './AutoServiceMap';
 import { ContractedAutoServices } from './ContractedAutoServices';
 
 jest.mock('../../platform/location');
-jest.mock('../../platform/map', () => ({ MapCanvas: () => null, MapMarker: () => null }));
+jest.mock('../../platform/map', () => ({
+  MapCanvas: jest.fn(() => null),
+  MapMarker: () => null,
+}));
 const mockList = FlatList;
 jest.mock('../../platform/sheet', () => ({
   Sheet: ({ children }: { children: ReactNode }) => children,
@@ -42,7 +46,7 @@ async function choose(field: string, name: string) {
 }
 
 async function open(first: 'ContractedAutoServices' | 'AutoServices') {
-  jest.mocked(currentPosition).mockRejectedValue(new Error());
+  jest.mocked(currentPosition).mockResolvedValue({ latitude: 41, longitude: 29 });
   await render(
     <TestPhone>
       <NavigationContainer>
@@ -80,6 +84,8 @@ test('a customer finds the garages for his car in a county, and then in another'
   await choose('county', 'Çeşme');
   await press('continueButton');
   await screen.findByText('Usta Oto');
+  const { region } = jest.mocked(MapCanvas).mock.lastCall?.[0] ?? {};
+  expect(region).toMatchObject({ latitude: 38, longitude: 26 });
 
   network[SERVICES] = [];
   await press('filter');
