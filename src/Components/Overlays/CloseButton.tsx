@@ -26,10 +26,14 @@ export const CloseButton = ({
     hitSlop={20}
     style={[styles.place, style]}
   >
-    <View role="img" aria-label="Kapat">
+    <View role="img" aria-label="Kapat" style={styles.face}>
       <Icon name="Cross" size={size} color={color} strokeWidth={15} />
     </View>
   </PressableOpacity>
 );
 
-const styles = StyleSheet.create({ place: { alignSelf: 'flex-end' } });
+const styles = StyleSheet.create({
+  place: { alignSelf: 'flex-end' },
+  // Room for a finger. Browsers know no `hitSlop`.
+  face: { margin: -10, padding: 10 },
+});
