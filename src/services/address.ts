@@ -1,11 +1,11 @@
 import type { IUavtAddressDetail } from '../stores';
 import {
+  choices,
   digits,
   get,
   innerData,
   innerDataWith,
   innerList,
-  list,
   type Path,
   path,
   post,
@@ -123,7 +123,7 @@ export interface INetworkPlace {
 }
 
 export const getCitiesForNetworks = () =>
-  get(path`/health/getCitiesForNetworks`, list<INetworkPlace>).then(sorted);
+  get(path`/health/getCitiesForNetworks`, choices<INetworkPlace>).then(sorted);
 
 export const getDistrictsForNetworks = (cityName: string) =>
-  get(path`/health/getDistrictsForNetworks/${cityName}`, list<INetworkPlace>);
+  get(path`/health/getDistrictsForNetworks/${cityName}`, choices<INetworkPlace>);
