@@ -2,8 +2,10 @@ import { expect, test } from '@playwright/test';
 import { ayse, newTckn, openAsNewcomer, openSignedIn } from './app.ts';
 import {
   acceptContracts,
+  askForDaskFirst,
   choose,
   control,
+  describeHome,
   introduce,
   payAtBank,
   payWithNewCard,
@@ -65,32 +67,8 @@ test('a new home gets its earthquake insurance first, and no second one after a 
   await page.getByText('KONUT', { exact: true }).click();
   await page.getByText('Konut', { exact: true }).click();
   await introduce(page, 'GeneralInformation');
-  await choose(page, 'GeneralInformation:processType', 'Yeni Konut poliçesi yapmak istiyorum');
-  await control(page, 'GeneralInformation:grossArea').fill('120');
-  await choose(page, 'GeneralInformation:constructionBuildYear', '2011');
-  await control(page, 'GeneralInformation:checkBoxComponent').click();
-  await control(page, 'GeneralInformation:continueButton').click();
-  await control(page, 'PacketService:continueButton').click();
-
-  await control(page, 'SelectAdressType:toggleUavtArea').click();
-  await control(page, 'SelectAdressType:uavt').fill('3509012411');
-  await control(page, 'SelectAdressType:applyUavt').click();
-  await control(page, 'AddressInfo:continue').click();
-  await page.getByText(/Kendi Evimde oturuyorum/).click();
-  await page.getByText('Hayır', { exact: true }).click();
-  await page.getByText('Yok', { exact: true }).click();
-  await control(page, 'HousingDetails:continueButton').click();
-  await control(page, 'CalculateBonus:calculateButton').click();
-  await control(page, 'CalculateBonus:checkBoxComponent').click();
-  await control(page, 'CalculateBonus:continueButton').click();
-  await control(page, 'Guarantees:continueButton').click();
-
-  await control(page, 'RenewalPolicyInfo:checkBoxComponent').click();
-  await control(page, 'RenewalPolicyInfo:buyInsurance').click();
-  await page.getByText('Tamam', { exact: true }).click();
-  await choose(page, 'BuildingShortInfo:constructionYear', '2007 - 2019');
-  await choose(page, 'BuildingShortInfo:totalFloors', '1 - 3 ARASI');
-  await control(page, 'BuildingShortInfo:continue').click();
+  await describeHome(page, '3509012411');
+  await askForDaskFirst(page);
   await typeCard(page);
   await acceptContracts(page);
   await payAtBank(page);

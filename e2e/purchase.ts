@@ -96,3 +96,35 @@ export async function payWithNewCard(page: Page) {
   await acceptContracts(page);
   await pay(page);
 }
+
+/** On the first step of a housing insurance: a home of the customer's own, up to the covers for it. */
+export async function describeHome(page: Page, uavtCode: string) {
+  await choose(page, 'GeneralInformation:processType', 'Yeni Konut poliçesi yapmak istiyorum');
+  await control(page, 'GeneralInformation:grossArea').fill('90');
+  await choose(page, 'GeneralInformation:constructionBuildYear', '2011');
+  await control(page, 'GeneralInformation:checkBoxComponent').click();
+  await control(page, 'GeneralInformation:continueButton').click();
+  await control(page, 'PacketService:continueButton').click();
+  await control(page, 'SelectAdressType:toggleUavtArea').click();
+  await control(page, 'SelectAdressType:uavt').fill(uavtCode);
+  await control(page, 'SelectAdressType:applyUavt').click();
+  await control(page, 'AddressInfo:continue').click();
+  await page.getByText(/Kendi Evimde oturuyorum/).click();
+  await page.getByText('Hayır', { exact: true }).last().click();
+  await page.getByText('Yok', { exact: true }).click();
+  await control(page, 'HousingDetails:continueButton').click();
+  await control(page, 'CalculateBonus:calculateButton').click();
+  await control(page, 'CalculateBonus:checkBoxComponent').click();
+  await control(page, 'CalculateBonus:continueButton').click();
+  await control(page, 'Guarantees:continueButton').click();
+}
+
+/** From the offer for a home without an earthquake insurance to the payment of that. */
+export async function askForDaskFirst(page: Page) {
+  await control(page, 'RenewalPolicyInfo:checkBoxComponent').click();
+  await control(page, 'RenewalPolicyInfo:buyInsurance').click();
+  await page.getByText('Tamam', { exact: true }).click();
+  await choose(page, 'BuildingShortInfo:constructionYear', '2007 - 2019');
+  await choose(page, 'BuildingShortInfo:totalFloors', '1 - 3 ARASI');
+  await control(page, 'BuildingShortInfo:continue').click();
+}

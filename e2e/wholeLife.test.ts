@@ -1,6 +1,15 @@
 import { expect, type Page, test } from '@playwright/test';
 import { ayse, closeRaffle, mehmet, neverAskForRating } from './app.ts';
-import { acceptContracts, choose, chooseStoredCard, control, pay, payAtBank } from './purchase.ts';
+import {
+  acceptContracts,
+  askForDaskFirst,
+  choose,
+  chooseStoredCard,
+  control,
+  describeHome,
+  pay,
+  payAtBank,
+} from './purchase.ts';
 
 const NEW_NUMBER = '5301111119';
 
@@ -24,33 +33,10 @@ async function signIn(page: Page, [tckn, phoneNumber]: readonly [string, string]
 
 /** It has no earthquake insurance yet. */
 async function insureSummerHouse(page: Page) {
-  await choose(page, 'GeneralInformation:processType', 'Yeni Konut poliçesi yapmak istiyorum');
-  await control(page, 'GeneralInformation:grossArea').fill('90');
-  await choose(page, 'GeneralInformation:constructionBuildYear', '2011');
-  await control(page, 'GeneralInformation:checkBoxComponent').click();
-  await control(page, 'GeneralInformation:continueButton').click();
-  await control(page, 'PacketService:continueButton').click();
-  await control(page, 'SelectAdressType:toggleUavtArea').click();
   // A second try finds the first home insured.
-  await control(page, 'SelectAdressType:uavt').fill(`350901241${2 + test.info().retry}`);
-  await control(page, 'SelectAdressType:applyUavt').click();
-  await control(page, 'AddressInfo:continue').click();
-  await page.getByText(/Kendi Evimde oturuyorum/).click();
-  await press(page, 'Hayır');
-  await press(page, 'Yok');
-  await control(page, 'HousingDetails:continueButton').click();
-  await control(page, 'CalculateBonus:calculateButton').click();
-  await control(page, 'CalculateBonus:checkBoxComponent').click();
-  await control(page, 'CalculateBonus:continueButton').click();
-  await control(page, 'Guarantees:continueButton').click();
+  await describeHome(page, `350901241${2 + test.info().retry}`);
   await control(page, 'ProcessChannelNew:continueButton').click();
-
-  await control(page, 'RenewalPolicyInfo:checkBoxComponent').click();
-  await control(page, 'RenewalPolicyInfo:buyInsurance').click();
-  await press(page, 'Tamam');
-  await choose(page, 'BuildingShortInfo:constructionYear', '2007 - 2019');
-  await choose(page, 'BuildingShortInfo:totalFloors', '1 - 3 ARASI');
-  await control(page, 'BuildingShortInfo:continue').click();
+  await askForDaskFirst(page);
   await chooseStoredCard(page);
   await acceptContracts(page);
   await payAtBank(page);
