@@ -3,6 +3,7 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { Linking } from 'react-native';
 import { policyDetailsParams } from '../../journeys/policyDetails';
 import { navigationRef } from '../../navigation';
+import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { settings } from '../../settings';
@@ -40,17 +41,19 @@ async function open(shown: IPolicy) {
   usePolicies.getState().setActivePolicies({ [shown.policyGroup]: [shown] });
   usePolicies.getState().setPolicy(shown);
   await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen
-          name="InsurancePolicyDetailsPage"
-          component={InsurancePolicyDetailsPage}
-          initialParams={policyDetailsParams(shown)}
-        />
-        <TestStack.Screen name="PaymentInformations">{() => null}</TestStack.Screen>
-        <TestStack.Screen name="TarvoCascoInsuranceStack">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
+    <TestPhone>
+      <NavigationContainer ref={navigationRef}>
+        <TestStack.Navigator>
+          <TestStack.Screen
+            name="InsurancePolicyDetailsPage"
+            component={InsurancePolicyDetailsPage}
+            initialParams={policyDetailsParams(shown)}
+          />
+          <TestStack.Screen name="PaymentInformations">{() => null}</TestStack.Screen>
+          <TestStack.Screen name="TarvoCascoInsuranceStack">{() => null}</TestStack.Screen>
+        </TestStack.Navigator>
+      </NavigationContainer>
+    </TestPhone>,
   );
 }
 

@@ -1,5 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '../../Components/Icon';
 import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { PageContainer } from '../../Components/PageContainer';
@@ -19,6 +20,9 @@ import { GlobalFonts } from '../../theme';
 import { toTurkishTitleCase } from '../../toTurkishTitleCase';
 import { PolicyMenu } from './PolicyMenu';
 
+/** Where the pages before and after this one have their titles. */
+const HEADER_TITLE_TOP = 40;
+
 /** One policy, and what the customer can do with it. */
 export function InsurancePolicyDetailsPage({
   route: { params },
@@ -35,12 +39,15 @@ interface PolicyDetailsProps {
 function PolicyDetails({ policy, params }: PolicyDetailsProps) {
   const identify = useIdentifier();
   const { width } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
   const { startDate, endDate, agentName, assets } = policy;
   const isRenewedHere = isDueForRenewal(policy);
 
   return (
     <PageContainer noHorizontalPadding>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView
+        contentContainerStyle={[styles.page, { paddingTop: Math.max(HEADER_TITLE_TOP - top, 8) }]}
+      >
         <Head policy={policy} params={params} isRenewedHere={isRenewedHere} />
         <View style={styles.line} />
         <View>
@@ -130,8 +137,7 @@ const Row = ({ label, value }: { label: string; value: string }) => (
 );
 
 const styles = StyleSheet.create({
-  // In line with the headers of the pages before and after it.
-  page: { gap: 20, padding: 24, paddingTop: 40 },
+  page: { gap: 20, padding: 24 },
   head: { flexDirection: 'row' },
   left: { flex: 3, gap: 4 },
   name: { ...GlobalFonts.extraBold },
