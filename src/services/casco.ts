@@ -122,7 +122,7 @@ export interface IScoreRequest extends IVehicleReferences {
   requestId?: string;
 }
 
-export interface IScoreQuery {
+interface IScoreQuery {
   /** Of the code that is on its way. Nobody gets one whom the bureau does not know. */
   requestId?: string | null;
 }

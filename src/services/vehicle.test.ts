@@ -1,4 +1,5 @@
-import { getSoldCarInfo } from './vehicle';
+import { fakeNetwork } from './client/fakeNetwork';
+import { getSoldCarInfo, getVehicleMakeDetails } from './vehicle';
 
 test('a cancelled policy counts as cancelled even when the answer is empty', async () => {
   global.fetch = jest.fn(async () => new Response('', { status: 200 }));
@@ -8,4 +9,20 @@ test('a cancelled policy counts as cancelled even when the answer is empty', asy
   await expect(getSoldCarInfo({ ...policy, justCalculatePremium: true })).rejects.toMatchObject({
     status: 200,
   });
+});
+
+test('an answer without a list does not mean that there are no vehicles', async () => {
+  const ask = (answer: object) => {
+    fakeNetwork({ '/vehicle/getVehicleMakeDetails': answer });
+    return getVehicleMakeDetails({
+      modelYear: 2020,
+      makeExtCode: '',
+      mainVehicleTypeExtCode: '',
+      vehicleTypeExtCode: '',
+      mainModelExtCode: '',
+      productTypeId: 1000031,
+    });
+  };
+  await expect(ask({ makeList: null, modelList: [] })).resolves.toEqual([]);
+  await expect(ask({ makeList: null })).rejects.toMatchObject({ status: 200 });
 });

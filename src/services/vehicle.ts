@@ -76,7 +76,7 @@ export interface IVehicleMakeDetailsRequest {
   productTypeId: number;
 }
 
-/** Holds the one list that the customer chooses from next. */
+/** Holds one list. Without any, nobody knows what there is. */
 export interface IVehicleMakeDetails {
   makeList?: IExtCodeRef[] | null;
   mainVehicleTypeList?: IExtCodeRef[] | null;
@@ -85,16 +85,20 @@ export interface IVehicleMakeDetails {
   modelList?: IExtCodeRef[] | null;
 }
 
+/** What the customer chooses from next. */
 export const getVehicleMakeDetails = (request: IVehicleMakeDetailsRequest) =>
-  post(path`/vehicle/getVehicleMakeDetails`, request, record<IVehicleMakeDetails>);
+  post(path`/vehicle/getVehicleMakeDetails`, request, nextChoices);
 
-export const nextVehicleChoices = (details: IVehicleMakeDetails): IExtCodeRef[] =>
-  details.makeList ??
-  details.mainVehicleTypeList ??
-  details.vehicleTypeList ??
-  details.mainModelList ??
-  details.modelList ??
-  [];
+function nextChoices(body: unknown): IExtCodeRef[] | undefined {
+  const details = record<IVehicleMakeDetails>(body);
+  const list =
+    details?.makeList ??
+    details?.mainVehicleTypeList ??
+    details?.vehicleTypeList ??
+    details?.mainModelList ??
+    details?.modelList;
+  return list ?? undefined;
+}
 
 /** What the insurer calls a vehicle, level by level. */
 export interface IVehicleReferences {

@@ -11,7 +11,7 @@ export interface Registration {
   engineNumber: string;
 }
 
-export interface VehicleForm extends Registration {
+interface VehicleForm extends Registration {
   isUndamaged: boolean;
 }
 

@@ -28,7 +28,7 @@ beforeEach(() => {
     () =>
       new Promise((resolve, reject) => {
         questions.push({
-          answer: (...names) => act(async () => resolve({ makeList: names.map(item) })),
+          answer: (...names) => act(async () => resolve(names.map(item))),
           fail: () => act(async () => reject()),
         });
       }),

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { getVehicleMakeDetails, nextVehicleChoices } from '../../services/vehicle';
+import { getVehicleMakeDetails } from '../../services/vehicle';
 import type { IExtCodeRef } from '../../stores';
 import {
   type Answers,
@@ -31,7 +31,7 @@ export function useVehicleChoice(
     if (!question) return;
     const { key, request } = question;
     try {
-      const list = nextVehicleChoices(await getVehicleMakeDetails(request));
+      const list = await getVehicleMakeDetails(request);
       setAnswers((before) => ({ ...before, [key]: list }));
     } catch {
       // The customer has been told why. His next press on a field asks again.
