@@ -27,8 +27,8 @@ export const mapProposalObject = (
 
 const getProposalCovers = ({ covers }: IPersonalAccidentProposal) =>
   (covers ?? [])
-    // Without its name or its amount, a cover says nothing.
-    .filter(({ value, extCode }) => value && extCode)
+    // An answer may be incomplete.
+    .filter(({ extCode }) => extCode)
     .map(({ value, extCode }) => ({
       key: value,
       value: extCode === '0.0' ? '✓' : `${extCode} ₺`,
