@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
     paddingVertical: 40,
     paddingHorizontal: 24,
   },
-  low: { flexGrow: 0, gap: 4, paddingVertical: 0 },
+  low: { flexGrow: 0, gap: 8, paddingVertical: 0 },
 });
