@@ -100,7 +100,7 @@ function Card({ kind, card, position, pictureRatio, onPress }: CardProps) {
 }
 
 /** On long and on short screens the cards take a larger part of the height. */
-export function cardHeight(screenHeight: number): number {
+function cardHeight(screenHeight: number): number {
   if (screenHeight > 1350) return screenHeight * 0.27;
   if (screenHeight > 950 || screenHeight < 670) return screenHeight * 0.25;
   return screenHeight * 0.21;

@@ -83,7 +83,7 @@ export function NotificationRow({
 }
 
 /** What pressing a notification leads to, in a word. */
-export function manipulateClassType(classType: INotificationItem['classType']): string {
+function manipulateClassType(classType: INotificationItem['classType']): string {
   switch (classType?.toLowerCase()) {
     case 'debt':
       return 'Ödeme';
