@@ -161,7 +161,7 @@ function startSession(
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 24, paddingTop: 24, paddingBottom: 40 },
+  page: { gap: 24, paddingTop: 8, paddingBottom: 40 },
   spreadPage: { justifyContent: 'space-between' },
   seconds: { marginTop: 24, textAlign: 'right' },
   message: { minHeight: 18, marginTop: 4 },
