@@ -118,7 +118,7 @@ function Badge({ campaign }: { campaign: ICampaign }) {
 const fontSizeFor = (amount: string) => Math.max(6, Math.min(14, 60 / amount.length));
 
 const styles = StyleSheet.create({
-  close: { marginRight: 24 },
+  close: { marginTop: 16, marginRight: 24 },
   title: { marginTop: 30, marginHorizontal: 24, fontSize: 15, ...GlobalFonts.extraBold },
   list: { paddingTop: 10, paddingHorizontal: 24, paddingBottom: 70 },
   card: {
