@@ -2,19 +2,21 @@ import { AlertController, LoadingController } from '../controllers/overlayContro
 import { loadMissingPolicies } from '../services/sessionStart';
 import { type IPolicy, usePolicies } from '../stores';
 
-/** Finds a policy of the customer's, and asks the insurer for those that could not be loaded before. */
+/**
+ * Finds a policy of the customer's, and asks the insurer for those that could not be loaded before. Tells
+ * him if it is not there: a notification may be older than his latest policies.
+ */
 export async function heldPolicy(find: () => IPolicy | undefined): Promise<IPolicy | undefined> {
   const isIncomplete = () => usePolicies.getState().isIncomplete;
-  const known = find();
-  if (known || !isIncomplete()) return known;
-
-  await new LoadingController().during(loadMissingPolicies);
-  const found = find();
-  if (!found && isIncomplete()) {
+  if (!find() && isIncomplete()) await new LoadingController().during(loadMissingPolicies);
+  const policy = find();
+  if (!policy) {
     new AlertController().alert(
       'Uyarı',
-      'Poliçelerinize şu anda ulaşılamıyor. Lütfen daha sonra tekrar deneyiniz.',
+      isIncomplete()
+        ? 'Poliçelerinize şu anda ulaşılamıyor. Lütfen daha sonra tekrar deneyiniz.'
+        : 'Bu poliçe artık poliçeleriniz arasında bulunmamaktadır.',
     );
   }
-  return found;
+  return policy;
 }

@@ -58,7 +58,7 @@ beforeEach(() => {
   useContact.setState({ tckn: '10000000146', externalContactNumber: '5001' });
 });
 
-test('a debt opens the instalments of its policy', async () => {
+test('a debt opens the instalments of its policy, as long as the customer has it', async () => {
   const policy = {
     ...noPolicy(),
     policyNumber: 'P1',
@@ -73,6 +73,9 @@ test('a debt opens the instalments of its policy', async () => {
   );
   await press('Bilinmeyen');
   expect(go).not.toHaveBeenCalled();
+  expect(alert).toHaveBeenCalledWith(
+    expect.objectContaining({ message: expect.stringMatching(/^Bu poliçe artık/) }),
+  );
 
   await press('Merhaba');
   expect(usePolicies.getState().selectedPolicy).toBe(policy);
