@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { type IPopupCheckBox, publish } from '../../controllers/eventBus';
 import {
   AcceptanceController,
@@ -9,6 +8,7 @@ import {
   WebViewController,
 } from '../../controllers/overlayControllers';
 import { go } from '../../navigation';
+import { TestPhone } from '../../navigation/TestPhone';
 import { useAuth, useBrandCampaingLegalCheckbox } from '../../stores';
 import { Overlays, ToastComponent } from './index';
 
@@ -24,10 +24,6 @@ const acceptance = new AcceptanceController();
 const webViews = new WebViewController();
 const toasts = new ToastController();
 
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 const press = (control: string) => user.press(screen.getByTestId(`:${control}/0`));
 const raise = (event: () => void) => act(async () => event());
@@ -39,10 +35,10 @@ beforeEach(async () => {
   useAuth.setState(useAuth.getInitialState());
   useBrandCampaingLegalCheckbox.getState().clearDrawCampaign();
   await render(
-    <SafeAreaProvider initialMetrics={phone}>
+    <TestPhone>
       <ToastComponent />
       <Overlays />
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
 });
 

@@ -1,17 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Overlays } from '../../Components/Overlays';
+import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useAuth, useContact } from '../../stores';
 import { ContactCampaignDetails } from './ContactCampaignDetails';
 import { ContactCampaignsList } from './ContactCampaignsList';
-
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 
 const campaign = (campaignId: number, campaignName: string) => ({
   campaignId,
@@ -35,7 +30,7 @@ const backEnd = (campaignApproval: boolean, answers = {}) =>
 
 const open = (pageType?: 'sideMenu' | 'profile') =>
   render(
-    <SafeAreaProvider initialMetrics={phone}>
+    <TestPhone>
       <NavigationContainer>
         <TestStack.Navigator>
           <TestStack.Screen
@@ -47,7 +42,7 @@ const open = (pageType?: 'sideMenu' | 'profile') =>
         </TestStack.Navigator>
       </NavigationContainer>
       <Overlays />
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
 
 const user = userEvent.setup();

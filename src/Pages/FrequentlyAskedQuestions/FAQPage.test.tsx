@@ -1,15 +1,10 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { TestPhone } from '../../navigation/TestPhone';
 import { getAllFaqs, type IFaqCategory, type ShowStatus } from '../../services/faqs';
 import { useAuth } from '../../stores';
 import FAQPage from './index';
 
 jest.mock('../../services/faqs', () => ({ getAllFaqs: jest.fn() }));
-
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 
 const category = (
   categoryName: string,
@@ -36,9 +31,9 @@ async function open({ isUserLoggedIn = false } = {}) {
   const { promise, resolve, reject } = Promise.withResolvers<IFaqCategory[]>();
   jest.mocked(getAllFaqs).mockReturnValue(promise);
   await render(
-    <SafeAreaProvider initialMetrics={phone}>
+    <TestPhone>
       <FAQPage />
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
   return {
     arrive: (categories = faqs) => act(async () => resolve(categories)),

@@ -1,10 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { appStack } from '../../Components/appStack';
 import { buy } from '../../journeys/links/purchases';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { go, goBack, navigationRef } from '../../navigation';
+import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { signInBuyer } from '../../Purchase/signInBuyer';
 import { products } from '../../products';
@@ -53,19 +53,15 @@ const SideMenu = () => (
     <Screen name="HomeNav" component={HomeNav} />
   </Navigator>
 );
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 const open = () =>
   render(
-    <SafeAreaProvider initialMetrics={metrics}>
+    <TestPhone>
       <NavigationContainer ref={navigationRef}>
         <Navigator {...appStack}>
           <Screen name="SideMenu" component={SideMenu} />
         </Navigator>
       </NavigationContainer>
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
 
 const place = { extCode: '', value: '' };

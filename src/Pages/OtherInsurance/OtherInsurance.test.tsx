@@ -1,8 +1,8 @@
 import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
+import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
@@ -63,12 +63,7 @@ const nelvi = item('Nelvi Ferdi Kaza Sigortası', 440, '2');
 async function buy(product: ChosenProduct, answers: Record<string, unknown>) {
   const sent = fakeNetwork({ '/policy/getProposalPdf': 'JVBERi0=', ...answers });
   await render(
-    <SafeAreaProvider
-      initialMetrics={{
-        frame: { x: 0, y: 0, width: 390, height: 844 },
-        insets: { top: 0, left: 0, right: 0, bottom: 0 },
-      }}
-    >
+    <TestPhone>
       <NavigationContainer ref={navigationRef}>
         <TestStack.Navigator>
           <TestStack.Screen
@@ -82,7 +77,7 @@ async function buy(product: ChosenProduct, answers: Record<string, unknown>) {
           <TestStack.Screen name="InsurancePayment" component={InsurancePayment} />
         </TestStack.Navigator>
       </NavigationContainer>
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
   await press('Devam');
   return sent;

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { navigationRef } from '../../navigation';
+import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { type IPetPlan, useContact, usePayment, useTempPetStore } from '../../stores';
@@ -19,11 +19,6 @@ const plan = (change: Partial<IPetPlan>): IPetPlan => ({
   paymentTermVoRefCode: 'first',
   ...change,
 });
-
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 
 const user = userEvent.setup();
 
@@ -43,14 +38,14 @@ async function open(premiums: IPetPlan[]) {
     },
   });
   await render(
-    <SafeAreaProvider initialMetrics={phone}>
+    <TestPhone>
       <NavigationContainer ref={navigationRef}>
         <TestStack.Navigator>
           <TestStack.Screen name="PetPacketOffers" component={PetPacketOffers} />
           <TestStack.Screen name="PetInsurancePayment">{() => null}</TestStack.Screen>
         </TestStack.Navigator>
       </NavigationContainer>
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
   return sent;
 }
