@@ -81,6 +81,12 @@ describe('the report of a mileage', () => {
     await user.type(screen.getByTestId(/:mileage$/), '500');
     await share();
     await waitFor(() => expect(alert).toHaveBeenCalled());
+    jest.mocked(upload).mockResolvedValue({ status: 200, text: 'null' });
+    await share();
+    const message = expect.stringContaining('tamamlanamadı');
+    await waitFor(() =>
+      expect(alert.mock.calls).toEqual(Array(2).fill([expect.objectContaining({ message })])),
+    );
     stop();
 
     jest.mocked(upload).mockResolvedValue({ status: 200, text: '{"data":{"statusCode":0}}' });

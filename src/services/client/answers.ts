@@ -68,4 +68,4 @@ export const innerList = <Item>(body: unknown): Item[] | undefined =>
 
 /** For answers that come past the client's own calls: fails where there is nothing to read. */
 export const expected = async <Content>(content?: Content): Promise<Content> =>
-  content ?? Promise.reject();
+  content ?? Promise.reject(new Error('The answer has come without its content'));
