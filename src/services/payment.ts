@@ -1,6 +1,6 @@
 import type { IInstallmentOption, IPiggyBank } from '../stores';
 import { DEFAULT_SALES_CHANNEL } from './agencyAndChannel';
-import { boolean, get, listWith, path, post, put, record, recordWith, text } from './client';
+import { boolean, get, list, path, post, put, record, recordWith, text } from './client';
 import type { IRepricing } from './proposal';
 
 /** Whether a card may pay in instalments. Its first eight characters tell. */
@@ -186,10 +186,12 @@ export interface IPaymentCampaign {
   transactionId: string | null;
 }
 
+/** Without a name none can be chosen. */
+const namedCampaigns = (body: unknown) =>
+  list<IPaymentCampaign>(body)?.filter(({ campaignSale }) => campaignSale?.value);
+
 export const getPaymentCampaigns = (request: IPaymentCampaignsRequest) =>
-  post(path`/policy/campaigns`, request, listWith<IPaymentCampaign>('campaignSale'), {
-    isQuiet: true,
-  });
+  post(path`/policy/campaigns`, request, namedCampaigns, { isQuiet: true });
 
 /** What the app itself offers where a price can only be paid at once. */
 export const singlePayment = (total: string): IInstallmentOption => ({
