@@ -13,6 +13,9 @@ const ofAyse = ['renewal.test.ts', 'openProposals.test.ts', 'serviceRequests.tes
 const ofHerHome = 'homeRenewal.test.ts';
 const ofHerWholeLife = 'wholeLife.test.ts';
 
+// The back-end and the tests have the browser's day, also where the machine's own ends later.
+process.env.TZ = 'Europe/Istanbul';
+
 export default defineConfig({
   testDir: '.',
   outputDir: '../.expo/test/results',
@@ -27,7 +30,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: 'tr-TR',
-    timezoneId: 'Europe/Istanbul',
+    timezoneId: process.env.TZ,
     actionTimeout: 15_000,
     trace: 'retain-on-failure',
     launchOptions: {
