@@ -62,8 +62,10 @@ export const Sheet: typeof phone.Sheet = ({
     if (place < 0) onClose?.();
   });
   useEffect(() => {
-    if (motion === 'held') position?.setValue(place);
-    if (motion !== 'sliding') return;
+    if (motion !== 'sliding') {
+      position?.setValue(place);
+      return;
+    }
     const follower =
       position &&
       Animated.timing(position, {
