@@ -29,7 +29,7 @@ test('just these policy types are renewed in the app', () => {
   const renewed = Object.values(products).flatMap((product) =>
     'renewal' in product ? (product.renewal?.policyTypes ?? []) : [],
   );
-  expect(renewed.toSorted()).toEqual([410, 701, 718, 722, 732, 762, 800]);
+  expect(renewed.sort()).toEqual([410, 701, 718, 722, 732, 762, 800]);
 });
 
 test.each([

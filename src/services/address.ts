@@ -21,7 +21,7 @@ export interface IChoice {
 export const compareNames = (one: string, other: string) => one.localeCompare(other, 'tr');
 
 const sorted = <Named extends { value: string }>(places: Named[]): Named[] =>
-  places.toSorted((one, other) => compareNames(one.value, other.value));
+  [...places].sort((one, other) => compareNames(one.value, other.value));
 
 /** Without a choice the customer could not go on, and would not know why. */
 const someNames = (body: unknown) => {

@@ -26,7 +26,7 @@ async function sentBy(call: () => Promise<unknown>) {
 }
 
 test('a proposal is priced for the agency and channel that it is bought through', async () => {
-  const before = structuredClone(request);
+  const before = { ...request, policyHeader: { ...request.policyHeader } };
   const { headers, body } = await sentBy(() => updateProposal(request, '110113'));
 
   expect(headers).toMatchObject({ 'agency-code': '110113' });

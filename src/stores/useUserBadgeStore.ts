@@ -91,7 +91,7 @@ export const useUserBadgeStore = createStore(
         loyaltyPoints: status.loyaltyPoints,
         tarvoCascoLoyaltyPoints: status.tarvoCascoLoyaltyPoints,
         totalPoints: status.totalPoints,
-        pointsDetail: status.pointsDetails.toSorted((a, b) => dayjs(b.date).diff(a.date)),
+        pointsDetail: [...status.pointsDetails].sort((a, b) => dayjs(b.date).diff(a.date)),
         userLevel:
           higherLevels.find(({ title }) => title === status.contactSegmentDescription) ?? newcomer,
       }),

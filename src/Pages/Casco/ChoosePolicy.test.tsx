@@ -68,7 +68,7 @@ beforeEach(() => {
 });
 
 test('the package on show is paid for, and names the product without changing the catalogue', async () => {
-  const catalogue = structuredClone(useConstant.getState().categories);
+  const catalogue = JSON.stringify(useConstant.getState().categories);
   useTempCascoStore.getState().setProposals([extensible, norvi]);
   await open();
   await user.press(screen.getByLabelText('2 / 2'));
@@ -84,7 +84,7 @@ test('the package on show is paid for, and names the product without changing th
     paymentCardPackageTitle: 'Norvi Dar Kasko',
   });
   expect(useInsurance.getState().product.extCode).toBe(718);
-  expect(useConstant.getState().categories).toEqual(catalogue);
+  expect(JSON.stringify(useConstant.getState().categories)).toBe(catalogue);
 
   // Who comes back can have another car priced: he has not chosen yet.
   await act(async () => navigationRef.goBack());

@@ -40,8 +40,8 @@ export const ComingReports = ({ of: reading }: ReportsProps) => (
 export const PastReports = ({ of: reading }: ReportsProps) => (
   <Reports
     reading={reading}
-    rows={reading.answer?.pastNotificationList
-      ?.toSorted((one, other) => other.notificationNumber - one.notificationNumber)
+    rows={[...(reading.answer?.pastNotificationList ?? [])]
+      .sort((one, other) => other.notificationNumber - one.notificationNumber)
       .map((report) => <PastReport key={report.notificationNumber} report={report} />)}
   />
 );

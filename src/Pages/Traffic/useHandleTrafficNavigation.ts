@@ -30,7 +30,7 @@ export function useHandleTrafficNavigation() {
       // The customer has been told why, and may try again.
       .catch(() => undefined);
     if (!proposals || !isFocused()) return;
-    const byPrice = proposals.toSorted(
+    const byPrice = [...proposals].sort(
       (a, b) => Number(a.grossPremiumTl) - Number(b.grossPremiumTl),
     );
     useTempTrafficStore.getState().setProposals(byPrice);

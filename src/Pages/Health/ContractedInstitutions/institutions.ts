@@ -34,7 +34,7 @@ export async function findInstitutions(
   const found = await getCorporationByDistance({ distance, ...around, networkCode });
   const farness = (institution: IHealthInstitution) =>
     distanceTo(institution, around) ?? Number.POSITIVE_INFINITY;
-  return found.toSorted((one, other) => farness(one) - farness(other));
+  return [...found].sort((one, other) => farness(one) - farness(other));
 }
 
 /** Unknown for an institution whose record does not say where it is. */
