@@ -3,7 +3,6 @@
  * the page and the gallery as they were last made: `npm test page gallery roads`.
  * What a step says is shown when it fails.
  */
-import './assets.ts';
 import { APP, BACKEND_PORT, GALLERY } from '../e2e/places.ts';
 import { run } from './tools.ts';
 

@@ -1,5 +1,4 @@
 /** Starts the app in the browser, and the back-end that it talks to. */
-import './assets.ts';
 import { isTaken, start } from './tools.ts';
 
 const APP_PORT = 8081;

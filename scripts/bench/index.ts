@@ -2,7 +2,6 @@
  * Measures the page beside an empty one that the same tools make: what a visitor loads, how long he
  * waits, and whether memory grows as he walks through the app.
  */
-import '../assets.ts';
 import { type Browser, type BrowserContext, chromium, type Page } from '@playwright/test';
 import testSettings from '../../e2e/playwright.config.ts';
 import { serve } from '../serve.ts';

@@ -1,4 +1,4 @@
-// Runs before everything else, and so in any Node: the other scripts need one that reads TypeScript.
+// Runs before every command, and so in any Node: the other scripts need one that reads TypeScript.
 const [major, minor] = process.versions.node.split('.').map(Number);
 
 if (major < 22 || (major === 22 && minor < 18)) {
@@ -7,3 +7,5 @@ if (major < 22 || (major === 22 && minor < 18)) {
   );
   process.exit(1);
 }
+
+import('./assets.ts');
