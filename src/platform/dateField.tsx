@@ -27,8 +27,15 @@ export interface DateFieldProps extends PropsWithChildren {
   'aria-labelledby'?: string;
 }
 
+const formats = { date: 'YYYY-MM-DD', time: 'HH:mm' };
+const now = (mode: DateFieldProps['mode']) => dayjs().format(formats[mode]);
+
+/**
+ * On old days the app's clock and that of the phone's dialogs may be an hour apart. So days are told
+ * at noon, and times as today's.
+ */
 const toDate = (mode: DateFieldProps['mode'], text: string) =>
-  dayjs(mode === 'date' ? `${text}T00:00` : `2000-01-01T${text}`).toDate();
+  dayjs(mode === 'date' ? `${text}T12:00` : `${now('date')}T${text}`).toDate();
 
 /** Shows its children, and on a press the phone's own date or time dialog. */
 export function DateField({
@@ -45,12 +52,13 @@ export function DateField({
   const isInFront = useIsInFront();
   const minimumDate = min ? toDate(mode, min) : undefined;
   const maximumDate = max ? toDate(mode, max) : undefined;
-  const choose = (date: Date) =>
-    onChange(dayjs(date).format(mode === 'date' ? 'YYYY-MM-DD' : 'HH:mm'));
+  const choose = (date: Date) => onChange(dayjs(date).format(formats[mode]));
 
   const open = () => {
     onFocusChange(true);
-    const current = value ? toDate(mode, value) : new Date();
+    const wished = value || now(mode);
+    // Unturned, the wheels would show the nearest day that is allowed, and give the one wished.
+    const current = toDate(mode, min && wished < min ? min : max && wished > max ? max : wished);
     if (Platform.OS === 'ios') {
       setTurned(current);
       return;

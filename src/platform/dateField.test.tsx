@@ -1,0 +1,61 @@
+import DateTimePicker from '@react-native-community/datetimepicker';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+
+jest.mock('@react-native-community/datetimepicker', () => jest.fn(() => null));
+const { DateField } = jest.requireActual<typeof import('./dateField')>('./dateField.tsx');
+
+const FORMATS = { date: 'YYYY-MM-DD', time: 'HH:mm' };
+type Mode = keyof typeof FORMATS;
+
+/** Before September 2016, a phone in Turkey shows an hour less than its JavaScript engine. */
+const hoursBehind = (date: dayjs.Dayjs) => (date.isBefore('2016-09-07') ? 1 : 0);
+
+const wheels = () => {
+  const props = jest.mocked(DateTimePicker).mock.lastCall?.[0];
+  if (!props) throw new Error('The dialog has not opened');
+  return props;
+};
+function shown(mode: Mode) {
+  const date = dayjs(wheels().value);
+  return date.subtract(hoursBehind(date), 'hour').format(FORMATS[mode]);
+}
+const turnBy = (count: number, unit: 'day' | 'hour') =>
+  act(() =>
+    wheels().onValueChange?.(
+      { nativeEvent: { timestamp: 0, utcOffset: 0 } },
+      dayjs(wheels().value).add(count, unit).toDate(),
+    ),
+  );
+
+const user = userEvent.setup();
+async function open(field: { mode: Mode; value: string; min?: string; max?: string }) {
+  const onChange = jest.fn();
+  await render(
+    <DateField {...field} onChange={onChange} onFocusChange={() => {}} testID="field" />,
+  );
+  await user.press(screen.getByTestId('field'));
+  return onChange;
+}
+
+test.each([
+  ['date', '1985-12-05', '1985-12-06', 'day'],
+  ['date', '2026-07-01', '2026-07-02', 'day'],
+  ['time', '10:30', '11:30', 'hour'],
+] as const)(
+  'the %s %s is the one that the phone shows, and so is the next',
+  async (mode, value, next, unit) => {
+    const onChange = await open({ mode, value });
+    expect(shown(mode)).toBe(value);
+    await turnBy(1, unit);
+    expect(shown(mode)).toBe(next);
+    await user.press(screen.getByText('Tamam'));
+    expect(onChange).toHaveBeenCalledWith(next);
+  },
+);
+
+test('who leaves the wheels as they stand gets the day that they show', async () => {
+  const onChange = await open({ mode: 'date', value: '', max: '2020-03-01' });
+  await user.press(screen.getByText('Tamam'));
+  expect(onChange).toHaveBeenCalledWith('2020-03-01');
+});
