@@ -14,7 +14,9 @@ module.exports = {
     {
       displayName: 'tools',
       testEnvironment: 'node',
-      transform: { '\\.ts$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+      transform: {
+        '\\.ts$': ['babel-jest', { presets: ['babel-preset-expo'], caller: { isServer: true } }],
+      },
       testMatch: ['<rootDir>/(backend|scripts)/**/*.test.ts'],
     },
   ],

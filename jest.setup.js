@@ -7,10 +7,17 @@ jest.mock('./src/platform/windowFocus', () => jest.requireActual('./src/platform
 // The browser's pager is made of elements that no test can draw.
 jest.mock('./src/platform/pager', () => jest.requireActual('./src/platform/pager.tsx'));
 
-// What the phones' JavaScript engine lacks of the built-ins.
-const { getCanonicalLocales, Collator, DateTimeFormat, NumberFormat } = Intl;
-global.Intl = { getCanonicalLocales, Collator, DateTimeFormat, NumberFormat };
+// Built-ins that the phones' JavaScript engine lacks.
 delete global.structuredClone;
 delete Array.fromAsync;
 delete Array.prototype.toSorted;
 delete RegExp.escape;
+for (const name of [
+  'DisplayNames',
+  'ListFormat',
+  'PluralRules',
+  'RelativeTimeFormat',
+  'Segmenter',
+]) {
+  delete global.Intl?.[name];
+}

@@ -1,11 +1,21 @@
-import { decipherCard } from '../../../backend/data/cardCipher';
-import { runPage } from '../../platform/fakeHiddenPage';
-import { encryption } from './encryption';
+import { webcrypto } from 'node:crypto';
+import { createContext, runInContext } from 'node:vm';
+import { encryption } from '../../src/Components/AddCreditCard/encryption.ts';
+import { decipherCard } from './cardCipher.ts';
 
-const card = ['4111111111111111', 'AyşeYılmaz', '04', '2030', ''];
+/** Enciphers a card as the app's page does it. */
+function encipher(...texts: string[]): Promise<string> {
+  const [, script = ''] = encryption.match(/<script>(.*)<\/script>/s) ?? [];
+  return new Promise((postMessage) => {
+    const ReactNativeWebView = { postMessage };
+    const page = { crypto: webcrypto, TextEncoder, atob, btoa, ReactNativeWebView, texts };
+    runInContext(`${script}; encryptCardInfo(...texts)`, createContext(page));
+  });
+}
 
 test('the back-end opens an enciphered card for its own wallet token and nonce only', async () => {
-  const answer = await runPage(encryption)('encryptCardInfo', ['token', ...card, 'nonce']);
+  const card = ['4111111111111111', 'AyşeYılmaz', '04', '2030', ''];
+  const answer = await encipher('token', ...card, 'nonce');
   const enciphered = JSON.parse(answer);
 
   expect(answer).not.toContain('4111');

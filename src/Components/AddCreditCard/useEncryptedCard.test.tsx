@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { decipherCard } from '../../../backend/data/cardCipher';
 import { consoleLine } from '../../platform/consoleLine';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { saveNewCard } from '../../services/payment';
@@ -34,11 +33,10 @@ async function enterCard() {
   await type('cardExpiry', '12/2099');
 }
 
-/** Whose card the answer holds, and which wallet token it belongs to. */
-function answer() {
-  const { encryptedCardData, sessionToken = '' } = shown.encrypted ?? {};
-  return [decipherCard(encryptedCardData, sessionToken, 'nonce')?.holder, sessionToken];
-}
+const enciphered = (holder: string, walletToken: string) => ({
+  encryptedCardData: expect.arrayContaining([holder, walletToken]),
+  sessionToken: walletToken,
+});
 
 /** Hands out the wallet tokens "1", "2" and so on, the given ones only when it is told to. */
 function wallet(...late: string[]) {
@@ -64,10 +62,10 @@ test('an edit drops the answer, and the card is enciphered anew for another toke
   wallet();
   await render(<Screen />);
   await enterCard();
-  await waitFor(() => expect(answer()).toEqual(['AyşeYılmaz', '1']));
+  await waitFor(() => expect(shown.encrypted).toEqual(enciphered('AyşeYılmaz', '1')));
 
   await type('surname', 'Kaya');
-  await waitFor(() => expect(answer()).toEqual(['AyşeKaya', '2']));
+  await waitFor(() => expect(shown.encrypted).toEqual(enciphered('AyşeKaya', '2')));
 
   await type('cardNumber', '4111111111111112');
   expect(shown.encrypted).toBeUndefined();
@@ -78,13 +76,13 @@ test('what comes late for the values before an edit is ignored', async () => {
   await render(<Screen />);
   await enterCard();
   await type('surname', 'Kaya');
-  await waitFor(() => expect(answer()).toEqual(['AyşeKaya', '2']));
+  await waitFor(() => expect(shown.encrypted).toEqual(enciphered('AyşeKaya', '2')));
 
   await act(async () => {
     release('1');
     await new Promise((resolve) => setTimeout(resolve, 50));
   });
-  expect(answer()).toEqual(['AyşeKaya', '2']);
+  expect(shown.encrypted).toEqual(enciphered('AyşeKaya', '2'));
 });
 
 test('neither the log nor an address holds the number of a card that could not be saved', async () => {

@@ -21,10 +21,6 @@ import { forgetOrder } from './bankOrders';
 import Payment from './Payment';
 
 jest.mock('../../platform/hiddenPage', () => jest.requireActual('../../platform/fakeHiddenPage'));
-// Real enciphering takes its time, whatever the clock of a test says.
-jest.mock('../../Components/AddCreditCard/encryption', () => ({
-  encryption: '<script>encryptCardInfo = () => ReactNativeWebView.postMessage("{}")</script>',
-}));
 
 const STATUS = '/payment/isPaymentCompleted/O1';
 const paid = { opResult: true, status: 'PAYMENT_SUCCESS_WITHOUT_MAIL', policyNumber: '77' };
