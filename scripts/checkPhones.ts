@@ -2,7 +2,7 @@
  * Generates the Android and iOS projects and bundles the app for both, in a temporary folder. Then
  * looks in the projects for what a phone would miss without a word.
  */
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { root, run } from './tools.ts';
@@ -29,10 +29,30 @@ if (projects.succeeded) {
 } else {
   failures.push(`The phone projects cannot be generated:\n${projects.output}`);
 }
+await checkModules();
 
 rmSync(folder, { recursive: true });
 for (const failure of failures) process.stdout.write(`${failure}\n`);
 process.exitCode = failures.length > 0 ? 1 : 0;
+
+/** The builds leave out a module of the project's own if they find no native code as it describes. */
+async function checkModules() {
+  const modules = readdirSync(join(root, 'modules')).map((name) => {
+    const description = readFileSync(
+      join(root, 'modules', name, 'expo-module.config.json'),
+      'utf8',
+    );
+    return { name, platforms: JSON.parse(description).platforms };
+  });
+  for (const platform of ['android', 'apple']) {
+    const { output } = await run(`expo-modules-autolinking resolve --platform ${platform}`);
+    for (const { name, platforms } of modules) {
+      if (platforms.includes(platform) && !output.includes(`'${name}'`)) {
+        failures.push(`The ${platform} project lacks modules/${name}`);
+      }
+    }
+  }
+}
 
 function checkProjects() {
   const read = (file: string) => readFileSync(join(folder, file), 'utf8');

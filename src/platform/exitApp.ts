@@ -1,3 +1,7 @@
-import ExitApp from 'react-native-exit-app';
+import { requireOptionalNativeModule } from 'expo';
+import { BackHandler } from 'react-native';
 
-export const exitApp = () => ExitApp.exitApp();
+/** The project's own, in `modules`. Only iOS needs it. */
+const ios = requireOptionalNativeModule<{ exitApp: () => void }>('ExitApp');
+
+export const exitApp = () => (ios ?? BackHandler).exitApp();
