@@ -3,7 +3,7 @@ import { pictureColor } from '../../platform/pictureColor';
 import type { ICampaign } from '../../stores';
 
 /** The colour of a campaign's icon, as soon as it is known. Campaigns of one title share it. */
-export function useTint({ iconUrl, header }: ICampaign, otherwise?: string) {
+export function useTint({ iconUrl, header }: ICampaign) {
   const [tint, setTint] = useState<string>();
 
   useEffect(() => {
@@ -11,7 +11,7 @@ export function useTint({ iconUrl, header }: ICampaign, otherwise?: string) {
     const look = async () => {
       try {
         const color = await pictureColor(iconUrl, header);
-        if (isWanted) setTint(color ?? otherwise);
+        if (isWanted) setTint(color);
       } catch {
         // The campaign shows without a colour.
       }
@@ -20,7 +20,7 @@ export function useTint({ iconUrl, header }: ICampaign, otherwise?: string) {
     return () => {
       isWanted = false;
     };
-  }, [iconUrl, header, otherwise]);
+  }, [iconUrl, header]);
 
   return tint;
 }

@@ -91,7 +91,7 @@ function CampaignCard({ campaign, index, onPress }: CampaignCardProps) {
 }
 
 function Badge({ campaign }: { campaign: ICampaign }) {
-  const tint = useTint(campaign, 'red');
+  const tint = useTint(campaign);
   const amount = `${campaign.campaignAmount}${isDiscount(campaign) ? '' : 'TL'}`;
   return (
     <View style={styles.badge}>
