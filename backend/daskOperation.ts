@@ -107,12 +107,12 @@ const quoteDask = (owner: Customer, terms: Terms) =>
   quote({ owner, terms, waysToPay: waysToPayFixedPrice, detailsIn: 'earthQuakeModelDto' });
 
 function renewalOf(policy: Policy): Terms {
-  const { isRenewed, endDate, amount, assets } = policy.record;
-  if (isRenewed) refuse('DASK poliçeniz daha önce yenilenmiştir.');
+  const { endDate, assets } = policy.record;
+  if (policy.isRenewed) refuse('DASK poliçeniz daha önce yenilenmiştir.');
   return {
     product: '800',
     starts: read(endDate),
-    premium: Math.round(amount * 1.25),
+    premium: Math.round(policy.premium * 1.25),
     assets,
     renews: policy,
   };

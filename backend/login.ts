@@ -121,7 +121,6 @@ function knownOrNew(person: IRegistration) {
 }
 
 const codeSentTo = ({ record, verified }: Customer): ISignInAnswer => ({
-  contactFound: true,
   externalContactNumber: record.externalContactNumber,
   verified,
 });

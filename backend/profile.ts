@@ -119,7 +119,7 @@ export const profile = new Hono()
       if (processType === 2 && !deleteMail) verifyEmail(customer, address);
       const { record } = customer;
       const answer: ICommunicationAnswer = {
-        email: record.email?.email,
+        email: record.email?.email ?? '',
         firstName: record.name,
         lastName: record.lastName,
         tckn: record.tckn,
@@ -191,7 +191,7 @@ export const profile = new Hono()
 
   .get('/getAllAffinityList', (c) =>
     c.json({
-      affinityDtoList: memberships.map(({ extCode }) => ({ affinityId: Number(extCode) })),
+      affinityDtoList: memberships.map(({ extCode }) => ({ affinityId: extCode })),
     }),
   )
 
@@ -218,7 +218,7 @@ export const profile = new Hono()
       const relation = c.req.valid('json');
       if (!customerWithTckn(relation.tckn)) refuseUnknown();
       if (!customerWithTckn(relation.relatedPersonsTckn)) refuseUnknown();
-      c.var.customer.record.contactRelationshipList?.push(relation);
+      c.var.customer.record.contactRelationshipList.push(relation);
       return c.json({});
     },
   )

@@ -35,7 +35,9 @@ export const userpoint = new Hono()
         .map((type) => pointsOf(c.var.customer, type))
         .map(({ pointsDetails, ...points }) => ({
           ...points,
-          pointsDetails: pointsDetails?.filter(({ status }) => pointStatus.includes(status)),
+          pointsDetails: pointsDetails.filter(({ status }) =>
+            pointStatus.some((wanted) => wanted === status),
+          ),
         }));
       return c.json({ data: { loyaltyPointDetails } });
     },

@@ -156,7 +156,7 @@ export const vehicle = new Hono()
       const daysLeft = read(record.endDate).diff(today(), 'day');
       const answer: ISoldCarInfo = {
         vehicleSaleDate: written(soldOn),
-        grossPremiumTl: -Math.round((record.amount * daysLeft) / 365),
+        grossPremiumTl: -Math.round((policy.premium * daysLeft) / 365),
       };
       if (!request.justCalculatePremium) cancel(policy);
       return c.json(answer);

@@ -4,9 +4,19 @@ import { BACKEND_PORT } from './places.ts';
 
 /** Opens the app as somebody who has used it before. */
 export async function skipOnboarding(page: Page) {
+  if (test.info().config.metadata.isAnsweredExactly) watchAnswers(page);
   await page.addInitScript(() => localStorage.setItem('poliksa.hasSeenOnboarding', 'true'));
   await page.goto('/');
   await expect(page.getByLabel('Menü')).toBeVisible();
+}
+
+/** The app mends an answer, or leaves out a part of it, where the insurer's are not as it expects. */
+function watchAnswers(page: Page) {
+  page.on('console', (line) =>
+    expect
+      .soft(line.text(), 'The back-end and the app differ')
+      .not.toContain('[UNEXPECTED ANSWER]'),
+  );
 }
 
 /** What the phone would tell the analytics service from now on. */
@@ -31,7 +41,10 @@ export const register = (page: Page, ...[tckn, phoneNumber]: Credentials) =>
 /** Signs a customer in at the back-end, and opens the app as if it had been told to remember him. */
 export async function openSignedIn(page: Page, ...[tckn, phoneNumber]: Credentials) {
   const { externalContactNumber } = await ask(page, 'verifyLogin', { tckn, phoneNumber });
-  const code = { verificationCode: '123456', externalContactNumber };
+  const code = {
+    verificationCode: '123456',
+    externalContactNumber: String(externalContactNumber),
+  };
   const { token, refreshToken } = await ask(page, 'completeLogin', code);
   await page.addInitScript(
     ([known, renewal]) => {

@@ -46,7 +46,7 @@ const campaigns = (): ICampaign[] => [
   }),
   campaign('wrapped-gift', 'gift', 30, {
     header: 'Arkadaşını getir, 500 TL kazan',
-    campaignAmount: 500,
+    campaignAmount: '500',
     campaignType: 'Hediye',
     showOnParam: 1,
     detail: `<h3>Nasıl katılırım?</h3>
@@ -55,7 +55,7 @@ const campaigns = (): ICampaign[] => [
     subCampaigns: [
       campaign('red-heart', 'friends', 30, {
         header: 'Paylaştıkça çoğalır',
-        campaignAmount: 500,
+        campaignAmount: '500',
         campaignType: 'Hediye',
         detail: 'Çekler 90 gün geçerlidir ve anlaşmalı mağazaların tümünde kullanılabilir.',
       }),
@@ -103,7 +103,7 @@ Kullandığınız ilaçları, gözlüğünüzü ve bebeğinizin ihtiyaçlarını
   }),
   campaign('tooth', 'smile', 21, {
     header: 'Diş bakımınıza 250 TL destek',
-    campaignAmount: 250,
+    campaignAmount: '250',
     campaignType: 'Destek',
     detail:
       'Tamamlayıcı sağlık sigortası alanlara, anlaşmalı diş kliniklerinde kullanılmak üzere 250 TL.',
@@ -126,7 +126,7 @@ Kullandığınız ilaçları, gözlüğünüzü ve bebeğinizin ihtiyaçlarını
   }),
   campaign('house', 'home', 60, {
     header: 'Konut sigortanıza 300 TL yaz hediyesi',
-    campaignAmount: 300,
+    campaignAmount: '300',
     campaignType: 'Hediye',
     detail: 'DASK poliçesi olan evlere yapılan konut sigortalarında 300 TL, ilk taksitten düşülür.',
   }),
@@ -140,7 +140,7 @@ Kullandığınız ilaçları, gözlüğünüzü ve bebeğinizin ihtiyaçlarını
   }),
   campaign('bicycle', 'sport', 35, {
     header: 'Bisikletinize özel ferdi kaza paketi',
-    campaignAmount: 100,
+    campaignAmount: '100',
     campaignType: 'Hediye',
     showOnParam: 2,
     detail: 'İki tekerle yola çıkanlara, ferdi kaza sigortasında 100 TL indirim.',

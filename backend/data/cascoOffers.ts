@@ -73,7 +73,7 @@ export function offerCasco(
 /** Offers another year of a usage-based casco. */
 export const offerCascoRenewal = (policy: Policy): ICascoProposal =>
   propose(policy.owner, usageBased, {
-    premium: Math.round(policy.record.amount * 1.32),
+    premium: Math.round(policy.premium * 1.32),
     licencePlateInfo: {
       plateCityCode: policy.record.assets.licencePlateCityCode ?? '',
       plateNumber: policy.record.assets.licencePlate ?? '',

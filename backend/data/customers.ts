@@ -1,7 +1,6 @@
 import type {
   IContact,
   IContactAddress,
-  IContactAffinity,
   IContactEmail,
   IContactPhone,
   IKormoBranch,
@@ -16,7 +15,8 @@ export interface Customer {
   record: IContact & {
     phoneNumber: IContactPhone;
     emailList: IContactEmail[];
-    affinities: IContactAffinity[];
+    /** His relatives, as he told of them. */
+    contactRelationshipList: unknown[];
   };
   /** The phone number is known to be the customer's own. Without that nobody can sign in. */
   verified: boolean;

@@ -8,7 +8,7 @@ import { isPaid, type Policy } from './policies.ts';
 import { money } from './products.ts';
 import { unlimited } from './proposals.ts';
 
-export function policyDocument({ owner, record }: Policy, endorsementNumber: string) {
+export function policyDocument({ owner, record, premium }: Policy, endorsementNumber: string) {
   const endorsement = Number(endorsementNumber);
   return pdf(endorsement > 0 ? `${record.policyName} - EK ${endorsement}` : record.policyName, [
     ['Poliçe No', `${record.policyNumber} / ${record.renewalNumber}`],
@@ -16,7 +16,7 @@ export function policyDocument({ owner, record }: Policy, endorsementNumber: str
     ['Başlangıç Tarihi', record.startDate],
     ['Bitiş Tarihi', record.endDate],
     ['Acente', record.agentName],
-    ['Prim', money(record.amount)],
+    ['Prim', money(premium)],
   ]);
 }
 

@@ -19,7 +19,6 @@ export function forVisitors(record: IContact): IContact {
       phoneNumber: maskedPhone(phoneNumber.phoneNumber),
     },
     addresses: [],
-    contactRelationshipList: [],
     contactBankAccountList: [],
     campaignList: [],
   };

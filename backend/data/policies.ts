@@ -8,13 +8,15 @@ import { digitalAgency } from './agencies.ts';
 import type { Customer } from './customers.ts';
 import { read, today, written } from './dates.ts';
 import { nextPolicyNumber } from './numbers.ts';
-import { lira, type ProductCode, products } from './products.ts';
+import { type ProductCode, products } from './products.ts';
 
 export interface Policy {
   owner: Customer;
   /** The policy as the app reads it. */
   record: IPolicy;
+  premium: number;
   installments: IPolicyInstallment[];
+  isRenewed: boolean;
   /** What is left of it can be paid back to the card. */
   isPaidByCard: boolean;
   /** The insured car was sold on this day. */
@@ -67,28 +69,27 @@ export function insure(owner: Customer, terms: Terms): Policy {
       information: terms.assets?.address ?? '',
       startDate: written(starts),
       endDate: written(ends),
-      amount: premium,
-      currency: lira,
       isActive: ends.isAfter(today()),
-      isRenewed: false,
       inRenewalPeriod: isYearly && ends.isAfter(today()) && ends.diff(today(), 'day') <= 30,
       disablePolicyRenewal: false,
-      renewal: renews !== undefined,
       showPaymentInfo: true,
       agentNumber: `${agency.agencyCode}0001`,
       agentName: agency.agencyName,
       isOnlyAsAgent: false,
-      policyOwnerContactExtNum: owner.record.externalContactNumber,
-      policyOwnerTCKN: owner.record.tckn,
       channelType: terms.system ?? 'IDIT',
     },
+    premium,
+    isRenewed: false,
     installments: spread(premium, terms.installments ?? 1, starts),
     isPaidByCard: !terms.isPaidInCash,
     soldOn,
     paymentCacheId: terms.system === 'AS400' ? '' : randomUUID(),
     mileages: new Map(),
   };
-  if (renews) Object.assign(renews.record, { isRenewed: true, inRenewalPeriod: false });
+  if (renews) {
+    renews.isRenewed = true;
+    renews.record.inRenewalPeriod = false;
+  }
   policies.push(policy);
   return policy;
 }

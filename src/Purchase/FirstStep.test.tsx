@@ -75,6 +75,11 @@ const can = {
   vlmProfession: null,
   email: null,
   phoneNumber: null,
+  emailList: [],
+  addresses: [],
+  affinities: [],
+  contactBankAccountList: [],
+  campaignList: [],
 };
 
 const refused = (exceptionCode?: string) =>
@@ -383,7 +388,9 @@ describe('a signed-in customer', () => {
     ['box2 and box1', [consent]],
     ['box1', []],
   ])('who ticks %s goes on without a code', async (boxes, expected) => {
-    const { sent, updated } = backEnd({ [status]: { campaignApproval: false } });
+    const { sent, updated } = backEnd({
+      [status]: { campaignApproval: false, personalApproval: false },
+    });
     await openSignedIn(false);
     expect(screen.queryByTestId(':phoneNumber/0')).toBeNull();
     if (boxes.includes('box2')) await user.press(field('checkBoxComponent2'));

@@ -146,7 +146,12 @@ test.each([
 });
 
 test('a customer with agencies of his own chooses one before his DASK is offered', async () => {
-  const rules = { showAgentScreen: true, agentCode: '110113' };
+  const rules = {
+    showAgentScreen: true,
+    agentCode: '110113',
+    agentSelectionOptions: [],
+    existingAgents: {},
+  };
   const sent = fakeNetwork({ [agencyCode]: '110113', [agentRules]: rules });
   const held = hold(policy('RESIDENCE', '800'));
 

@@ -50,7 +50,6 @@ const unlistedDask = (policyNumber: string): IPolicy => ({
   policyGroup: 'RESIDENCE',
   policyType: { extCode: String(products.dask.extCode), value: '', mainDescriptionExtCode: '' },
   isActive: false,
-  renewal: true,
 });
 
 function findPolicy(group: string, policyNumber: string): IPolicy | undefined {

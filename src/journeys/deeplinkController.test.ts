@@ -1,9 +1,8 @@
 import { type IAlertEvent, subscribe } from '../controllers/eventBus';
 import { watchPages } from '../navigation/watchPages';
 import { fakeNetwork } from '../services/client/fakeNetwork';
+import { samplePolicy } from '../services/sampleAnswers';
 import {
-  type IPolicy,
-  noPolicy,
   useAuth,
   useContact,
   useHousingAndDaskStore,
@@ -227,12 +226,8 @@ describe('what only a customer may see', () => {
 });
 
 describe('a debt', () => {
-  const policy = (policyNumber: string, extCode: string): IPolicy => ({
-    ...noPolicy(),
-    policyNumber,
-    policyGroup: 'VEHICLE',
-    policyType: { extCode, value: '' },
-  });
+  const policy = (policyNumber: string, extCode: string) =>
+    samplePolicy({ policyNumber, policyGroup: 'VEHICLE', policyType: { extCode, value: '' } });
   const payment = `${policies} > PaymentInformations`;
   const list = `${policies} > InsurancePoliciesDetailsStack > InsurancePolicyViewPage`;
 

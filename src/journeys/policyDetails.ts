@@ -6,13 +6,7 @@ import {
 } from '../GlobalFunctions';
 import { go } from '../navigation';
 import type { IPolicyDetailsParams } from '../navigation/routes/policies';
-import { type IPolicy, type PolicyGroup, useConstant, usePolicies } from '../stores';
-
-/** The insurer may have a group that this app does not know yet. */
-function colorOf(group: PolicyGroup): string {
-  const { policies } = useConstant.getState();
-  return (policies[group] ?? policies.OTHER).color;
-}
+import { type IPolicy, useConstant, usePolicies } from '../stores';
 
 export const policyDetailsParams = ({
   policyNumber,
@@ -22,7 +16,7 @@ export const policyDetailsParams = ({
 }: IPolicy): IPolicyDetailsParams => ({
   sharedElementTranstion: false,
   policyNo: policyNumber,
-  color: colorOf(policyGroup),
+  color: useConstant.getState().policies[policyGroup].color,
   policyDate: getPolicyDate(startDate, endDate),
   circleMonth: getMonthName(startDate, endDate),
   timeLeft: humanizeDate(startDate, endDate),

@@ -1,9 +1,11 @@
+import { optional } from 'valibot';
 import type { ICampaign } from '../stores';
-import { anything, get, list, path, post, record } from './client';
+import { get, path, post } from './client';
+import { anything, flag, list, maybe, moment, number, record, text } from './client/schemas';
 
 /** A raffle that customers apply to. */
 export interface IBrandCampaign {
-  campaignId: string | number;
+  campaignId: number;
   campaignName: string;
   description: string;
   legalContent: string;
@@ -16,19 +18,51 @@ interface ICampaignApplication {
   tckn: string;
 }
 
+const story = {
+  header: maybe(text, ''),
+  detail: maybe(text, ''),
+  iconUrl: maybe(text, ''),
+  imageUrl: maybe(text, ''),
+  campaignAmount: maybe(text, ''),
+  campaignType: maybe(text, ''),
+  endDate: maybe(moment, ''),
+  // Null has a place among all campaigns, and a missing one has none.
+  showOnParam: optional(maybe(number, 0)),
+};
+
 /** The campaigns that everybody sees. */
 export const getCampaigns = () =>
-  get(path`/campaign/campaigns`, list<ICampaign>, { isAnonymous: true });
+  get(
+    path`/campaign/campaigns`,
+    list(
+      record<ICampaign>({
+        ...story,
+        subCampaigns: maybe(list(record<Omit<ICampaign, 'subCampaigns'>>(story))),
+      }),
+    ),
+    { isAnonymous: true },
+  );
 
 export const getBrandCampaigns = () =>
-  get(path`/campaign/getAllActiveBrandCampaigns`, list<IBrandCampaign>);
+  get(
+    path`/campaign/getAllActiveBrandCampaigns`,
+    list(
+      record<IBrandCampaign>({
+        campaignId: number,
+        campaignName: text,
+        description: maybe(text, ''),
+        legalContent: maybe(text, ''),
+        status: number,
+      }),
+    ),
+  );
 
 /** Whether the customer may still join. */
 export const userApplyCampaign = (application: ICampaignApplication) =>
-  post(path`/campaign/isUserApplyCampaign`, application, record<{ canApply?: boolean }>);
+  post(path`/campaign/isUserApplyCampaign`, application, record({ canApply: flag }));
 
 export const applyCampaign = (application: ICampaignApplication) =>
-  post(path`/campaign/applyCampaign`, application, record<{ responseMessage?: string }>);
+  post(path`/campaign/applyCampaign`, application, record({ responseMessage: maybe(text) }));
 
 /** Tells the insurer that the customer has scratched his gift codes free. */
 export const checkCampaingCodes = (scratched: {

@@ -1,6 +1,7 @@
 import { deviceId } from '../platform/device';
 import { useContact } from '../stores';
-import { innerData, path, post } from './client';
+import { path, post } from './client';
+import { data, flag, list, maybe, number, oneOf, record, spare, text } from './client/schemas';
 import type { PointType } from './userpoint';
 
 /** A gift code of a shop or platform, for which the customer can give points. */
@@ -13,13 +14,21 @@ export interface IGift {
   isFreeFormat: boolean;
 }
 
+const gift = record<IGift>({
+  giftId: number,
+  giftName: text,
+  pointTypeName: oneOf('vsPoint', 'tarvoCascoPoint'),
+  isAvailable: flag,
+  isFreeFormat: flag,
+});
+
 export const getGiftList = () =>
   post(
     path`/vehicle/casco/getGiftList`,
     {
       contactNumber: useContact.getState().externalContactNumber,
     },
-    innerData<{ giftList?: IGift[] | null }>,
+    data(record({ giftList: maybe(list(gift), []) })),
   );
 
 export interface IGiftPurchase {
@@ -46,6 +55,4 @@ export function buyGift(point: number, giftId: IGift['giftId']) {
   return post(path`/vehicle/casco/buyGift`, purchase, boughtGift, { isQuiet: true });
 }
 
-const boughtGift = (body: unknown) => ({
-  giftCode: innerData<{ giftCode?: string | null }>(body)?.giftCode || null,
-});
+const boughtGift = spare(data(record({ giftCode: maybe(text, null) })), { giftCode: null });

@@ -1,29 +1,17 @@
 import { deviceId } from '../platform/device';
 import { type LoginCredentials, useAuth } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, KORMO_SALES_CHANNEL } from './agencyAndChannel';
-import {
-  anything,
-  expected,
-  fileParts,
-  get,
-  type IUploadFile,
-  type Path,
-  path,
-  post,
-  record,
-  recordWith,
-  upload,
-} from './client';
+import { fileParts, get, type IUploadFile, type Path, path, post, upload } from './client';
+import { anything, contentOf, flag, maybe, record, text, where } from './client/schemas';
 
 export interface ISignInAnswer {
-  contactFound?: boolean;
   externalContactNumber: string;
   /** The customer's identity has been verified. */
   verified: boolean;
 }
 
 export interface ITokenAnswer {
-  wrongVerificationCode?: boolean;
+  wrongVerificationCode: boolean;
   token: string;
   refreshToken: string;
 }
@@ -37,20 +25,26 @@ export interface IRegistration extends LoginCredentials {
 /** The customer is not signed in yet: a refusal says nothing about a token. */
 const signIn = { skipAuthRefresh: true, isAnonymous: true };
 
+const signInAnswer = record<ISignInAnswer>({ externalContactNumber: text, verified: flag });
+
 /** Sends the customer a code by SMS. */
 export const doLogin = (credentials: LoginCredentials) =>
-  post(path`/login/doLogin`, credentials, record<ISignInAnswer>, signIn);
+  post(path`/login/doLogin`, credentials, signInAnswer, signIn);
 
 export const verifyLogin = (credentials: LoginCredentials) =>
-  post(path`/login/verifyLogin`, credentials, record<ISignInAnswer>, signIn);
+  post(path`/login/verifyLogin`, credentials, signInAnswer, signIn);
 
 export const completeLogin = (code: { verificationCode: string; externalContactNumber: string }) =>
   post(path`/login/completeLogin`, code, tokensOrRefusal, signIn);
 
-function tokensOrRefusal(body: unknown): ITokenAnswer | undefined {
-  const answer = recordWith<ITokenAnswer>('wrongVerificationCode')(body);
-  return answer?.wrongVerificationCode || answer?.token ? answer : undefined;
-}
+const tokensOrRefusal = where(
+  record<ITokenAnswer>({
+    wrongVerificationCode: flag,
+    token: maybe(text, ''),
+    refreshToken: maybe(text, ''),
+  }),
+  ({ wrongVerificationCode, token }) => wrongVerificationCode || token !== '',
+);
 
 interface IRegisterRequest {
   registerUserRequest: IRegistration;
@@ -61,7 +55,7 @@ interface IRegisterRequest {
 const register =
   (endpoint: Path, isAnonymous: boolean) =>
   ({ registerUserRequest, agencyCode, salesChannel }: IRegisterRequest) =>
-    post(endpoint, registerUserRequest, record<ISignInAnswer>, {
+    post(endpoint, registerUserRequest, signInAnswer, {
       ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
       isAnonymous,
     });
@@ -74,8 +68,8 @@ export interface IAppToAppAnswer {
   refreshToken: string;
   /** The customer's TCKN. */
   userName: string;
-  ownerBranchCode?: string | null;
-  ownerBranchName?: string | null;
+  ownerBranchCode?: string;
+  ownerBranchName?: string;
 }
 
 /** Signs in the customer whom the partner bank's app sent. */
@@ -83,7 +77,13 @@ export const appToAppUserInfo = (state: string, authCode: string) =>
   post(
     path`/app-to-app/user-info/`,
     { state, authCode },
-    recordWith<IAppToAppAnswer>('token', 'userName'),
+    record<IAppToAppAnswer>({
+      token: text,
+      refreshToken: maybe(text, ''),
+      userName: text,
+      ownerBranchCode: maybe(text),
+      ownerBranchName: maybe(text),
+    }),
     {
       headers: { 'sales-channel': KORMO_SALES_CHANNEL },
       isQuiet: true,
@@ -92,11 +92,11 @@ export const appToAppUserInfo = (state: string, authCode: string) =>
   );
 
 export const getUpdateStatus = (version: { currentVersion: string }) =>
-  post(path`/login/version`, version, record<{ updateRequired?: boolean }>);
+  post(path`/login/version`, version, record({ updateRequired: maybe(flag, false) }));
 
 /** Whether payments are under maintenance, and what to tell the customer then. */
 export const getPaymentMaintanenceStatus = () =>
-  get(path`/maintenance/mode`, record<{ mode?: boolean; message?: string }>);
+  get(path`/maintenance/mode`, record({ mode: maybe(flag, false), message: maybe(text) }));
 
 export interface IDeviceRegistration {
   deviceId: string;
@@ -131,5 +131,5 @@ export async function createMipIssue(
     { name: 'request', json: request },
   ]);
   if (answer.status !== 200) return Promise.reject(answer.json());
-  return expected(record<{ issueID?: string | number }>(answer.json()));
+  return contentOf(record({ issueID: maybe(text) }), answer.json());
 }

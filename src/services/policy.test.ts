@@ -1,7 +1,13 @@
 import { type IPolicy, usePolicies } from '../stores';
 import { getInstallmentsOf, refusalOfAgency, trimAgentNumber } from './policy';
 
-const installment = { installmentNumber: 1, date: '', amount: 900, currency: 'TRY', status: '1' };
+const installment = {
+  installmentNumber: 1,
+  date: '01-03-2026',
+  amount: 900,
+  currency: 'TRY',
+  status: '1',
+};
 
 const policy: IPolicy = {
   ...usePolicies.getState().selectedPolicy,
@@ -53,7 +59,12 @@ test.each([
 });
 
 test('an agency is refused by its number, also without a text of the insurer', () => {
-  const rules = { showAgentScreen: true, blockingAgent: '110113', blockingMessage: null };
+  const rules = {
+    showAgentScreen: true,
+    agentSelectionOptions: [],
+    existingAgents: {},
+    blockingAgent: '110113',
+  };
 
   expect(refusalOfAgency(rules, '110113')).toMatch('farklı bir acente seçin');
   expect(refusalOfAgency({ ...rules, blockingMessage: 'Kapalı.' }, '110113')).toBe('Kapalı.');

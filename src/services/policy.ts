@@ -1,63 +1,72 @@
-import type { IExtCodeRef, IPolicy, IPolicyAssets } from '../stores';
+import type { IPolicy, IPolicyAssets, PolicyGroup } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { listWith, path, post, record, recordWith, text } from './client';
+import { path, post } from './client';
+import {
+  byName,
+  day,
+  flag,
+  into,
+  list,
+  maybe,
+  number,
+  oneOf,
+  partOfExtCodeRef,
+  record,
+  text,
+  wholeList,
+} from './client/schemas';
 
 /** Policies by group. It says nothing about the groups that it leaves out. */
 export type IPolicyMap = Record<string, IPolicy[]>;
 
-/** What the screens rely on may come as null: the list of a group without policies, or an asset. */
-type ISparsePolicy = Omit<IPolicy, keyof ISparseParts> & ISparseParts;
+const groups: PolicyGroup[] = ['HEALTH', 'VEHICLE', 'RESIDENCE', 'TRAVEL', 'PET', 'OTHER'];
 
-interface ISparseParts {
-  policyName: string | null;
-  agentName: string | null;
-  assets: IPolicyAssets | null;
-  policyType: IExtCodeRef | null;
-  productType: IExtCodeRef | null;
-}
-
-const withoutGaps = (
-  policies?: Record<string, ISparsePolicy[] | null> | null,
-): IPolicyMap | undefined =>
-  policies
-    ? Object.fromEntries(
-        Object.entries(policies).map(([group, list]) => [group, (list ?? []).map(filledPolicy)]),
-      )
-    : undefined;
-
-const filledPolicy = (policy: ISparsePolicy): IPolicy => ({
-  ...policy,
-  policyName: policy.policyName ?? '',
-  agentName: policy.agentName ?? '',
-  assets: policy.assets ?? {},
-  policyType: policy.policyType ?? unknownType,
-  productType: policy.productType ?? unknownType,
+const policy = record<IPolicy>({
+  policyNumber: text,
+  renewalNumber: text,
+  endorsementNumber: text,
+  policyName: maybe(text, ''),
+  // The insurer may have a group that this app does not know yet.
+  policyGroup: into(maybe(text), (name) => groups.find((group) => group === name) ?? 'OTHER'),
+  policyType: maybe(partOfExtCodeRef, { extCode: '', value: '' }),
+  productType: maybe(partOfExtCodeRef, { extCode: '', value: '' }),
+  assets: maybe(
+    record<IPolicyAssets>({
+      licencePlateCityCode: maybe(text),
+      licencePlate: maybe(text),
+      address: maybe(text),
+      uavtAddressCode: maybe(text),
+      pet: maybe(text),
+    }),
+    {},
+  ),
+  information: maybe(text, ''),
+  startDate: day,
+  endDate: day,
+  isActive: maybe(flag, false),
+  inRenewalPeriod: maybe(flag, false),
+  disablePolicyRenewal: maybe(flag, false),
+  showPaymentInfo: maybe(flag, false),
+  agentNumber: maybe(text, ''),
+  agentName: maybe(text, ''),
+  isOnlyAsAgent: maybe(flag, false),
+  channelType: maybe(text, ''),
 });
 
-const unknownType: IExtCodeRef = { extCode: '', value: '' };
+const policies = maybe(byName<IPolicy[]>(maybe(list(policy), [])));
 
-export async function getActivePolicies(nationalId: string) {
-  const { activePoliciesMap } = await post(
-    path`/policy/getActivePolicies`,
-    { nationalId },
-    record<{ activePoliciesMap?: IPolicyMap }>,
-    { isQuiet: true },
-  );
-  return { activePoliciesMap: withoutGaps(activePoliciesMap) };
-}
+export const getActivePolicies = (nationalId: string) =>
+  post(path`/policy/getActivePolicies`, { nationalId }, record({ activePoliciesMap: policies }), {
+    isQuiet: true,
+  });
 
-export async function getPassivePolicies(nationalId: string) {
-  const { passivePoliciesMap, futurePoliciesMap } = await post(
+export const getPassivePolicies = (nationalId: string) =>
+  post(
     path`/policy/getPassivePolicies`,
     { nationalId },
-    record<{ passivePoliciesMap?: IPolicyMap; futurePoliciesMap?: IPolicyMap }>,
+    record({ passivePoliciesMap: policies, futurePoliciesMap: policies }),
     { isQuiet: true },
   );
-  return {
-    passivePoliciesMap: withoutGaps(passivePoliciesMap),
-    futurePoliciesMap: withoutGaps(futurePoliciesMap),
-  };
-}
 
 /** What the insurer's older systems find a policy by. */
 export interface IPolicyKey {
@@ -79,25 +88,20 @@ export interface IPolicyInstallment {
 }
 
 export interface IPolicyInstallments {
-  policyInstallmentDtoList?: IPolicyInstallment[];
+  policyInstallmentDtoList: IPolicyInstallment[];
   /** What a payment of these instalments is known by. */
   paymentCacheId?: string;
 }
 
-/** Without these nobody can tell what is to be paid, and what has been. */
-const installments = listWith<IPolicyInstallment>(
-  'installmentNumber',
-  'date',
-  'amount',
-  'currency',
-  'status',
+const installments = wholeList(
+  record<IPolicyInstallment>({
+    installmentNumber: number,
+    date: day,
+    amount: number,
+    currency: text,
+    status: text,
+  }),
 );
-
-const withInstallments = (body: unknown) => {
-  const answer = record<IPolicyInstallments>(body);
-  const { policyInstallmentDtoList } = answer ?? {};
-  return !policyInstallmentDtoList || installments(policyInstallmentDtoList) ? answer : undefined;
-};
 
 interface IInstallmentsRequest {
   _requestDto: IPolicyKey;
@@ -121,7 +125,10 @@ export const getInstallments = ({ _requestDto, agencyCode, salesChannel }: IInst
   post(
     path`/policy/getVsosInstallments`,
     _requestDto,
-    withInstallments,
+    record<IPolicyInstallments>({
+      policyInstallmentDtoList: maybe(installments, []),
+      paymentCacheId: maybe(text),
+    }),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
@@ -159,7 +166,7 @@ export const getPaymentPdf = (request: IPaymentReceiptsRequest) =>
   post(
     path`/policy/getDocumentPdfByDocumentType`,
     request,
-    listWith<IPaymentReceipt>('documentPIID', 'documentBinaryData'),
+    list(record<IPaymentReceipt>({ documentPIID: text, documentBinaryData: text })),
     { isQuiet: true },
   );
 
@@ -173,7 +180,7 @@ export const isContactDeletableByPolicyAndProposalHistory = (request: { national
   post(
     path`/policy/isContactDeletableByPolicyAndProposalHistory`,
     request,
-    recordWith<{ deletable: boolean; message?: string | null }>('deletable'),
+    record({ deletable: flag, message: maybe(text) }),
   );
 
 export interface IAgentRulesRequest {
@@ -188,21 +195,28 @@ export interface IAgentRulesRequest {
 /** Whether and how the customer chooses the agency of his purchase. */
 export interface IAgentRules {
   showAgentScreen: boolean;
-  agentSelectionOptions?: ('internet' | 'current-agent' | 'select-agent')[];
+  agentSelectionOptions: ('internet' | 'current-agent' | 'select-agent')[];
   /** "internet" preselects the app's own agency, every other value the customer's own ones. */
-  agentCode?: string | null;
+  agentCode?: string;
   /** The names of the customer's agencies by their numbers. */
-  existingAgents?: Record<string, string> | null;
+  existingAgents: Record<string, string>;
   /** The number of the one agency that he may not choose, and what to tell him then. */
-  blockingAgent?: string | null;
-  blockingMessage?: string | null;
+  blockingAgent?: string;
+  blockingMessage?: string;
 }
 
 export const getAgentRules = (request: IAgentRulesRequest) =>
   post(
     path`/policy/getAgentRules`,
     request,
-    record<IAgentRules>,
+    record<IAgentRules>({
+      showAgentScreen: flag,
+      agentSelectionOptions: maybe(list(oneOf('internet', 'current-agent', 'select-agent')), []),
+      agentCode: maybe(text),
+      existingAgents: maybe(byName(text), {}),
+      blockingAgent: maybe(text),
+      blockingMessage: maybe(text),
+    }),
     getHeadersForAgencyAndSalesChannel(),
   );
 

@@ -1,28 +1,107 @@
 import { capitalizeFirstLetters } from '../GlobalFunctions';
-import type { IContact, IDataApproval, IExtCodeRef } from '../stores';
+import type {
+  IContact,
+  IContactAddress,
+  IContactAffinity,
+  IContactBankAccount,
+  IContactEmail,
+  IContactPhone,
+  IDataApproval,
+  IGiftCodeCampaign,
+} from '../stores';
 import { useAuth, useContact, useDataApproval, useInsurance } from '../stores';
 import {
   branchCode,
   getHeadersForAgencyAndSalesChannel,
   KORMO_BRANCH_SALES_CHANNEL,
 } from './agencyAndChannel';
-import {
-  anything,
-  boolean,
-  choices,
-  del,
-  get,
-  list,
-  path,
-  post,
-  put,
-  record,
-  text,
-  uploadSignedIn,
-} from './client';
+import { del, get, path, post, put, uploadSignedIn } from './client';
 import { refusal } from './client/backend.types';
 import { sameSession, unchanged } from './client/lateAnswers';
+import {
+  anything,
+  choices,
+  day,
+  extCodeRef,
+  flag,
+  into,
+  list,
+  maybe,
+  partOfExtCodeRef,
+  record,
+  spare,
+  text,
+  where,
+} from './client/schemas';
 import { OneSignalInit } from './pushRegistration';
+
+const email = record<IContactEmail>({
+  email: text,
+  emailType: maybe(text, ''),
+  updateDate: maybe(text, ''),
+  verified: maybe(flag, false),
+});
+
+const contact = record<IContact>({
+  tckn: text,
+  externalContactNumber: text,
+  name: maybe(text, ''),
+  lastName: maybe(text, ''),
+  dateOfBirth: maybe(day),
+  cityOfBirth: maybe(text),
+  registeredCountry: maybe(text),
+  gender: maybe(partOfExtCodeRef),
+  vlmProfession: maybe(partOfExtCodeRef),
+  email: spare(email, undefined),
+  emailList: spare(list(email), []),
+  phoneNumber: spare(
+    record<IContactPhone>({
+      phoneNumber: text,
+      type: maybe(text, ''),
+      updateDate: maybe(text, ''),
+      verified: maybe(flag, false),
+    }),
+    undefined,
+  ),
+  addresses: spare(
+    list(
+      record<IContactAddress>({
+        type: maybe(partOfExtCodeRef),
+        city: maybe(partOfExtCodeRef),
+        county: maybe(partOfExtCodeRef),
+        freeFormatAddress: text,
+        uavtCode: maybe(text),
+      }),
+    ),
+    [],
+  ),
+  affinities: spare(list(record<IContactAffinity>({ affinity: extCodeRef })), []),
+  contactBankAccountList: spare(
+    list(
+      record<IContactBankAccount>({
+        bankAccountId: text,
+        cardToken: text,
+        cardType: maybe(text, ''),
+        bankName: maybe(text, ''),
+        creditCardHolderName: maybe(text, ''),
+        cardNumber: text,
+      }),
+    ),
+    [],
+  ),
+  campaignList: spare(
+    list(
+      record<IGiftCodeCampaign>({
+        campaignType: maybe(text, ''),
+        campaignCode: text,
+        startDate: maybe(day, null),
+        endDate: maybe(day, null),
+      }),
+    ),
+    [],
+  ),
+  showLoginPrompt: maybe(flag, false),
+});
 
 export interface IContactRequest {
   tckn: string;
@@ -41,9 +120,9 @@ export const getContactQuietly = (customer: IContactRequest) =>
   lookUpContact(customer, { ...getHeadersForAgencyAndSalesChannel(), isQuiet: true });
 
 async function lookUpContact(customer: IContactRequest, options: object): Promise<IContact> {
-  const contact = await post(path`/profile/getContactByTckn`, customer, record<IContact>, options);
+  const found = await post(path`/profile/getContactByTckn`, customer, contact, options);
   OneSignalInit();
-  return contact;
+  return found;
 }
 
 /** Shows the customer's record as it has become at the insurer. */
@@ -51,9 +130,7 @@ export async function reloadContact(tckn: string, agencyCodeList?: string[]) {
   const isSameSession = sameSession();
   const isSameContact = unchanged(() => useContact.getState().tckn);
   const contact = await getContactByIdentifier({ tckn, agencyCodeList });
-  // An answer that does not even name him would leave nothing of him.
-  if (!contact.tckn || !isSameSession() || !isSameContact()) return;
-  useContact.getState().setContactDetails(contact);
+  if (isSameSession() && isSameContact()) useContact.getState().setContactDetails(contact);
 }
 
 /** Whether the look-up has failed because there is no customer with the identity number. */
@@ -62,7 +139,7 @@ export const isUnknownToInsurer = (failure: unknown) =>
 
 /** Whether the insurer knows a person with this identity number. */
 export async function isContactExistsAtVsos(person: { tckn: string }): Promise<boolean> {
-  const isKnown = await post(path`/profile/isContactExistsAtVsos`, person, boolean);
+  const isKnown = await post(path`/profile/isContactExistsAtVsos`, person, flag);
   OneSignalInit();
   return isKnown;
 }
@@ -70,22 +147,19 @@ export async function isContactExistsAtVsos(person: { tckn: string }): Promise<b
 export const getContactDataApprovalStatus = (externalContactNumber: string) =>
   get(
     path`/profile/getContactDataApprovalStatus/${externalContactNumber}`,
-    record<Omit<IDataApproval, 'externalContactNumber'>>,
+    // A consent that is missing is not a refused one.
+    record<Omit<IDataApproval, 'externalContactNumber'>>({
+      campaignApproval: flag,
+      personalApproval: flag,
+    }),
     { isQuiet: true },
   );
 
-/**
- * Keeps what the customer has consented to. A consent that is missing in the answer is not a refused
- * one, and a visitor leaves nothing behind for the next one.
- */
+/** Keeps what the customer has consented to. A visitor leaves nothing behind for the next one. */
 export async function loadApprovals(externalContactNumber: string): Promise<IDataApproval> {
   const isSameSession = sameSession();
-  const { campaignApproval, personalApproval } =
-    await getContactDataApprovalStatus(externalContactNumber);
-  if (typeof campaignApproval !== 'boolean' || typeof personalApproval !== 'boolean') {
-    return Promise.reject();
-  }
-  const approvals = { externalContactNumber, campaignApproval, personalApproval };
+  const given = await getContactDataApprovalStatus(externalContactNumber);
+  const approvals = { externalContactNumber, ...given };
   if (isSameSession() && useAuth.getState().isUserLoggedIn) {
     useDataApproval.getState().setApprovals(approvals);
   }
@@ -166,18 +240,28 @@ export type ICommunicationRequest =
   | { processType: 2; token: string; email: string; deleteMail: boolean };
 
 export interface ICommunicationAnswer {
-  email?: string | null;
-  firstName?: string | null;
-  lastName?: string | null;
-  tckn?: string | null;
+  email: string;
+  firstName: string;
+  lastName: string;
+  tckn: string;
 }
+
+export const nobody: ICommunicationAnswer = { email: '', firstName: '', lastName: '', tckn: '' };
 
 export const getVerifyCommunication = (request: ICommunicationRequest) =>
   post(
     path`/profile/verifyCommunication`,
     request,
     // What has been confirmed or deleted is answered by nothing.
-    (body) => record<ICommunicationAnswer>(body) ?? {},
+    spare(
+      record<ICommunicationAnswer>({
+        email: maybe(text, ''),
+        firstName: maybe(text, ''),
+        lastName: maybe(text, ''),
+        tckn: maybe(text, ''),
+      }),
+      nobody,
+    ),
     getHeadersForAgencyAndSalesChannel(),
   );
 
@@ -208,11 +292,14 @@ export interface IContactInfo {
 export const updateContactInfo = (info: IContactInfo) =>
   put(path`/profile/updateContactInfo`, info, anything);
 
+/** One that is not on the insurer's list has no code. */
+const profession = where(partOfExtCodeRef, ({ value }) => value !== '');
+
 export const getProfessionGroups = () =>
-  get(path`/profile/getProfessionGroups`, choices<IExtCodeRef>);
+  get(path`/profile/getProfessionGroups`, choices(profession));
 
 export const getProfessionsByGroup = (groupExtCode: string) =>
-  get(path`/profile/getProfessionsByGroup/${groupExtCode}`, choices<IExtCodeRef>);
+  get(path`/profile/getProfessionsByGroup/${groupExtCode}`, choices(profession));
 
 export interface IProfessionChoice {
   tckn: string;
@@ -232,11 +319,17 @@ export interface IMembershipOption {
 }
 
 export const getMembershipList = () =>
-  get(path`/profile/getMembershipList/`, list<IMembershipOption>);
+  get(path`/profile/getMembershipList/`, list(record<IMembershipOption>({ extCode: text, text })));
 
 /** The groups whose members get a discount, as the casco purchase compares them with his own. */
 export const getAffinities = () =>
-  get(path`/profile/getAllAffinityList`, record<{ affinityDtoList?: { affinityId: number }[] }>);
+  get(
+    path`/profile/getAllAffinityList`,
+    into(
+      record({ affinityDtoList: maybe(list(record({ affinityId: text })), []) }),
+      ({ affinityDtoList }) => affinityDtoList.map(({ affinityId }) => affinityId),
+    ),
+  );
 
 export interface IMembership {
   extCode: string;
@@ -264,7 +357,7 @@ export const getProfilePhotoUrl = (customer: { tckn: string }) =>
     path`/profile/getProfilePhotoUrlByTckn`,
     customer,
     // Who has none gets an empty answer.
-    (photo) => (photo ? text(photo) : ''),
+    maybe(text, ''),
     getHeadersForAgencyAndSalesChannel(),
   );
 

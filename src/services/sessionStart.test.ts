@@ -2,6 +2,7 @@ import { subscribe } from '../controllers/eventBus';
 import { onNotificationOpened } from '../platform/push';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useContact, usePolicies } from '../stores';
 import { fakeNetwork } from './client/fakeNetwork';
+import { samplePolicy } from './sampleAnswers';
 import {
   autoLoginWithTokens,
   loadMissingCustomer,
@@ -18,10 +19,14 @@ const photoPath = '/profile/getProfilePhotoUrlByTckn';
 const activePath = '/policy/getActivePolicies';
 const passivePath = '/policy/getPassivePolicies';
 
-const { selectedPolicy } = usePolicies.getState();
-const policy = (policyNumber: string) => ({ ...selectedPolicy, policyNumber });
+const policy = (policyNumber: string) => samplePolicy({ policyNumber });
 const answers = {
-  [contactPath]: { tckn, name: 'Ayşe', campaignList: [{ campaignCode: 'A1' }] },
+  [contactPath]: {
+    tckn,
+    externalContactNumber: '4711',
+    name: 'Ayşe',
+    campaignList: [{ campaignCode: 'A1' }],
+  },
   [photoPath]: 'https://photos.example/ayse.jpg',
   [activePath]: { activePoliciesMap: { VEHICLE: [policy('1')], PET: null } },
   [passivePath]: { passivePoliciesMap: { PET: [policy('2')] } },

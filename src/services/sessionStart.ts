@@ -105,9 +105,8 @@ export async function reloadPolicies() {
   return policies;
 }
 
-/** An answer that does not even name him is no record of his. */
 const keepContact = (contact?: IContact) =>
-  useContact.setState({ ...contact, isMissing: !contact?.tckn });
+  useContact.setState({ ...contact, isMissing: !contact });
 
 const answerOrNothing = <Answer>(call: Promise<Answer>) => call.catch(() => undefined);
 

@@ -61,14 +61,24 @@ test('a customer without that casco has his own points alone, maybe without a hi
   });
 });
 
-test.each([{}, { loyaltyPointDetails: [usage] }])(
-  'an answer without own points is a failure, and changes nothing: %j',
-  async (data) => {
-    const before = useUserBadgeStore.getState();
-    await expect(loadLoyalty(data)).rejects.toBeDefined();
-    expect(useUserBadgeStore.getState()).toBe(before);
-  },
-);
+test('a newcomer, of whom the insurer has no points, has 0', async () => {
+  await loadLoyalty({ loyaltyPointDetails: [] });
+
+  expect(useUserBadgeStore.getState()).toMatchObject({
+    isKnown: true,
+    totalPoints: 0,
+    userLevel: { title: 'Yeni Başlayan' },
+  });
+});
+
+test.each([
+  { loyaltyPointDetails: [usage] },
+  { loyaltyPointDetails: [{ ...own, loyaltyPoints: null }] },
+])('an answer without own points is a failure, and changes nothing: %j', async (data) => {
+  const before = useUserBadgeStore.getState();
+  await expect(loadLoyalty(data)).rejects.toBeDefined();
+  expect(useUserBadgeStore.getState()).toBe(before);
+});
 
 test('the loading veil goes whether or not the points come', async () => {
   const veil = jest.fn();

@@ -10,8 +10,9 @@ import {
   useUserBadgeStore,
 } from '../stores';
 import { DEFAULT_AGENCY, DEFAULT_SALES_CHANNEL } from './agencyAndChannel';
-import { get, innerData, innerDataWith, path, post, record } from './client';
+import { get, path, post } from './client';
 import { sameSession } from './client/lateAnswers';
+import { data, into, list, maybe, moment, number, oneOf, record, text } from './client/schemas';
 
 /** What the customer's last transaction earned. */
 export async function getUserBadgeStatus(externalContactNumber: string): Promise<IPointEvent> {
@@ -20,7 +21,16 @@ export async function getUserBadgeStatus(externalContactNumber: string): Promise
     path`/userpoint/getCampaignEventResponseDto/${externalContactNumber}`,
     undefined,
     // Most transactions earn none.
-    (body) => innerData<IPointEvent>(body) ?? null,
+    data(
+      maybe(
+        record<IPointEvent>({
+          campaignDefinition: maybe(text, ''),
+          pointStatus: maybe(text, ''),
+          pointsEarned: number,
+          processId: maybe(text, ''),
+        }),
+      ),
+    ),
     { isQuiet: true },
   );
   if (!event) return Promise.reject('no value');
@@ -43,12 +53,37 @@ export interface ILoyaltyPointDetail {
   loyaltyPoints: number;
   contactSegmentDescription: string;
   contactSegmentId: number;
-  pointsDetails?: IPointMovement[] | null;
+  pointsDetails: IPointMovement[];
 }
 
-export interface ILoyaltyDetailAnswer {
-  loyaltyPointDetails?: ILoyaltyPointDetail[] | null;
-}
+const loyaltyPointDetail = record<ILoyaltyPointDetail>({
+  pointTypeName: oneOf('vsPoint', 'tarvoCascoPoint'),
+  loyaltyPoints: number,
+  contactSegmentDescription: maybe(text, ''),
+  contactSegmentId: maybe(number, 0),
+  pointsDetails: maybe(
+    list(
+      record<IPointMovement>({
+        date: moment,
+        status: text,
+        pointEventName: maybe(text, null),
+        campaignDefinition: maybe(text),
+        earnedPoints: maybe(number),
+        points: maybe(number),
+        policyTypeName: maybe(text),
+      }),
+    ),
+    [],
+  ),
+});
+
+const newcomer: ILoyaltyPointDetail = {
+  pointTypeName: 'vsPoint',
+  loyaltyPoints: 0,
+  contactSegmentDescription: '',
+  contactSegmentId: 0,
+  pointsDetails: [],
+};
 
 /** Loads the customer's points, and ends the loading veil for whoever showed it. */
 export async function getCustomerLoyaltyDetailPoints(): Promise<ILoyaltyStatus> {
@@ -60,12 +95,14 @@ export async function getCustomerLoyaltyDetailPoints(): Promise<ILoyaltyStatus> 
     pointTypes: ['vsPoint', 'tarvoCascoPoint'],
   };
   try {
-    const status = await post(
+    const { loyaltyPointDetails } = await post(
       path`/userpoint/getCustomerLoyaltyDetailPoints/`,
       request,
-      loyaltyStatus,
+      data(record({ loyaltyPointDetails: maybe(list(loyaltyPointDetail), []) })),
       { isQuiet: true },
     );
+    const status = loyaltyStatus(loyaltyPointDetails);
+    if (!status) return await Promise.reject(new Error('The own points have not come'));
     if (isSameSession()) useUserBadgeStore.getState().setStatus(status);
     return status;
   } finally {
@@ -74,29 +111,35 @@ export async function getCustomerLoyaltyDetailPoints(): Promise<ILoyaltyStatus> 
 }
 
 /** The customer's own points, completed by those that he earned and spent with his driving. */
-function loyaltyStatus(body: unknown): ILoyaltyStatus | undefined {
-  const answer = innerData<ILoyaltyDetailAnswer>(body);
+function loyaltyStatus(details: ILoyaltyPointDetail[]): ILoyaltyStatus | undefined {
   const lastOf = (type: PointType) =>
-    answer?.loyaltyPointDetails?.findLast(({ pointTypeName }) => pointTypeName === type);
-  const own = lastOf('vsPoint');
-  const usage = lastOf('tarvoCascoPoint');
-  if (own?.loyaltyPoints == null) return undefined;
+    details.findLast(({ pointTypeName }) => pointTypeName === type);
+  const own = details.length > 0 ? lastOf('vsPoint') : newcomer;
+  if (!own) return undefined;
 
-  const usagePoints = usage?.loyaltyPoints ?? 0;
-  const usageMovements = (usage?.pointsDetails ?? [])
+  const usage = lastOf('tarvoCascoPoint') ?? newcomer;
+  const usageMovements = usage.pointsDetails
     .filter(({ status }) => ['USED', 'ZERO', 'ACTIVE'].includes(status))
     .map((movement) => ({ ...movement, pointEventName: 'tarvo_casco' }));
   return {
     ...own,
-    tarvoCascoLoyaltyPoints: usagePoints,
-    totalPoints: own.loyaltyPoints + usagePoints,
-    pointsDetails: [...(own.pointsDetails ?? []), ...usageMovements],
+    tarvoCascoLoyaltyPoints: usage.loyaltyPoints,
+    totalPoints: own.loyaltyPoints + usage.loyaltyPoints,
+    pointsDetails: [...own.pointsDetails, ...usageMovements],
   };
 }
 
 export interface ICampaignMatchRequest {
   parameters: { channel: number };
 }
+
+const campaignMatchItem = record<ICampaignMatchItem>({
+  campaignName: text,
+  campaignDescription: maybe(text, ''),
+  rewardEarningList: maybe(
+    list(record({ processOrderList: maybe(list(record({ point: number }))) })),
+  ),
+});
 
 /** The tasks with which the customer can earn points. */
 export async function getCampaignMatchItems() {
@@ -105,11 +148,11 @@ export async function getCampaignMatchItems() {
   const answer = await post(
     path`/userpoint/campaignMatch/`,
     request,
-    innerData<{ items?: ICampaignMatchItem[] | null }>,
+    data(record({ items: maybe(list(campaignMatchItem), []) })),
     { isQuiet: true },
   );
   if (isSameSession()) {
-    useUserBadgeStore.getState().setCampaignMatchItems({ items: answer.items ?? [] });
+    useUserBadgeStore.getState().setCampaignMatchItems(answer);
   }
   return answer;
 }
@@ -156,7 +199,7 @@ export async function getCustomerLoyaltyPoints(
   return post(
     path`/userpoint/getCustomerLoyaltyPoints`,
     request,
-    innerDataWith<IUsablePoints>('loyaltyPointsToBeUsed'),
+    data(record<IUsablePoints>({ loyaltyPointsToBeUsed: number, transactionId: maybe(text, '') })),
   );
 }
 
@@ -171,5 +214,15 @@ export interface IContactGift {
 export const getContactGifts = (externalContactNumber: string) =>
   get(
     path`/userpoint/getContactGifts?contactNumber=${externalContactNumber}`,
-    record<{ data?: { items?: IContactGift[] | null } | null }>,
+    into(
+      data(maybe(record({ items: maybe(list(contactGift), []) }), { items: [] })),
+      ({ items }) => items,
+    ),
   );
+
+const contactGift = record<IContactGift>({
+  giftSubType: text,
+  giftCode: maybe(text, null),
+  point: number,
+  expireDate: moment,
+});

@@ -6,14 +6,14 @@ export interface ICampaign {
   detail: string;
   iconUrl: string;
   imageUrl: string;
-  campaignAmount: string | number;
+  campaignAmount: string;
   /** "Duyuru" for an announcement, "Discount" for a discount, else a campaign with an amount. */
   campaignType: string;
   endDate: string;
   /** Up to 1: among all campaigns. From 1: on the customer's own page. Absent: nowhere. */
   showOnParam?: number | null;
   /** Further stories behind the campaign's own. */
-  subCampaigns?: ICampaign[] | null;
+  subCampaigns?: ICampaign[];
 }
 
 export const useCampaigns = createStore(

@@ -5,7 +5,10 @@ const ayse: IContact = {
   externalContactNumber: '4711',
   name: 'Ayşe',
   lastName: 'Yılmaz',
-  email: null,
+  emailList: [],
+  addresses: [],
+  affinities: [],
+  contactBankAccountList: [],
   campaignList: [
     { campaignType: 'MAVURO', campaignCode: 'A1', startDate: '01-01-2030', endDate: '31-01-2030' },
   ],
@@ -19,7 +22,7 @@ beforeEach(() => useContact.setState(initial, true));
 
 test('a new record replaces who the customer is, and leaves photo, branch and vouchers', () => {
   useContact.setState(ayse);
-  useContact.getState().setAddresses([]);
+  useContact.getState().setAddresses([{ freeFormatAddress: 'Moda' }]);
   useContact.getState().setProfilePhoto('https://photos.example/ayse.jpg');
   useContact.getState().setKormoBranch(branch);
 
@@ -27,7 +30,7 @@ test('a new record replaces who the customer is, and leaves photo, branch and vo
 
   const contact = useContact.getState();
   expect(contact.name).toBe('Ayşe Nur');
-  expect(contact.addresses).toBeUndefined();
+  expect(contact.addresses).toEqual([]);
   expect(contact.profilePhoto).toBe('https://photos.example/ayse.jpg');
   expect(contact.kormoBranchInfo).toEqual(branch);
   expect(contact.campaignList).toEqual(ayse.campaignList);

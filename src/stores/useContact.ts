@@ -39,7 +39,7 @@ export interface IContactBankAccount {
   cardNumber: string;
 }
 
-/** A gift voucher. Dates are "DD-MM-YYYY", at times followed by "T" and a time. */
+/** A gift voucher. Dates are "DD-MM-YYYY". */
 export interface IGiftCodeCampaign {
   campaignType: string;
   campaignCode: string;
@@ -61,13 +61,12 @@ export interface IContact {
   /** The profession group and the profession, joined by " - ". */
   vlmProfession?: IExtCodeRef | null;
   email?: IContactEmail | null;
-  emailList?: IContactEmail[];
+  emailList: IContactEmail[];
   phoneNumber?: IContactPhone | null;
-  addresses?: IContactAddress[];
-  affinities?: IContactAffinity[];
-  contactRelationshipList?: unknown[];
-  contactBankAccountList?: IContactBankAccount[];
-  campaignList?: IGiftCodeCampaign[];
+  addresses: IContactAddress[];
+  affinities: IContactAffinity[];
+  contactBankAccountList: IContactBankAccount[];
+  campaignList: IGiftCodeCampaign[];
   showLoginPrompt: boolean;
 }
 
@@ -109,7 +108,6 @@ const nobody = (): Contact => ({
   phoneNumber: { phoneNumber: '', type: '', updateDate: '', verified: false },
   addresses: [],
   affinities: [],
-  contactRelationshipList: [],
   contactBankAccountList: [],
   campaignList: [],
   showLoginPrompt: false,
@@ -138,7 +136,6 @@ export const useContact = createStore('useContact', nobody, ({ get, set }) => ({
       phoneNumber: record.phoneNumber,
       addresses: record.addresses,
       affinities: record.affinities,
-      contactRelationshipList: record.contactRelationshipList,
       contactBankAccountList: record.contactBankAccountList,
       showLoginPrompt: record.showLoginPrompt,
     }),

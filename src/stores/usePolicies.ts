@@ -26,22 +26,16 @@ export interface IPolicy {
   information: string;
   startDate: string;
   endDate: string;
-  amount: number;
-  currency: IExtCodeRef;
 
   isActive: boolean;
-  isRenewed: boolean;
   inRenewalPeriod: boolean;
   disablePolicyRenewal: boolean;
-  renewal: boolean;
   showPaymentInfo: boolean;
 
   agentNumber: string;
   agentName: string;
   /** The agency counts as the customer's own, whatever its number. */
   isOnlyAsAgent: boolean;
-  policyOwnerContactExtNum: string;
-  policyOwnerTCKN: string;
   /** The insurer's system that holds the policy: "AS400" or the name of a newer one. */
   channelType: string;
 }
@@ -77,21 +71,15 @@ export const noPolicy = (): IPolicy => ({
   information: '',
   startDate: '',
   endDate: '',
-  amount: 0,
-  currency: { extCode: '', mainDescriptionExtCode: null, value: '' },
 
   isActive: true,
-  isRenewed: false,
   inRenewalPeriod: false,
   disablePolicyRenewal: false,
-  renewal: false,
   showPaymentInfo: false,
 
   agentNumber: '',
   agentName: '',
   isOnlyAsAgent: false,
-  policyOwnerContactExtNum: '',
-  policyOwnerTCKN: '',
   channelType: '',
 });
 

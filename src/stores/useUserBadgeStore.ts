@@ -15,7 +15,7 @@ export interface IPointEvent {
 /** One line of the customer's point history. */
 export interface IPointMovement {
   date: string;
-  status: PointStatus;
+  status: string;
   pointEventName: string | null;
   campaignDefinition?: string | null;
   earnedPoints?: number;
@@ -36,7 +36,7 @@ export interface ILoyaltyStatus {
 export interface ICampaignMatchItem {
   campaignName: string;
   campaignDescription: string;
-  rewardEarningList?: { processOrderList?: { point: number }[] | null }[] | null;
+  rewardEarningList?: { processOrderList?: { point: number }[] }[];
 }
 
 export interface IUserLevel {

@@ -9,7 +9,7 @@ const campaign = (header: string, rest: Partial<ICampaign> = {}): ICampaign => (
   detail: 'Aynı metin',
   iconUrl: '',
   imageUrl: '',
-  campaignAmount: 100,
+  campaignAmount: '100',
   campaignType: '',
   endDate: '',
   ...rest,

@@ -80,17 +80,14 @@ test('time passes while the customer reads his messages and the app stands still
   expect(screen.getByRole('timer')).toHaveTextContent('59');
 });
 
-test.each([
-  ['wrong', { ...right, wrongVerificationCode: true }, 1],
-  ['answered with neither yes nor no', { token: '', refreshToken: '' }, 0],
-])('a code that is %s leaves everything as it was', async (_, answer, alerts) => {
-  jest.mocked(completeLogin).mockResolvedValueOnce(answer);
+test('a wrong code leaves everything as it was', async () => {
+  jest.mocked(completeLogin).mockResolvedValueOnce({ ...right, wrongVerificationCode: true });
   const action = jest.fn();
   await open({ action });
   await type('123456');
   await confirm();
 
-  expect(systemAlert).toHaveBeenCalledTimes(alerts);
+  expect(systemAlert).toHaveBeenCalledTimes(1);
   expect(screen.getByTestId(':otpPassword')).toHaveDisplayValue('123456');
   expect([isVeiled, useAuth.getState().authToken]).toEqual([false, '']);
   expect(action).not.toHaveBeenCalled();

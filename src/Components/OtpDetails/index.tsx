@@ -64,7 +64,7 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
     );
     // A link from the partner bank's app may have signed somebody in meanwhile.
     const isLate = useAuth.getState().isUserLoggedIn && !isSameSession();
-    if (answer?.wrongVerificationCode !== false || isLate) {
+    if (!answer || answer.wrongVerificationCode || isLate) {
       loading.dismiss();
       if (answer?.wrongVerificationCode) {
         refuseCode(() => field.current && selectAll(field.current, code));

@@ -54,7 +54,7 @@ beforeEach(() => {
 });
 
 test('a known car has only to be declared undamaged, then the agency may be chosen', async () => {
-  const rules = { showAgentScreen: true };
+  const rules = { showAgentScreen: true, agentSelectionOptions: [], existingAgents: {} };
   const sent = fakeNetwork({ [agentRules]: rules });
   await open({ renewal: true });
   await press('Devam');

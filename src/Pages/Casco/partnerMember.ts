@@ -2,9 +2,8 @@ import { useAffinities, useContact } from '../../stores';
 
 /** Members of a club or an employer that the insurer works with get a casco of their own, "746". */
 export function isPartnerMember(): boolean {
-  const partners = useAffinities.getState().affinities.affinityDtoList ?? [];
-  const memberships = useContact.getState().affinities ?? [];
-  return memberships.some(({ affinity }) =>
-    partners.some(({ affinityId }) => String(affinityId) === affinity.extCode),
-  );
+  const partners = useAffinities.getState().affinities;
+  return useContact
+    .getState()
+    .affinities.some(({ affinity }) => partners.includes(affinity.extCode));
 }

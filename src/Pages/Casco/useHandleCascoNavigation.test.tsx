@@ -105,7 +105,7 @@ test.each([
   'a renewal offers %s their packages',
   async (_, product, partner, path, packageType, policyType) => {
     chooseProduct(product);
-    useAffinities.setState({ affinities: { affinityDtoList: [{ affinityId: partner }] } });
+    useAffinities.setState({ affinities: [String(partner)] });
     const sent = fakeNetwork({
       [VALUE]: 900_000,
       // One that nobody can pay for keeps no one from the others.

@@ -1,7 +1,7 @@
 import { useReading } from '../../Components/useReading';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
 import type { IConsentLink } from '../../navigation/routes/consentLinks';
-import { getVerifyCommunication, type ICommunicationAnswer } from '../../services/profile';
+import { getVerifyCommunication, type ICommunicationAnswer, nobody } from '../../services/profile';
 
 const loading = new LoadingController();
 
@@ -17,14 +17,14 @@ export function useReceiver(token?: string) {
       await loading.during(() => getVerifyCommunication({ processType: 1, token })),
     );
   }, token);
-  const { fullName, tckn, email } = reading.answer ?? receiverOf({});
+  const { fullName, tckn, email } = reading.answer ?? receiverOf(nobody);
   return { fullName, tckn, email, hasFailed: token !== undefined && reading.state === 'failed' };
 }
 
 const receiverOf = ({ firstName, lastName, tckn, email }: ICommunicationAnswer) => ({
   fullName: [firstName, lastName].filter(Boolean).join(' '),
-  tckn: tckn ?? '',
-  email: email ?? '',
+  tckn,
+  email,
 });
 
 export const warn = (message: string, imageType?: string) =>

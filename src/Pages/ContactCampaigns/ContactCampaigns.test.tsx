@@ -24,7 +24,7 @@ const lists = {
 const backEnd = (campaignApproval: boolean, answers = {}) =>
   fakeNetwork({
     '/campus-management/contactChannelCampaigns': lists,
-    '/profile/getContactDataApprovalStatus/5001': { campaignApproval },
+    '/profile/getContactDataApprovalStatus/5001': { campaignApproval, personalApproval: true },
     ...answers,
   });
 

@@ -5,6 +5,7 @@ import { subscribe } from '../../controllers/eventBus';
 import { homeArrival } from '../../journeys/homeArrival';
 import { go } from '../../navigation';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { samplePolicy } from '../../services/sampleAnswers';
 import { reloadPolicies } from '../../services/sessionStart';
 import {
   noPolicy,
@@ -104,7 +105,7 @@ test('a customer whose record was lost at the sign-in is known after the next re
 test('policies that could not be loaded at the sign-in are there after the next return', async () => {
   useAuth.getState().login('token', 'refreshToken');
   usePolicies.getState().setIsIncomplete(true);
-  fakeNetwork({ '/policy/getActivePolicies': { activePoliciesMap: { PET: [noPolicy()] } } });
+  fakeNetwork({ '/policy/getActivePolicies': { activePoliciesMap: { PET: [samplePolicy()] } } });
   await render(<Home />);
 
   await waitFor(() => expect(usePolicies.getState().activePolicies.PET).toHaveLength(1));
@@ -117,7 +118,7 @@ test('a customer hears that his policies could not be loaded, and has them loade
   await act(() => reloadPolicies());
   expect(screen.getByText(/^Poliçeleriniz ve hizmetleriniz yüklenemedi/)).toBeOnTheScreen();
 
-  const pet = { ...noPolicy(), policyNumber: '7' };
+  const pet = samplePolicy({ policyNumber: '7' });
   fakeNetwork({ '/policy/getActivePolicies': { activePoliciesMap: { PET: [pet] } } });
   await userEvent.press(screen.getByText('Tekrar Dene'));
   expect(await screen.findByText('POLİÇE NO: 7')).toBeOnTheScreen();

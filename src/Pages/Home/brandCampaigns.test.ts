@@ -105,6 +105,7 @@ test.each([
       get campaignApproval() {
         return consents.shift();
       },
+      personalApproval: false,
     },
     ...(canSave && { '/profile/updateContactCampaignStatus': {} }),
     ...(canJoin && { '/campaign/applyCampaign': { responseMessage: 'Çekiliş numaranız: 42' } }),

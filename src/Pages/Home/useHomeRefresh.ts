@@ -103,7 +103,7 @@ const fetchAffinities = async () =>
 
 async function mustBeUpdated(): Promise<boolean> {
   if (BUILD_ENVIRONMENT !== 'prod' || !isStoreInstallation) return false;
-  const { updateRequired = false } = await getUpdateStatus({ currentVersion: appVersion });
+  const { updateRequired } = await getUpdateStatus({ currentVersion: appVersion });
   return updateRequired;
 }
 

@@ -3,14 +3,8 @@ import { render, screen, userEvent, waitFor } from '@testing-library/react-nativ
 import { navigationRef } from '../../navigation';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import {
-  type IPolicy,
-  noPolicy,
-  useAgency,
-  useContact,
-  useDaskStore,
-  usePolicies,
-} from '../../stores';
+import { samplePolicy } from '../../services/sampleAnswers';
+import { useAgency, useContact, useDaskStore, usePolicies } from '../../stores';
 import { PolicyNumber } from './PolicyNumber';
 import { ProcessChannelDaskNew } from './ProcessChannelDaskNew';
 import { SelectPolicy } from './SelectPolicy';
@@ -61,13 +55,13 @@ const open = (first: 'SelectPolicy' | 'ProcessChannelDaskNew' = 'SelectPolicy', 
     </NavigationContainer>,
   );
 
-const policy = (policyNumber: string, extCode: string, inRenewalPeriod = true): IPolicy => ({
-  ...noPolicy(),
-  policyNumber,
-  policyType: { extCode, value: '' },
-  inRenewalPeriod,
-  information: 'Lale Sok.',
-});
+const policy = (policyNumber: string, extCode: string, inRenewalPeriod = true) =>
+  samplePolicy({
+    policyNumber,
+    policyType: { extCode, value: '' },
+    inRenewalPeriod,
+    information: 'Lale Sok.',
+  });
 
 beforeEach(() => {
   useContact.setState({ tckn: '11111111110', externalContactNumber: '5001' });

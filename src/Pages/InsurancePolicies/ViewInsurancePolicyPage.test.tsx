@@ -4,7 +4,8 @@ import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { type IPolicy, noPolicy, useConstant, usePolicies } from '../../stores';
+import { samplePolicy } from '../../services/sampleAnswers';
+import { type IPolicy, useConstant, usePolicies } from '../../stores';
 import { ViewInsurancePolicyPage } from './ViewInsurancePolicyPage';
 
 const mockRenew = jest.fn();
@@ -14,16 +15,16 @@ jest.mock('../../journeys/RenewalRouter', () => ({
 
 const inDays = (days: number) => dayjs().add(days, 'day').format('DD-MM-YYYY');
 
-const policy = (more: Partial<IPolicy> = {}): IPolicy => ({
-  ...noPolicy(),
-  policyNumber: 'P1',
-  policyName: 'KASKO SİGORTASI',
-  policyGroup: 'VEHICLE',
-  policyType: { extCode: '701', value: '' },
-  startDate: inDays(-355),
-  endDate: inDays(10),
-  ...more,
-});
+const policy = (more: Partial<IPolicy> = {}) =>
+  samplePolicy({
+    policyNumber: 'P1',
+    policyName: 'KASKO SİGORTASI',
+    policyGroup: 'VEHICLE',
+    policyType: { extCode: '701', value: '' },
+    startDate: inDays(-355),
+    endDate: inDays(10),
+    ...more,
+  });
 
 const open = () =>
   render(

@@ -129,7 +129,7 @@ export function ConvertPoints({
 /** What a customer can have now, for as many points as he likes. */
 async function readGifts() {
   const { giftList } = await getGiftList();
-  return (giftList ?? [])
+  return giftList
     .filter(({ isAvailable, isFreeFormat }) => isAvailable && isFreeFormat)
     .map((gift) => ({ value: gift.giftName, gift }));
 }

@@ -33,7 +33,7 @@ const points = (loyaltyPoints: number) => ({
     ],
   },
 });
-const gift = { giftSubType: 'Kitapçım', giftCode: 'KTP-1', point: 100, expireDate: '' };
+const gift = { giftSubType: 'Kitapçım', giftCode: 'KTP-1', point: 100, expireDate: '2030-01-31' };
 
 const showing = (giftList: object[]) => ({ screen: 'ConvertedCodes', params: { giftList } });
 

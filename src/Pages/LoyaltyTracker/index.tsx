@@ -117,10 +117,8 @@ function readPoints() {
   return getCustomerLoyaltyDetailPoints();
 }
 
-async function readGifts(externalContactNumber: string) {
-  const { data } = await loading.during(() => getContactGifts(externalContactNumber));
-  return data?.items ?? [];
-}
+const readGifts = (externalContactNumber: string) =>
+  loading.during(() => getContactGifts(externalContactNumber));
 
 /** A text that goes by itself. Another one takes its place. */
 function useToast() {

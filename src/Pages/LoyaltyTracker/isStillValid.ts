@@ -1,8 +1,8 @@
-import dayjs, { readDay } from '../../dayjs';
+import dayjs from '../../dayjs';
 
 /** A code that ends on a day can be used until the day is over. */
-export function isStillValid(expireDate?: string | null): boolean {
-  const [day] = expireDate?.match(/^\d{2}-\d{2}-\d{4}/) ?? [];
-  const end = day ? readDay(day).endOf('day') : dayjs(expireDate);
-  return end.isAfter(dayjs());
+export function isStillValid(expireDate: string): boolean {
+  const end = dayjs(expireDate);
+  const isDay = expireDate.length === 'YYYY-MM-DD'.length;
+  return (isDay ? end.endOf('day') : end).isAfter(dayjs());
 }

@@ -2,9 +2,9 @@ import { render, screen, userEvent, waitFor } from '@testing-library/react-nativ
 import { subscribe } from '../../controllers/eventBus';
 import { go } from '../../navigation';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { samplePolicy } from '../../services/sampleAnswers';
 import {
   type INotificationItem,
-  noPolicy,
   useContact,
   useNotifications,
   usePageStore,
@@ -59,13 +59,7 @@ beforeEach(() => {
 });
 
 test('a debt opens the instalments of its policy, as long as the customer has it', async () => {
-  const policy = {
-    ...noPolicy(),
-    policyNumber: 'P1',
-    policyGroup: 'VEHICLE' as const,
-    startDate: '01-01-2026',
-    endDate: '01-01-2027',
-  };
+  const policy = samplePolicy({ policyNumber: 'P1', policyGroup: 'VEHICLE' });
   usePolicies.getState().setActivePolicies({ VEHICLE: [policy] });
   await open(
     item({ classType: 'DEBT', policyNumber: 'P1' }),
@@ -88,7 +82,7 @@ test('a debt opens the instalments of its policy, as long as the customer has it
 test.each([
   [
     'are loaded now',
-    { activePoliciesMap: { VEHICLE: [{ ...noPolicy(), policyNumber: 'P1' }] } },
+    { activePoliciesMap: { VEHICLE: [samplePolicy({ policyNumber: 'P1' })] } },
     1,
     0,
   ],

@@ -49,7 +49,11 @@ test('a card is saved with consent alone; where that fails it is enciphered anew
     get '/payment/getSessionToken/17'() {
       return { walletToken: String(sent.length), nonce: 'nonce' };
     },
-    '/profile/getContactByTckn': { tckn: '1', contactBankAccountList: [{ bankAccountId: '5' }] },
+    '/profile/getContactByTckn': {
+      tckn: '1',
+      externalContactNumber: '17',
+      contactBankAccountList: [{ bankAccountId: '5', cardToken: 'T', cardNumber: '4' }],
+    },
   };
   const sent = fakeNetwork(answers);
   await enterCard();

@@ -181,6 +181,8 @@ describe('a new card', () => {
     saved: true,
   };
   const listed = (...ids: string[]) => ({
+    tckn: '1',
+    externalContactNumber: '17',
     contactBankAccountList: ids.map((bankAccountId) => ({ ...visa, bankAccountId })),
   });
 

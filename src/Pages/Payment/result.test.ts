@@ -5,6 +5,7 @@ import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { consoleLine } from '../../platform/consoleLine';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import type { IPaymentStatusResult } from '../../services/payment';
+import { samplePolicy } from '../../services/sampleAnswers';
 import {
   type IPaymentInfo,
   useAuth,
@@ -69,7 +70,9 @@ beforeEach(() => {
   useInsurance.getState().setProduct({ ...product, extCode: 710, name: 'SEYAHAT' });
   sent = fakeNetwork({
     [REPORT]: {},
-    '/policy/getActivePolicies': { activePoliciesMap: { TRAVEL: [{ policyNumber: '77' }] } },
+    '/policy/getActivePolicies': {
+      activePoliciesMap: { TRAVEL: [samplePolicy({ policyNumber: '77' })] },
+    },
   });
 });
 

@@ -30,7 +30,12 @@ test('a customer whose record has not come is not told that he has nothing', asy
   const tryAgain = await screen.findByText('Tekrar Dene');
   expect(screen.queryByText('Üyelik Bilgileri')).toBeNull();
 
-  answers[RECORD] = { tckn, name: 'Ayşe', lastName: 'Yılmaz' };
+  answers[RECORD] = {
+    tckn,
+    externalContactNumber: '1001',
+    name: 'Ayşe',
+    lastName: 'Yılmaz',
+  };
   await userEvent.press(tryAgain);
   expect(await screen.findByText('Ayşe Yılmaz')).toBeOnTheScreen();
   expect(screen.getByText('Üyelik Bilgileri')).toBeOnTheScreen();

@@ -65,7 +65,10 @@ async function open(network: Record<string, unknown>) {
 }
 
 test('whom the insurer does not know is registered on the spot, and travels', async () => {
-  const network: Record<string, unknown> = { [LOOK_UP]: refused('GD2000633'), [REGISTER]: {} };
+  const network: Record<string, unknown> = {
+    [LOOK_UP]: refused('GD2000633'),
+    [REGISTER]: { externalContactNumber: '1004', verified: true },
+  };
   const sent = await open(network);
   await add(NEW);
   await waitFor(() => expect(field('newTravelerSave')).toBeDisabled());

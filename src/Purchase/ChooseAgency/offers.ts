@@ -50,15 +50,15 @@ const search: IAgencyOption = {
 
 const DIGITAL_NOTE = 'Poliçeniz dijital satış kanalı üzerinden düzenlenmektedir.';
 
-type OptionName = NonNullable<IAgentRules['agentSelectionOptions']>[number];
+type OptionName = IAgentRules['agentSelectionOptions'][number];
 
 /** What the insurer lets the customer choose for this purchase. */
 export function offerByRules({
-  agentSelectionOptions = [],
+  agentSelectionOptions,
   agentCode,
   existingAgents,
 }: IAgentRules): IAgencyOffer {
-  const currentAgencies = Object.entries(existingAgents ?? {})
+  const currentAgencies = Object.entries(existingAgents)
     .map(([agencyNumber, agencyName]): IAgency => ({ agencyName, agencyNumber }))
     .sort((one, other) => Number(one.agencyNumber) - Number(other.agencyNumber));
   const onlyAgency = currentAgencies.length === 1 ? currentAgencies[0] : undefined;

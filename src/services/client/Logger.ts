@@ -27,6 +27,11 @@ export const Logger = {
     record(request);
   },
 
+  /** What the insurer answers otherwise than the app expects it. */
+  logRemarks({ url }: BackendRequest, remarks: string[]) {
+    if (remarks.length > 0) write(`[UNEXPECTED ANSWER] ${url}: ${remarks.join(', ')}`);
+  },
+
   logDispatchedResponse({ url }: BackendRequest) {
     write('[1/3][RESPONSE INCOMING SUCCESS]', `[2/3][REQUEST INCOMING SUCCESS URL] = ${url}`);
   },

@@ -1,6 +1,8 @@
 import { isRecord } from './backend.types';
 
 /**
+ * The older way to read an answer, which checks next to nothing: `schemas.ts` holds the better one.
+ *
  * What an endpoint function reads of the body it gets. Without it, where nothing comes out, the call
  * has failed, so that no screen stumbles over it and the customer hears of it:
  *

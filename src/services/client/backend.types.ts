@@ -45,7 +45,9 @@ export const reasonOf = (failure: unknown): string =>
 
 /** The back-end has refused what it was asked, and not merely been out of order. */
 export const isRefusal = (failure: unknown) =>
-  isRecord(failure) && Math.floor(Number(failure.status) / 100) === 4;
+  isRecord(failure) &&
+  !isOutage(failure) &&
+  (refusal(failure).exceptionCode !== undefined || Math.floor(Number(failure.status) / 100) === 4);
 
 /** The whole back-end is out of order. The client has said so in a window that is to stay. */
 export const isOutage = (failure: unknown) => isRecord(failure) && failure.status === 503;

@@ -7,30 +7,39 @@ import {
   salesChannelInjector,
   tokenInjector,
 } from './requestSteps';
+import { read, type Schema } from './schemas';
 
-interface Exchanged<Content> {
-  /** Whatever came back. Missing when nothing did. */
-  answer?: BackendAnswer;
-  /** What was asked for. Missing when the call has failed. */
-  content?: Content;
-}
+/** Whatever came back, if anything did, and what was asked for, unless the call has failed. */
+type Exchanged<Content> = { answer?: BackendAnswer } & (
+  | { isRead: true; content: Content }
+  | { isRead: false }
+);
 
 /** Sends a request once. A success that cannot be read is a failure like any other. */
 export async function exchange<Content>(
   given: BackendRequest,
-  read: Reader<Content>,
+  schema: Schema<Content> | Reader<Content>,
 ): Promise<Exchanged<Content>> {
   const request = tokenInjector(salesChannelInjector(given));
   Logger.logDispatchedRequest(request);
   const metric = requestPerfMonitor(request);
 
   const answer = await transfer(request);
-  const content = answer && isSuccess(answer) ? read(answer.data) : undefined;
+  const reading = answer && isSuccess(answer) ? readWith(schema, answer.data) : notRead;
 
-  if (content === undefined) Logger.logDispatchedResponseError(request, answer);
-  else Logger.logDispatchedResponse(request);
+  Logger.logRemarks(request, reading.remarks);
+  if (reading.isRead) Logger.logDispatchedResponse(request);
+  else Logger.logDispatchedResponseError(request, answer);
   responsePerfMonitor(metric, answer);
-  return { answer, content };
+  return { answer, ...reading };
+}
+
+const notRead: { isRead: false; remarks: string[] } = { isRead: false, remarks: [] };
+
+function readWith<Content>(schema: Schema<Content> | Reader<Content>, body: unknown) {
+  if (typeof schema !== 'function') return read(schema, body);
+  const content = schema(body);
+  return content === undefined ? notRead : { isRead: true as const, content, remarks: [] };
 }
 
 const isSuccess = ({ status }: BackendAnswer) => status >= 200 && status < 300;

@@ -2,12 +2,12 @@ import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { recordError, writeCrashLog } from '../../platform/crashLog';
 import { startHttpMetric } from '../../platform/performanceMetric';
 import { type INotificationItem, useAuth, useSalesChannel } from '../../stores';
-import { doLogin, getPaymentMaintanenceStatus } from '../login';
+import { getPaymentMaintanenceStatus, logoutUser } from '../login';
 import { markAsRead, removeNotification } from '../notifications';
-import { anything, choices, record, recordWith, text } from './answers';
 import { refusal } from './backend.types';
 import { get, post } from './http';
 import { path } from './path';
+import { anything, choices, maybe, record, text } from './schemas';
 
 jest.mock('../../platform/crashLog', () => ({ writeCrashLog: jest.fn(), recordError: jest.fn() }));
 jest.mock('../../platform/performanceMetric', () => ({ startHttpMetric: jest.fn() }));
@@ -73,7 +73,7 @@ beforeEach(() => {
 
 test.each([
   ['GET', '/maintenance/mode', getPaymentMaintanenceStatus],
-  ['POST', '/login/doLogin', () => doLogin({ tckn: '11111111110', phoneNumber: '5301111111' })],
+  ['POST', '/login/logout', logoutUser],
   ['PUT', '/notifications/markAsRead', () => markAsRead(notification)],
   ['DELETE', '/notifications/remove', () => removeNotification(notification)],
 ])('%s %s', async (method, endpoint, call) => {
@@ -297,30 +297,33 @@ describe('a failure', () => {
   });
 });
 
+test('nothing where something may be missing is a success', async () => {
+  backend(() => ({ status: 200, body: 'null' }));
+  expect(await get(path`/x`, maybe(text))).toBeUndefined();
+});
+
+test('what the insurer answers otherwise than expected is noted, but not what it says', async () => {
+  backend(() => ({ status: 200, body: { tckn: 11111111110 } }));
+  await get(path`/x`, record({ tckn: text }));
+
+  expect(String(jest.mocked(writeCrashLog).mock.calls)).toMatch(/\/x: a number made a text/);
+  expect(String(jest.mocked(writeCrashLog).mock.calls)).not.toContain('1111');
+});
+
 describe('a success that does not hold what is needed', () => {
   test.each([
     ['', text],
-    ['', record],
-    ['<html>', record],
-    ['[]', record],
-    ['null', record],
-    ['[{}]', choices],
-  ])('%j is a failure that the customer hears of', async (body, read) => {
+    ['<html>', record({ token: maybe(text) })],
+    ['null', record({ token: maybe(text) })],
+    ['{}', record({ token: text })],
+    ['[]', choices(text)],
+  ])('%j is a failure that the customer hears of', async (body, schema) => {
     backend(() => ({ status: 200, body }));
-    expect(await settled(get<unknown>(path`/x`, read))).toBe(200);
+    expect(await settled(get<unknown>(path`/x`, schema))).toBe(200);
     jest.advanceTimersByTime(400);
 
     expect(alerts).toMatchObject([{ type: 'alert', message: expect.stringMatching(/^İşleminiz/) }]);
     expect(recordError).toHaveBeenCalled();
-  });
-
-  test.each([
-    [{}, 200],
-    [{ token: null }, 200],
-    [{ token: 't' }, 'done'],
-  ])('%j as a record with a token: %s', async (body, end) => {
-    backend(() => ({ status: 200, body }));
-    expect(await settled(get(path`/x`, recordWith<{ token: string }>('token')))).toBe(end);
   });
 
   test('is none where nothing is needed', async () => {

@@ -8,6 +8,7 @@ import { exchange } from './exchange';
 import { Logger } from './Logger';
 import { sameSession } from './lateAnswers';
 import type { Path } from './path';
+import type { Schema } from './schemas';
 import { refreshAuthLogic, renewalEnd } from './tokenRefresh';
 
 /** What a call does beside sending its request. It stands at the endpoint function. */
@@ -21,13 +22,21 @@ interface Options extends Partial<Pick<BackendRequest, 'headers' | 'isQuiet' | '
  * fails with the answer when that is no success or cannot be read, or with nothing when there was
  * none. The customer has heard of the failure then, unless the call is a quiet one.
  */
-export const get = <Content>(path: Path, read: Reader<Content>, options?: Options) =>
-  call('GET', path, undefined, read, options);
+export const get = <Content>(
+  path: Path,
+  schema: Schema<Content> | Reader<Content>,
+  options?: Options,
+) => call('GET', path, undefined, schema, options);
 
 const sending =
   (method: HttpMethod) =>
-  <Content>(path: Path, body: object | undefined, read: Reader<Content>, options?: Options) =>
-    call(method, path, body, read, options);
+  <Content>(
+    path: Path,
+    body: object | undefined,
+    schema: Schema<Content> | Reader<Content>,
+    options?: Options,
+  ) =>
+    call(method, path, body, schema, options);
 
 export const post = sending('POST');
 export const put = sending('PUT');
@@ -44,13 +53,13 @@ const call = <Content>(
   method: HttpMethod,
   path: Path,
   body: object | undefined,
-  read: Reader<Content>,
+  schema: Schema<Content> | Reader<Content>,
   { headers = {}, skipAuthRefresh = false, ...options }: Options = {},
-) => send({ method, url: getBaseUrl() + path, headers, body, ...options }, read, skipAuthRefresh);
+) => send({ method, url: getBaseUrl() + path, headers, body, ...options }, schema, skipAuthRefresh);
 
 async function send<Content>(
   request: BackendRequest,
-  read: Reader<Content>,
+  schema: Schema<Content> | Reader<Content>,
   skipAuthRefresh: boolean,
 ): Promise<Content> {
   // The caller finishes its step first: the request goes out for the session that this step leaves
@@ -64,11 +73,11 @@ async function send<Content>(
   }
 
   const { authToken } = useAuth.getState();
-  const { answer, content } = await exchange(request, read);
+  const { answer, ...reading } = await exchange(request, schema);
 
-  if (content !== undefined) {
+  if (reading.isRead) {
     for (const listener of answerListeners) listener(request.url);
-    return content;
+    return reading.content;
   }
   if (answer?.status !== 403 || skipAuthRefresh) {
     AlertHandler.handleHttpError(request, answer, isSameSession);
@@ -78,5 +87,5 @@ async function send<Content>(
   await refreshAuthLogic(authToken);
   // What one customer asked for must not go out with the token of the next.
   if (authToken && !isSameSession()) return Promise.reject();
-  return send(request, read, true);
+  return send(request, schema, true);
 }

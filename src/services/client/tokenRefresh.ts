@@ -2,10 +2,10 @@ import { publish } from '../../controllers/eventBus';
 import { AlertController } from '../../controllers/overlayControllers';
 import { deviceId } from '../../platform/device';
 import { useAuth, useContact } from '../../stores';
-import { record } from './answers';
 import { getBaseUrl } from './environment';
 import { exchange } from './exchange';
 import { sameSession } from './lateAnswers';
+import { maybe, record, text } from './schemas';
 
 let renewal: Promise<void> | undefined;
 
@@ -47,7 +47,7 @@ async function retrieveToken(): Promise<void> {
   const isSameSession = sameSession();
   const { refreshToken } = useAuth.getState();
   const { externalContactNumber } = useContact.getState();
-  const { content: tokens } = await exchange(
+  const renewed = await exchange(
     {
       method: 'POST',
       url: `${getBaseUrl()}/login/refreshToken`,
@@ -55,17 +55,15 @@ async function retrieveToken(): Promise<void> {
       body: { deviceId, refreshToken, externalContactNumber },
       isAnonymous: true,
     },
-    record<{ token?: string | null; refreshToken?: string | null }>,
+    record({ token: text, refreshToken: maybe(text, refreshToken) }),
   );
 
   // Signed out, or in as somebody else, while the answer was on its way.
   if (!isSameSession()) return;
 
-  if (tokens?.token) {
-    useAuth.setState({
-      authToken: tokens.token,
-      refreshToken: tokens.refreshToken ?? refreshToken,
-    });
+  if (renewed.isRead) {
+    const { token, refreshToken } = renewed.content;
+    useAuth.setState({ authToken: token, refreshToken });
   } else {
     endSession();
   }

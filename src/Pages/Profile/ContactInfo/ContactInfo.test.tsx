@@ -21,12 +21,17 @@ const phone = (phoneNumber: string) => ({
   updateDate: '',
   verified: true,
 });
-const record = { tckn: '11111111110', email: email('a@ornek.com'), phoneNumber: phone('5301') };
+const record = {
+  tckn: '11111111110',
+  externalContactNumber: '1001',
+  email: email('a@ornek.com'),
+  phoneNumber: phone('5301'),
+};
 
 const open = () => render(<ProfileContactInfo />, { wrapper: TestPhone });
 
 test('who has no e-mail address can add one', async () => {
-  useContact.setState({ ...record, email: null, emailList: undefined, addresses: undefined });
+  useContact.setState({ ...record, email: null });
   const sent = fakeNetwork({
     '/profile/saveContactEmail': {},
     '/profile/getContactByTckn': { ...record, emailList: [record.email] },

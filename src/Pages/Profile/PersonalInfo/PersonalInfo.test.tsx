@@ -13,6 +13,7 @@ const ref = (extCode: string, value: string) => ({ extCode, value });
 
 const record = {
   tckn: '11111111110',
+  externalContactNumber: '1001',
   dateOfBirth: '14-05-1986',
   cityOfBirth: 'İzmir',
   vlmProfession: ref('101', 'Eğitim - Öğretmen'),

@@ -1,0 +1,201 @@
+import * as v from 'valibot';
+import type { IExtCodeRef } from '../../stores';
+
+/**
+ * What an endpoint function needs of the answer that it gets, and what becomes of it:
+ *
+ *   get(path`/maintenance/mode`, record<Maintenance>({ mode: flag, message: maybe(text, '') }))
+ *
+ * Numbers may come as texts and texts as numbers. Whatever cannot be what is declared here fails, and
+ * with it all around it, up to the next list, which leaves such an item out.
+ */
+export type Schema<Content> = v.GenericSchema<unknown, Content>;
+
+/** What was not as declared in the answer that is being read. */
+const remarks = new Set<string>();
+
+type Reading<Content> = { isRead: true; content: Content } | { isRead: false };
+
+/** Names members and types, never what a customer's record holds. */
+export function read<Content>(
+  schema: Schema<Content>,
+  body: unknown,
+): Reading<Content> & { remarks: string[] } {
+  remarks.clear();
+  const { success, output } = parsed(schema, body);
+  return success
+    ? { isRead: true, content: output, remarks: [...remarks] }
+    : { isRead: false, remarks: [...remarks] };
+}
+
+function parsed<Content>(schema: Schema<Content>, body: unknown) {
+  const result = v.safeParse(schema, body, { abortEarly: true });
+  const [issue] = result.issues ?? [];
+  if (issue) remarks.add(`unreadable: ${v.getDotPath(issue) ?? 'all of it'}`);
+  return result;
+}
+
+/** For answers that come past the client's own calls: fails where they cannot be read. */
+export async function contentOf<Content>(schema: Schema<Content>, body: unknown): Promise<Content> {
+  const reading = read(schema, body);
+  if (reading.isRead) return reading.content;
+  throw new Error(`The answer has come without its content: ${reading.remarks.join(', ')}`);
+}
+
+/** What is as declared, or can be made so without a guess. Where `make` gives nothing, it cannot. */
+const value = <Content>(
+  name: string,
+  isAsDeclared: (came: unknown) => boolean,
+  make: (came: unknown) => Content | undefined,
+): Schema<Content> =>
+  v.union([
+    v.custom<Content>(isAsDeclared),
+    v.pipe(
+      v.unknown(),
+      v.rawTransform(({ dataset, addIssue, NEVER }) => {
+        const made = make(dataset.value);
+        if (made !== undefined) remarks.add(`a ${typeof dataset.value} made a ${name}`);
+        else addIssue();
+        return made ?? NEVER;
+      }),
+    ),
+  ]);
+
+/** A text with something in it. Where it may be empty, it is `maybe(text, '')`. */
+export const text = value(
+  'text',
+  (came) => typeof came === 'string' && came !== '',
+  // A longer number has lost its last digits by now.
+  (came) =>
+    typeof came === 'number' && Math.abs(came) <= Number.MAX_SAFE_INTEGER
+      ? String(came)
+      : undefined,
+);
+
+/** A number, also as digits: "1732.50". */
+export const number = value(
+  'number',
+  (came) => typeof came === 'number',
+  (came) => (typeof came === 'string' && /^-?\d+(\.\d+)?$/.test(came) ? Number(came) : undefined),
+);
+
+export const flag: Schema<boolean> = v.boolean();
+
+/** One of a few texts that the app knows. */
+export const oneOf = <Known extends string>(...known: Known[]): Schema<Known> => v.picklist(known);
+
+/** A day, as "31-12-2026". The insurer gets it back like this. */
+export const day = value(
+  'day',
+  (came) => typeof came === 'string' && /^([0-2]\d|3[01])-(0\d|1[0-2])-\d{4}$/.test(came),
+  (came) => {
+    const iso = isoOf(came);
+    return iso && inTurkey(iso).slice(0, 10).split('-').reverse().join('-');
+  },
+);
+
+/** A moment, as "2026-12-31T10:00:00Z". What comes without its time or zone stays without. */
+export const moment = value('moment', (came) => isoOf(came) === came, isoOf);
+
+function isoOf(came: unknown): string | undefined {
+  if (typeof came !== 'string') return undefined;
+  const iso = came.replace(/^(\d\d)[-./](\d\d)[-./](\d{4})/, '$3-$2-$1');
+  const [date] = iso.match(/^\d{4}-\d\d-\d\d(?=$|[T ])/) ?? [];
+  return date && !Number.isNaN(Date.parse(date)) ? iso : undefined;
+}
+
+const TURKISH_TIME = 3 * 60 * 60 * 1000;
+
+/** The first moment of a day there is still the day before in the world's time. */
+function inTurkey(iso: string): string {
+  const moment = /(Z|[+-]\d\d:\d\d)$/.test(iso) ? Date.parse(iso) : Number.NaN;
+  return Number.isNaN(moment) ? iso : new Date(moment + TURKISH_TIME).toISOString();
+}
+
+export function maybe<Content>(schema: Schema<Content>): Schema<Content | undefined>;
+export function maybe<Content, Nothing>(
+  schema: Schema<Content>,
+  nothing: Nothing,
+): Schema<Content | Nothing>;
+/** What may be left out, null or empty, and is `nothing` then. */
+export function maybe(schema: Schema<unknown>, nothing?: unknown): Schema<unknown> {
+  const empty = v.pipe(
+    v.unknown(),
+    v.transform(() => nothing),
+  );
+  return v.optional(
+    v.lazy((came) => (came === null || came === '' ? empty : schema)),
+    null,
+  );
+}
+
+/**
+ * What the customer can do without, beside what he came for: it is `nothing`, too, where it has come
+ * but cannot be read. Never for what something costs, or for a list that would then say "you have none".
+ */
+export const spare = <Content, Nothing>(schema: Schema<Content>, nothing: Nothing) =>
+  v.fallback(maybe(schema, nothing), () => nothing);
+
+type Members<Content> = { [Member in keyof Content]-?: Schema<Content[Member]> };
+
+/** A record with these members, and no others. Name its type where one is declared: `record<IPolicy>`. */
+export function record<Content extends object>(members: Members<Content>): Schema<Content>;
+export function record(members: Record<string, Schema<unknown>>): Schema<object> {
+  return v.object(members);
+}
+
+/** A list without the items that cannot be read. It has failed where none of them can. */
+export const list = <Item>(item: Schema<Item>): Schema<Item[]> =>
+  into(readable(v.array(v.unknown()), item), (items) => items.map(([, content]) => content));
+
+/** The same for values by names that the insurer gives them. */
+export const byName = <Item>(item: Schema<Item>): Schema<Record<string, Item>> =>
+  into(readable(v.record(v.string(), v.unknown()), item), Object.fromEntries<Item>);
+
+const readable = <Item>(all: Schema<object>, item: Schema<Item>): Schema<[string, Item][]> =>
+  v.pipe(
+    all,
+    v.rawTransform(({ dataset, addIssue, NEVER }) => {
+      const came = Object.entries(dataset.value);
+      const items = came.flatMap(([name, one]): [string, Item][] => {
+        const { success, output } = parsed(item, one);
+        return success ? [[name, output]] : [];
+      });
+      if (items.length > 0 || came.length === 0) return items;
+      addIssue();
+      return NEVER;
+    }),
+  );
+
+/** A list that is of no use without each of its items: instalments, or packages known by their place. */
+export const wholeList = <Item>(item: Schema<Item>): Schema<Item[]> => v.array(item);
+
+/** What a customer is to choose from. Without any he could not go on, and would not know why. */
+export const choices = <Item>(item: Schema<Item>): Schema<Item[]> =>
+  v.pipe(list(item), v.minLength(1));
+
+/** Content that is good for something only where this holds. */
+export const where = <Content>(schema: Schema<Content>, holds: (content: Content) => boolean) =>
+  v.pipe(schema, v.check(holds));
+
+/** Content in another shape than the insurer gives it. */
+export const into = <Content, Made>(schema: Schema<Content>, make: (content: Content) => Made) =>
+  v.pipe(schema, v.transform(make));
+
+/** What some answers wrap in a member `data`. */
+export const data = <Content>(schema: Schema<Content>): Schema<Content> =>
+  into(record({ data: schema }), (wrapping) => wrapping.data);
+
+/** Nothing of the answer is needed: any success will do, an empty one, too. */
+export const anything: Schema<unknown> = v.unknown();
+
+const details = { id: maybe(text), detailValue: maybe(text), mainDescriptionExtCode: maybe(text) };
+
+export const extCodeRef = record<IExtCodeRef>({ extCode: text, value: text, ...details });
+
+/** One that may lack its code, like a profession that is not on the list, or its text. */
+export const partOfExtCodeRef = record<IExtCodeRef>({
+  extCode: maybe(text, ''),
+  value: maybe(text, ''),
+  ...details,
+});
