@@ -1,4 +1,3 @@
-import { runInNewContext } from 'node:vm';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type CallPage, HiddenPage } from './hiddenPage';
 
@@ -31,6 +30,6 @@ test('a page is called once, and heard only while the call waits', async () => {
 
   expect(await Promise.all(answers)).toEqual(['answer']);
   const encipher = jest.fn();
-  runInNewContext(mockInjected.join(), { encipher, setTimeout: (run: () => void) => run() });
+  new Function('encipher', 'setTimeout', mockInjected.join())(encipher, (run: () => void) => run());
   expect(encipher.mock.calls).toEqual([['"); steal("', '\\']]);
 });
