@@ -21,9 +21,6 @@ export interface PhoneFacts {
 /** The app runs on something that stands for a phone, and that nobody could break. */
 export const isSample = !isDevice;
 
-/** There is a phone, or something that stands for one. */
-export const isInsurable: boolean = true;
-
 const known = (fact: string | null) => fact ?? '';
 
 const ownFacts: PhoneFacts = {

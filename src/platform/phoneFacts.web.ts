@@ -5,8 +5,6 @@ import { samplePhone } from './samplePhone';
 /** Customers are not sold an insurance for a phone that they do not have. */
 export const isSample: typeof phone.isSample = settings.buildEnvironment !== 'prod';
 
-export const isInsurable: typeof phone.isInsurable = isSample;
-
 /** A browser does not tell on which phone it runs. */
 export const phoneFacts: typeof phone.phoneFacts = samplePhone;
 

@@ -6,8 +6,17 @@ import { TestStack } from '../../navigation/TestStack';
 import { signInBuyer } from '../../Purchase/signInBuyer';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useContact, useTempPhoneStore } from '../../stores';
+import PhoneInsuranceStack from '.';
 import { Dravo } from './Dravo';
 
+jest.mock('@react-navigation/stack', () => ({
+  TransitionPresets: {},
+  createStackNavigator: () => jest.requireActual('../../navigation/TestStack').TestStack,
+}));
+jest.mock('../../platform/phoneFacts', () => ({
+  ...jest.requireActual('../../platform/phoneFacts'),
+  isSample: false,
+}));
 jest.mock('../../services/pushRegistration');
 
 const alerts = jest.fn();
@@ -43,4 +52,16 @@ test.each([
     dorvanAgency: seller,
   });
   expect(alerts).not.toHaveBeenCalled();
+});
+
+test('the owner of a real phone hears that it cannot be insured, and is asked for nothing', async () => {
+  await render(
+    <NavigationContainer>
+      <TestStack.Navigator>
+        <TestStack.Screen name="PhoneInsuranceStack" component={PhoneInsuranceStack} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
+  );
+  expect(screen.getByText(/satın alınamamaktadır/)).toBeVisible();
+  expect(screen.queryByRole('button')).toBeNull();
 });

@@ -5,16 +5,14 @@ import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { AlertController } from '../../controllers/overlayControllers';
 import type { PhoneRoutes } from '../../navigation/routes/phone';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
-import { isSample } from '../../platform/phoneFacts';
 import { useTempPhoneStore, useUtilStore } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
 
 const RED = '#e02f2f';
 
-/** A phone holds its screen into a mirror. Only the sample phone can pass: its screen cannot break. */
+/** A phone holds its screen into a mirror. It is a sample phone, whose screen cannot break. */
 export function ScreenDamageTest({
   navigation,
 }: StackScreenProps<PhoneRoutes, 'ScreenDamageTest'>) {
@@ -24,13 +22,6 @@ export function ScreenDamageTest({
   const bankColor = fromTulvarBank ? tulvarBankRed : undefined;
 
   const startTest = () => {
-    if (!isSample) {
-      new AlertController().warning(
-        'Bilgilendirme',
-        'Ekran testi bu cihazda yapılamamaktadır. Bu nedenle Cep Telefonu Sigortası satın alma işleminize devam edilememektedir.',
-      );
-      return;
-    }
     useTempPhoneStore.getState().setImei('debug*imei');
     navigation.navigate('PolicyInfo');
   };

@@ -1,6 +1,6 @@
 import type { PhoneRoutes } from '../../navigation/routes/phone';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
-import { isInsurable } from '../../platform/phoneFacts';
+import { isSample } from '../../platform/phoneFacts';
 import { useTempPhoneStore } from '../../stores';
 import Payment from '../Payment/Payment';
 import PdfPage from '../PdfPage';
@@ -21,7 +21,7 @@ const title = 'Dravo Sigortası';
 const TEST = { title, step: 1 };
 
 const screens: PurchaseScreens<PhoneRoutes> = {
-  DravoFlow: { component: isInsurable ? Dravo : NoPhone, title, step: 0 },
+  DravoFlow: { component: isSample ? Dravo : NoPhone, title, step: 0 },
   PhoneModel: { component: PhoneModel, ...TEST },
   InsurancePrices: { component: InsurancePrices, ...TEST },
   ChooseAgency: { component: ChooseAgency, ...TEST },

@@ -1,11 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { subscribe } from '../../controllers/eventBus';
 import { checkCameraPermission, checkLocationPermission } from '../../controllers/permissions';
 import { navigationRef } from '../../navigation';
 import { TestStack } from '../../navigation/TestStack';
-import * as phoneFacts from '../../platform/phoneFacts';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useContact, usePayment, useTempPhoneStore } from '../../stores';
 import { InsurancePrices } from './InsurancePrices';
@@ -14,10 +12,6 @@ import { PolicyInfo } from './PolicyInfo';
 import { RequestPermissions } from './RequestPermissions';
 import { ScreenDamageTest } from './ScreenDamageTest';
 
-jest.mock('../../platform/phoneFacts', () => ({
-  __esModule: true,
-  ...jest.requireActual('../../platform/phoneFacts'),
-}));
 jest.mock('../../controllers/permissions');
 
 const DEVICES = '/phone/get-phone-devices';
@@ -29,12 +23,9 @@ const network: Record<string, unknown> = {};
 let sent: ReturnType<typeof fakeNetwork>;
 const lastSentTo = (path: string) => sent.findLast((call) => call.path === path)?.body;
 
-const warnings: unknown[] = [];
-subscribe('is:alert', ({ message }) => warnings.push(message));
-
 const press = (name: string) => user.press(screen.getByTestId(`:${name}/0`));
-const place = () => navigationRef.getCurrentRoute()?.name;
-const arriveAt = (name: string) => waitFor(() => expect(place()).toBe(name));
+const arriveAt = (name: string) =>
+  waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
 
 const screens = {
   PhoneModel,
@@ -66,8 +57,6 @@ const phone = {
 };
 
 beforeEach(() => {
-  warnings.length = 0;
-  jest.replaceProperty(phoneFacts, 'isSample', true);
   useContact.setState({ tckn: '11111111110', externalContactNumber: '1001' });
   useTempPhoneStore.setState({ currentAgency: { extCode: '', value: '' } });
   usePayment.getState().setPaymentCardPackageTitle('Yıllık-42 gün');
@@ -145,14 +134,6 @@ test('what the customer allows in the settings counts when he comes back', async
   await change('active');
   await press('continue');
   await arriveAt('ScreenDamageTest');
-});
-
-test('a real phone learns that its screen cannot be tested', async () => {
-  jest.replaceProperty(phoneFacts, 'isSample', false);
-  await openAt('ScreenDamageTest');
-  await press('beginTest');
-  expect(warnings).toEqual([expect.stringContaining('Ekran testi')]);
-  expect(place()).toBe('ScreenDamageTest');
 });
 
 test('the proposal is made through the agency, for the chosen plan', async () => {
