@@ -5,6 +5,7 @@ import {
   CodeGenerator,
   type ConfigPlugin,
   withAndroidManifest,
+  withAppBuildGradle,
   withDangerousMod,
   withPlugins,
 } from 'expo/config-plugins';
@@ -43,7 +44,25 @@ const withNamedClasses: ConfigPlugin = (config) =>
     },
   ]);
 
+/** A release tells the crash reports what its classes were called. Nobody takes that for a made-up app. */
+const withKnownCrashReports: ConfigPlugin = (config) =>
+  withAppBuildGradle(config, (project) => {
+    project.modResults.contents = CodeGenerator.mergeContents({
+      src: project.modResults.contents,
+      newSrc: [
+        "tasks.matching { it.name.startsWith('uploadCrashlyticsMappingFile') }.configureEach {",
+        "    enabled = !file('google-services.json').text.contains('poliksa-development')",
+        '}',
+      ].join('\n'),
+      anchor: /^android {/m,
+      offset: 0,
+      tag: 'crash-reports',
+      comment: '//',
+    }).contents;
+    return project;
+  });
+
 const withAndroidProject: ConfigPlugin = (config) =>
-  withPlugins(config, [withOurManifest, withNamedClasses]);
+  withPlugins(config, [withOurManifest, withNamedClasses, withKnownCrashReports]);
 
 export default withAndroidProject;
