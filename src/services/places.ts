@@ -5,7 +5,7 @@ const { address, key } = settings.maps;
 
 /** The maps platform knows nothing of the customer: no token goes there. */
 async function ask<Content>(place: Path, read: Reader<Content>): Promise<Content> {
-  const response = await fetch(address + place);
+  const response = await fetch(address + place.sent);
   // The key is part of the path, which therefore stays out of the message.
   if (!response.ok) throw new Error(`Places: ${response.status}`);
   return expected(read(await response.json()));

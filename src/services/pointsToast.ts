@@ -11,13 +11,13 @@ const QUESTIONS_ABOUT_POINTS = [
   '/userpoint/getCampaignEventResponseDto',
 ];
 
-onAnswer((url) => withoutFailing(() => getUseBadgeStates(url)));
+onAnswer(({ logged }) => withoutFailing(() => getUseBadgeStates(logged)));
 
 /** Any answer may stand for a transaction that earned points: asks, and tells the customer. */
-async function getUseBadgeStates(answeredUrl: string) {
+async function getUseBadgeStates(answered: string) {
   const { externalContactNumber } = useContact.getState();
   if (!externalContactNumber) return;
-  if (QUESTIONS_ABOUT_POINTS.some((part) => answeredUrl.includes(part))) return;
+  if (QUESTIONS_ABOUT_POINTS.some((part) => answered.startsWith(part))) return;
 
   const isSameSession = sameSession();
   const { pointsEarned, campaignDefinition } = await getUserBadgeStatus(externalContactNumber);

@@ -1,8 +1,9 @@
 import type { HttpMethod } from '../../platform/performanceMetric';
+import type { Path } from './path';
 
 export interface BackendRequest {
   method: HttpMethod;
-  url: string;
+  path: Path;
   headers: Record<string, string>;
   body?: object;
   /** The customer need not hear of its failure, or hears of it from the screen itself. */

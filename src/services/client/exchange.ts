@@ -1,5 +1,6 @@
 import type { Reader } from './answers';
 import type { BackendAnswer, BackendRequest } from './backend.types';
+import { getBaseUrl } from './environment';
 import { Logger } from './Logger';
 import {
   requestPerfMonitor,
@@ -45,9 +46,9 @@ function readWith<Content>(schema: Schema<Content> | Reader<Content>, body: unkn
 const isSuccess = ({ status }: BackendAnswer) => status >= 200 && status < 300;
 
 async function transfer(request: BackendRequest): Promise<BackendAnswer | undefined> {
-  const { url, method, headers, body } = request;
+  const { path, method, headers, body } = request;
   try {
-    const response = await fetch(url, {
+    const response = await fetch(getBaseUrl() + path.sent, {
       method,
       headers: body ? { 'Content-Type': 'application/json', ...headers } : headers,
       body: body && JSON.stringify(body),

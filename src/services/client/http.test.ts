@@ -285,15 +285,15 @@ describe('a failure', () => {
     expect(recorded?.message).toMatch(/^POST http.*\/login\/completeLogin 500 GD1$/);
   });
 
-  test('is recorded, logged and measured without the card digits in its address', async () => {
+  test('is recorded, logged and measured without what its address says of the customer', async () => {
     backend(() => ({ status: 500, body: message }));
-    await settled(get(path`/payment/card-is-contracted-or-not/${'41111111'}`, anything));
+    await settled(get(path`/policy/${'41111111'}/renewal?latitude=${41.11}`, anything));
 
     const told = [recordError, writeCrashLog, startHttpMetric].map(
       (tell) => jest.mocked<(...told: never[]) => unknown>(tell).mock.lastCall,
     );
-    expect(String(told)).toMatch(/(card-is-contracted-or-not\/\*{8}.*){3}/);
-    expect(String(told)).not.toContain('4111');
+    expect(String(told)).toMatch(/(\/policy\/\*\/renewal\b[^?]*){3}$/);
+    expect(String(told)).not.toMatch(/41\.?11/);
   });
 });
 
@@ -333,6 +333,6 @@ describe('a success that does not hold what is needed', () => {
 });
 
 test('values cannot change the path that they stand in', () => {
-  expect(path`/agency/${'34/../x?y=1&z=ğ'}`).toBe('/agency/34%2F..%2Fx%3Fy%3D1%26z%3D%C4%9F');
-  expect(new URL(path`/agency/${'..'}`, 'https://x').pathname).toMatch(/^\/agency\/./);
+  expect(path`/agency/${'34/../x?y=1&z=ğ'}`.sent).toBe('/agency/34%2F..%2Fx%3Fy%3D1%26z%3D%C4%9F');
+  expect(new URL(path`/agency/${'..'}`.sent, 'https://x').pathname).toMatch(/^\/agency\/./);
 });

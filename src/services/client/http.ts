@@ -3,7 +3,6 @@ import { useAuth } from '../../stores';
 import { AlertHandler } from './AlertHandler';
 import type { Reader } from './answers';
 import type { BackendRequest } from './backend.types';
-import { getBaseUrl } from './environment';
 import { exchange } from './exchange';
 import { Logger } from './Logger';
 import { sameSession } from './lateAnswers';
@@ -42,7 +41,7 @@ export const post = sending('POST');
 export const put = sending('PUT');
 export const del = sending('DELETE');
 
-type AnswerListener = (url: string) => void;
+type AnswerListener = (path: Path) => void;
 
 const answerListeners = new Set<AnswerListener>();
 
@@ -55,7 +54,7 @@ const call = <Content>(
   body: object | undefined,
   schema: Schema<Content> | Reader<Content>,
   { headers = {}, skipAuthRefresh = false, ...options }: Options = {},
-) => send({ method, url: getBaseUrl() + path, headers, body, ...options }, schema, skipAuthRefresh);
+) => send({ method, path, headers, body, ...options }, schema, skipAuthRefresh);
 
 async function send<Content>(
   request: BackendRequest,
@@ -76,7 +75,7 @@ async function send<Content>(
   const { answer, ...reading } = await exchange(request, schema);
 
   if (reading.isRead) {
-    for (const listener of answerListeners) listener(request.url);
+    for (const listener of answerListeners) listener(request.path);
     return reading.content;
   }
   if (answer?.status !== 403 || skipAuthRefresh) {

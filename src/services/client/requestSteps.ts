@@ -3,7 +3,7 @@ import { withoutFailing } from '../../platform/withoutFailing';
 import { useAuth, useSalesChannel } from '../../stores';
 import { DEFAULT_SALES_CHANNEL } from '../agencyAndChannel';
 import type { BackendAnswer, BackendRequest } from './backend.types';
-import { withoutCardDigits } from './withoutCardDigits';
+import { getBaseUrl } from './environment';
 
 /** While the channel of this sale link is active, a call may name a channel of its own. */
 const CHANNEL_THAT_CALLS_MAY_REPLACE = '61348472';
@@ -23,9 +23,9 @@ export function tokenInjector(request: BackendRequest): BackendRequest {
   return { ...request, headers: { ...request.headers, Authorization: `Bearer ${authToken}` } };
 }
 
-export function requestPerfMonitor({ url, method }: BackendRequest): HttpMetric | undefined {
+export function requestPerfMonitor({ path, method }: BackendRequest): HttpMetric | undefined {
   try {
-    return startHttpMetric(withoutCardDigits(url), method);
+    return startHttpMetric(getBaseUrl() + path.logged, method);
   } catch {
     return undefined;
   }

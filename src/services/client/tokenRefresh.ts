@@ -2,9 +2,9 @@ import { publish } from '../../controllers/eventBus';
 import { AlertController } from '../../controllers/overlayControllers';
 import { deviceId } from '../../platform/device';
 import { useAuth, useContact } from '../../stores';
-import { getBaseUrl } from './environment';
 import { exchange } from './exchange';
 import { sameSession } from './lateAnswers';
+import { path } from './path';
 import { maybe, record, text } from './schemas';
 
 let renewal: Promise<void> | undefined;
@@ -50,7 +50,7 @@ async function retrieveToken(): Promise<void> {
   const renewed = await exchange(
     {
       method: 'POST',
-      url: `${getBaseUrl()}/login/refreshToken`,
+      path: path`/login/refreshToken`,
       headers: {},
       body: { deviceId, refreshToken, externalContactNumber },
       isAnonymous: true,

@@ -30,7 +30,7 @@ export async function upload(
   parts: UploadPart[],
   headers: Record<string, string> = {},
 ): Promise<UploadedAnswer> {
-  const { status, text } = await send(getBaseUrl() + path, headers, parts);
+  const { status, text } = await send(getBaseUrl() + path.sent, headers, parts);
   return { status, text, json: () => JSON.parse(text) };
 }
 
