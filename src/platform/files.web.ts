@@ -12,6 +12,7 @@ export const download: typeof phone.download = async (address) => address;
 
 /** Picked files belong to the page and go with it. */
 export const deleteFile: typeof phone.deleteFile = () => {};
+export const deleteCopies: typeof phone.deleteCopies = async () => {};
 
 const asDataUrl = (blob: Blob) =>
   new Promise<string>((resolve, reject) => {

@@ -1,3 +1,4 @@
+import { deleteCopies } from '../platform/files';
 import * as index from '.';
 import { useInsuranceOffer } from './placeholders/useInsuranceOffer';
 import { usePayment as useSampleBasket } from './placeholders/usePayment';
@@ -6,6 +7,8 @@ import { useUserInsurance } from './placeholders/useUserInsurance';
 import { useAuth } from './useAuth';
 import { useChatBot } from './useChatBot';
 import { usePolicies } from './usePolicies';
+
+jest.mock('../platform/files');
 
 const { selectedPolicy } = usePolicies.getState();
 
@@ -52,6 +55,7 @@ test('a sign-out leaves nothing of the customer to the next one', () => {
     'useUtilStore.isFromAnotherLink',
     'useUtilStore.fromPage',
   ]);
+  expect(deleteCopies).toHaveBeenCalled();
   expect(useAuth.getState()).toMatchObject({ isUserLoggedIn: false, sessionNumber: 8 });
 });
 

@@ -1,3 +1,4 @@
+import { deleteCopies } from '../platform/files';
 import { createStore, forgetCustomer } from './createStore';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY } from './storage';
 import { usePolicies } from './usePolicies';
@@ -55,6 +56,7 @@ export const useAuth = createStore(
         storage.delete(TOKEN_KEY);
         storage.delete(REFRESH_TOKEN_KEY);
         forgetCustomer();
+        deleteCopies();
         changeSession({});
       },
     };
