@@ -9,4 +9,4 @@ export interface SystemAlertButton {
 
 /** The system's own dialog. Without buttons it has one that closes it, as a tap beside it does. */
 export const systemAlert = (title: string, message: string, buttons?: SystemAlertButton[]) =>
-  Alert.alert(title, message, buttons, { cancelable: !buttons });
+  Alert.alert(title, message, buttons ?? [{ text: 'Tamam' }], { cancelable: !buttons });
