@@ -7,6 +7,12 @@ jest.mock('./src/platform/windowFocus', () => jest.requireActual('./src/platform
 // The browser's pager is made of elements that no test can draw.
 jest.mock('./src/platform/pager', () => jest.requireActual('./src/platform/pager.tsx'));
 
+// A phone without notches and system bars.
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  useSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0 }),
+}));
+
 // Built-ins that the phones' JavaScript engine lacks.
 delete global.structuredClone;
 delete Array.fromAsync;

@@ -1,6 +1,8 @@
-import type { PropsWithChildren } from 'react';
-import { Modal, Platform, StyleSheet, View } from 'react-native';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Modal, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { Entrance } from './entrance';
+import { Presence, useIsLeaving } from './presence';
 import { useIsInFront } from './screenInFront';
 
 interface OverlayWindowProps extends PropsWithChildren {
@@ -31,15 +33,16 @@ export function OverlayWindow({
 }: OverlayWindowProps) {
   const isInFront = useIsInFront();
   const isShown = isOpen && (isInFront || staysInFront);
+  const hasTurn = useTurn(isShown && slides);
+  const content = (
+    <View accessibilityViewIsModal aria-label={label} style={styles.whole}>
+      {children}
+    </View>
+  );
   // iOS shows a single modal at a time, while several of these may be open.
   if (Platform.OS === 'ios' && !slides) {
-    return isShown ? (
-      <FullWindowOverlay unstable_accessibilityContainerViewIsModal>
-        <View accessibilityViewIsModal aria-label={label} style={StyleSheet.absoluteFill}>
-          {children}
-        </View>
-      </FullWindowOverlay>
-    ) : null;
+    const layer = isShown ? <Layer>{content}</Layer> : null;
+    return isStill ? layer : <Presence>{layer}</Presence>;
   }
   return (
     <Modal
@@ -47,11 +50,47 @@ export function OverlayWindow({
       statusBarTranslucent
       navigationBarTranslucent
       animationType={isStill ? 'none' : slides ? 'slide' : 'fade'}
-      visible={isShown}
+      visible={slides ? hasTurn : isShown}
       onRequestClose={onBack}
-      aria-label={label}
     >
-      {children}
+      {content}
     </Modal>
   );
 }
+
+/** Fades in over everything else on an iPhone, and away again. */
+function Layer({ children }: PropsWithChildren) {
+  const isLeaving = useIsLeaving();
+  return (
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal>
+      <View pointerEvents={isLeaving ? 'none' : 'auto'} style={styles.whole}>
+        <Entrance from={{}} style={styles.whole}>
+          {/* A list in it scrolls by itself, wherever the window was opened from. */}
+          <ScrollView.Context value={null}>{children}</ScrollView.Context>
+        </Entrance>
+      </View>
+    </FullWindowOverlay>
+  );
+}
+
+/** An iPhone shows no window that slides in while another one is still on its way out. */
+const WAY_OUT = Platform.OS === 'ios' ? 600 : 0;
+let lastLeft = -WAY_OUT;
+
+/** Whether a window that slides may come in now. */
+function useTurn(isWanted: boolean) {
+  const [hasTurn, setHasTurn] = useState(false);
+  useEffect(() => {
+    if (!isWanted) return;
+    const wait = Math.max(0, lastLeft + WAY_OUT - performance.now());
+    const turn = setTimeout(() => setHasTurn(true), wait);
+    return () => {
+      clearTimeout(turn);
+      setHasTurn(false);
+      lastLeft = performance.now();
+    };
+  }, [isWanted]);
+  return isWanted && hasTurn;
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -6,7 +6,7 @@ import { GlobalFonts, useColors } from '../../theme';
 import { RadiusButton } from '../RadiusButton';
 import { Text } from '../Text';
 import type { Identifier } from '../useIdentifier';
-import { useKeyboard } from '../useKeyboard';
+import { useFootRoom, useKeyboard } from '../useKeyboard';
 import { CloseButton } from './CloseButton';
 import { DialogBox } from './DialogBox';
 
@@ -54,19 +54,11 @@ export function DialogCard({
 }: DialogCardProps) {
   const phoneWidth = usePhoneWidth();
   const insets = useSafeAreaInsets();
-  const { keyboardHeight } = useKeyboard();
+  const footRoom = useFootRoom(useKeyboard().keyboardHeight);
   const { coral } = useColors();
   const [first, ...others] = buttons.slice(0, 3);
   return (
-    <View
-      style={[
-        styles.screen,
-        {
-          paddingTop: insets.top + 12,
-          paddingBottom: Math.max(insets.bottom, keyboardHeight) + 12,
-        },
-      ]}
-    >
+    <View style={[styles.screen, { paddingTop: insets.top + 12, paddingBottom: footRoom + 12 }]}>
       <View style={[styles.above, { height: top * phoneWidth - 80 - insets.top - 12 }]} />
       <DialogBox style={[styles.card, { width: width * phoneWidth }]}>
         <CloseButton {...identifiers.close} onPress={onClose} style={styles.cross} />

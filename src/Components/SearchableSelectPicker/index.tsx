@@ -1,22 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  FlatList,
-  type KeyboardTypeOptions,
-  Modal,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { Animated, FlatList, type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 import { hasDesktopKeyboard } from '../../platform/keyboard';
+import { OverlayWindow } from '../../platform/overlayWindow';
 import { useIsInFront } from '../../platform/screenInFront';
 import { SlidingView } from '../../platform/slidingView';
-import { WindowFocus } from '../../platform/windowFocus';
 import { useColors } from '../../theme';
 import { FramedInput } from '../FramedInput';
 import { Icon } from '../Icon';
 import { Picture } from '../Picture';
 import { Pressable } from '../Pressable';
 import { Text } from '../Text';
+import { useFootRoom } from '../useKeyboard';
 import { type Choice, findChoices, firstInSight, type IPickerItem, ROW_HEIGHT } from './choices';
 import { useSheetMotion } from './useSheetMotion';
 
@@ -57,6 +51,7 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
     visible,
     () => onDismiss(null),
   );
+  const footRoom = useFootRoom(keyboard.height);
 
   useEffect(() => {
     if (!visible) return;
@@ -70,73 +65,71 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
   });
 
   return (
-    <Modal transparent animationType="fade" visible={visible} onRequestClose={leave}>
-      <WindowFocus isOpen={visible} onBack={leave}>
-        <Pressable role="button" accessibilityLabel="Kapat" onPress={leave} style={styles.veil} />
-        <View pointerEvents="box-none" style={[styles.visiblePart, { top: keyboard.pushedUp }]}>
-          <Animated.View pointerEvents="box-none" style={{ height: grownHeight }}>
-            <SlidingView ref={slide} height={sheetHeight}>
-              <View style={styles.sheet}>
-                <View {...drag} style={styles.searchRow}>
-                  <View style={styles.handle} />
-                  <FramedInput
-                    icon={
-                      <View style={styles.searchIcon}>
-                        <Icon name="Search" size={34} color={darkGreyBlue} strokeWidth={5} />
-                      </View>
-                    }
-                    value={search}
-                    onChangeText={(text) => {
-                      setSearch(text);
-                      list.current?.scrollToOffset({ offset: 0, animated: false });
-                    }}
-                    autoFocus={hasDesktopKeyboard()}
-                    autoCorrect={false}
-                    keyboardType={keyboardType}
-                    placeholder={placeholder}
-                    placeholderTextColor={blueGrey}
-                    {...identify(':search')}
-                    frameStyle={styles.searchField}
-                    style={styles.searchText}
-                  />
-                </View>
-                {data && (
-                  <FlatList
-                    ref={list}
-                    data={findChoices(data, search)}
-                    keyExtractor={({ index }) => String(index)}
-                    getItemLayout={(_, index) => ({
-                      index,
-                      length: ROW_HEIGHT,
-                      offset: ROW_HEIGHT * index,
-                    })}
-                    initialScrollIndex={
-                      // Browsers would leave the top of the list empty as long as it is told where to begin.
-                      hasScrolled ? undefined : firstInSight(data, chosen, sheetHeight)
-                    }
-                    onScroll={() => setHasScrolled(true)}
-                    renderItem={({ item: choice, index }) => (
-                      <Row
-                        item={choice.item}
-                        isChosen={choice.item.value === chosen}
-                        onPress={() => leaveWith(() => onDismiss(choice.item, choice.index))}
-                        {...identify(`:scroll/${index}`)}
-                      />
-                    )}
-                    initialNumToRender={8}
-                    // More rows than are visible can wait until the sheet has slid in.
-                    updateCellsBatchingPeriod={300}
-                    keyboardShouldPersistTaps="handled"
-                    contentContainerStyle={{ paddingBottom: keyboard.height - keyboard.pushedUp }}
-                    style={styles.list}
-                  />
-                )}
+    <OverlayWindow isOpen={isOpen} onBack={leave}>
+      <Pressable role="button" accessibilityLabel="Kapat" onPress={leave} style={styles.veil} />
+      <View pointerEvents="box-none" style={[styles.visiblePart, { top: keyboard.pushedUp }]}>
+        <Animated.View pointerEvents="box-none" style={{ height: grownHeight }}>
+          <SlidingView ref={slide} height={sheetHeight}>
+            <View style={styles.sheet}>
+              <View {...drag} style={styles.searchRow}>
+                <View style={styles.handle} />
+                <FramedInput
+                  icon={
+                    <View style={styles.searchIcon}>
+                      <Icon name="Search" size={34} color={darkGreyBlue} strokeWidth={5} />
+                    </View>
+                  }
+                  value={search}
+                  onChangeText={(text) => {
+                    setSearch(text);
+                    list.current?.scrollToOffset({ offset: 0, animated: false });
+                  }}
+                  autoFocus={hasDesktopKeyboard()}
+                  autoCorrect={false}
+                  keyboardType={keyboardType}
+                  placeholder={placeholder}
+                  placeholderTextColor={blueGrey}
+                  {...identify(':search')}
+                  frameStyle={styles.searchField}
+                  style={styles.searchText}
+                />
               </View>
-            </SlidingView>
-          </Animated.View>
-        </View>
-      </WindowFocus>
-    </Modal>
+              {data && (
+                <FlatList
+                  ref={list}
+                  data={findChoices(data, search)}
+                  keyExtractor={({ index }) => String(index)}
+                  getItemLayout={(_, index) => ({
+                    index,
+                    length: ROW_HEIGHT,
+                    offset: ROW_HEIGHT * index,
+                  })}
+                  initialScrollIndex={
+                    // Browsers would leave the top of the list empty as long as it is told where to begin.
+                    hasScrolled ? undefined : firstInSight(data, chosen, sheetHeight)
+                  }
+                  onScroll={() => setHasScrolled(true)}
+                  renderItem={({ item: choice, index }) => (
+                    <Row
+                      item={choice.item}
+                      isChosen={choice.item.value === chosen}
+                      onPress={() => leaveWith(() => onDismiss(choice.item, choice.index))}
+                      {...identify(`:scroll/${index}`)}
+                    />
+                  )}
+                  initialNumToRender={8}
+                  // More rows than are visible can wait until the sheet has slid in.
+                  updateCellsBatchingPeriod={300}
+                  keyboardShouldPersistTaps="handled"
+                  contentContainerStyle={{ paddingBottom: footRoom - keyboard.pushedUp }}
+                  style={styles.list}
+                />
+              )}
+            </View>
+          </SlidingView>
+        </Animated.View>
+      </View>
+    </OverlayWindow>
   );
 }
 

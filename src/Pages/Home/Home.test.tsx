@@ -1,6 +1,5 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect as mockUseEffect } from 'react';
-import mockSafeArea from 'react-native-safe-area-context/jest/mock';
 import { subscribe } from '../../controllers/eventBus';
 import { homeArrival } from '../../journeys/homeArrival';
 import { go } from '../../navigation';
@@ -22,7 +21,6 @@ import {
 } from '../../stores';
 import { Home } from '.';
 
-jest.mock('react-native-safe-area-context', () => mockSafeArea);
 jest.mock('../../navigation', () => ({ go: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),

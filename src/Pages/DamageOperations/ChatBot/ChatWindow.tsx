@@ -13,7 +13,7 @@ import { Picture } from '../../../Components/Picture';
 import { Pressable } from '../../../Components/Pressable';
 import { Text, TextInput } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
-import { useKeyboard } from '../../../Components/useKeyboard';
+import { useFootRoom, useKeyboard } from '../../../Components/useKeyboard';
 import { keyboardDismissMode } from '../../../platform/keyboard';
 import { OverlayWindow } from '../../../platform/overlayWindow';
 import { useChatBot } from '../../../stores';
@@ -34,13 +34,13 @@ export const ChatWindow = ({ isOpen, onClose }: ChatWindowProps) => (
 );
 
 function Conversation({ onClose }: Pick<ChatWindowProps, 'onClose'>) {
-  const { top, bottom } = useSafeAreaInsets();
-  const { keyboardHeight } = useKeyboard();
+  const { top } = useSafeAreaInsets();
+  const footRoom = useFootRoom(useKeyboard().keyboardHeight);
   const { messages } = useChatBot();
   const history = useRef<ScrollViewInstance>(null);
   const showLast = () => history.current?.scrollToEnd({ animated: true });
   return (
-    <View style={[styles.window, { paddingBottom: keyboardHeight || bottom }]}>
+    <View style={[styles.window, { paddingBottom: footRoom }]}>
       <View style={[styles.header, { height: 80 + top, paddingTop: top }]}>
         <Picture group="chatBot" name="logo" style={styles.logo} />
         <Text typography="h1Small" color="white" role="heading" style={styles.title}>

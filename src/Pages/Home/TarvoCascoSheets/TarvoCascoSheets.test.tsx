@@ -1,10 +1,7 @@
 import { act, render } from '@testing-library/react-native';
-import mockSafeArea from 'react-native-safe-area-context/jest/mock';
 import type { SheetProps } from '../../../platform/sheetParts';
 import { noPolicy, useAuth, usePolicies, useTarvoCascoKmNotifications } from '../../../stores';
 import TarvoCascoSheets from '.';
-
-jest.mock('react-native-safe-area-context', () => mockSafeArea);
 
 const mockSheets: SheetProps[] = [];
 jest.mock('../../../platform/sheet', () => ({
