@@ -100,8 +100,7 @@ export const moment = value('moment', (came) => isoOf(came) === came, isoOf);
 function isoOf(came: unknown): string | undefined {
   if (typeof came !== 'string') return undefined;
   const iso = came.replace(/^(\d\d)[-./](\d\d)[-./](\d{4})/, '$3-$2-$1');
-  const [date] = iso.match(/^\d{4}-\d\d-\d\d(?=$|[T ])/) ?? [];
-  return date && !Number.isNaN(Date.parse(date)) ? iso : undefined;
+  return /^\d{4}-(0\d|1[0-2])-([0-2]\d|3[01])($|[T ])/.test(iso) ? iso : undefined;
 }
 
 const TURKISH_TIME = 3 * 60 * 60 * 1000;
