@@ -5,7 +5,7 @@ import {
   StackRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import {
   // biome-ignore lint/style/noRestrictedImports: nobody looks at it
   Text,
@@ -25,6 +25,17 @@ export const TestStack = createNavigatorFactory((props: { children: ReactNode })
     </NavigationContent>
   );
 })();
+
+type Screen = ComponentProps<typeof TestStack.Screen>['component'];
+
+/** Such a stack of these screens. Areas can hold others, as those of the app do. */
+export const area = (screens: Record<string, Screen>) => () => (
+  <TestStack.Navigator>
+    {Object.entries(screens).map(([name, component]) => (
+      <TestStack.Screen key={name} name={name} component={component} />
+    ))}
+  </TestStack.Navigator>
+);
 
 /** Stands in for a screen, and tells where the customer has come, and with what. */
 export const Destination = ({ route: { name, params } }: { route: RouteProp<ParamListBase> }) => (

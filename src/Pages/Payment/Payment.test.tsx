@@ -1,11 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { go, goBack, navigationRef, openOverHome } from '../../navigation';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
-import { TestStack } from '../../navigation/TestStack';
+import { area } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
   type IPaymentInfo,
@@ -94,15 +93,6 @@ async function open(proposalNumber = String(++lastNumber), payment: Partial<IPay
   return { ...view, proposalNumber };
 }
 
-type Screen = ComponentProps<typeof TestStack.Screen>['component'];
-
-const area = (screens: Record<string, Screen>) => () => (
-  <TestStack.Navigator>
-    {Object.entries(screens).map(([name, component]) => (
-      <TestStack.Screen key={name} name={name} component={component} />
-    ))}
-  </TestStack.Navigator>
-);
 const Blank = () => null;
 const HousingNavigator = area({
   RenewalPolicyInfo: Blank,

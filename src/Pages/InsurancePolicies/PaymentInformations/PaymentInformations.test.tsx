@@ -1,13 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { handleDeeplink } from '../../../journeys/deeplinkController';
 import { goBack, navigationRef } from '../../../navigation';
 import type { IPaymentRouteParams } from '../../../navigation/routes/payment';
 import { TestPhone } from '../../../navigation/TestPhone';
-import { TestStack } from '../../../navigation/TestStack';
+import { area } from '../../../navigation/TestStack';
 import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import {
   type IPolicy,
   noPolicy,
+  useAuth,
   useContact,
   useInsurance,
   usePayment,
@@ -55,16 +57,14 @@ const term = {
 
 const Page = () => <PaymentInformationsPage route={{ params: term }} />;
 const Blank = () => null;
+const Pages = area({ PaymentInformations: Page, HomePayment: Blank });
 
-async function open(change: Partial<IPolicy> = {}) {
+async function open(change: Partial<IPolicy> = {}, App = Pages) {
   usePolicies.getState().setPolicy({ ...casco, ...change });
   await render(
     <TestPhone>
       <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen name="PaymentInformations" component={Page} />
-          <TestStack.Screen name="HomePayment" component={Blank} />
-        </TestStack.Navigator>
+        <App />
       </NavigationContainer>
     </TestPhone>,
   );
@@ -130,6 +130,34 @@ test('the payment is for just these instalments of the policy on the page, to th
     paymentCardPackageTitle: '',
   });
   expect(useInsurance.getState().product.name).toBe('KASKO');
+});
+
+test('a link to a debt opens its instalments, not those of the policy looked at before', async () => {
+  const HomeInsurancePoliciesNavigator = area({ PaymentInformations: PaymentInformationsPage });
+  const HomeNav = area({ Home: Blank, HomeInsurancePoliciesNavigator });
+  await open({}, area({ SideMenu: area({ HomeNav }) }));
+  useAuth.getState().login('token', 'refresh');
+  const traffic = {
+    ...casco,
+    policyNumber: 'P2',
+    renewalNumber: '3',
+    policyType: { extCode: '410', value: '' },
+    productType: { extCode: '1000031', value: '' },
+  };
+  answers['/policy/getActivePolicies'] = { activePoliciesMap: { VEHICLE: [casco, traffic] } };
+  await act(() => handleDeeplink('https://www.velmira.example/debtpayment-trafik'));
+  expect(sent.filter(({ path }) => path === VSOS)).toEqual([
+    {
+      path: VSOS,
+      body: {
+        nationalityId: '11111111110',
+        policyNumber: 'P2',
+        renewalNumber: '3',
+        policyTypeExtCode: '410',
+        productTypeExtCode: '1000031',
+      },
+    },
+  ]);
 });
 
 test('who comes back from the payment sees what he has paid, though he has not heard of it', async () => {
