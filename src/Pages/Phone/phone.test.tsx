@@ -5,7 +5,9 @@ import { checkCameraPermission, checkLocationPermission } from '../../controller
 import { navigationRef } from '../../navigation';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { useContact, usePayment, useTempPhoneStore } from '../../stores';
+import { samplePolicy } from '../../services/sampleAnswers';
+import { useContact, usePayment, usePolicies, useTempPhoneStore } from '../../stores';
+import { ChooseAgency } from './ChooseAgency';
 import { InsurancePrices } from './InsurancePrices';
 import { PhoneModel } from './PhoneModel';
 import { PolicyInfo } from './PolicyInfo';
@@ -34,6 +36,7 @@ const screens = {
   RequestPermissions,
   ScreenDamageTest,
   PolicyInfo,
+  ChooseAgency,
   Payment: () => null,
 };
 
@@ -136,13 +139,16 @@ test('what the customer allows in the settings counts when he comes back', async
   await arriveAt('ScreenDamageTest');
 });
 
-test('the proposal is made through the agency, for the chosen plan', async () => {
-  useTempPhoneStore.setState({
-    currentAgency: { extCode: '110577', value: 'Işık Sigorta' },
-    selectedPlan: 12,
-  });
+test('the proposal is made through the chosen agency, for the chosen plan', async () => {
+  const policy = samplePolicy({ agentName: 'Işık Sigorta', agentNumber: '1105770001' });
+  usePolicies.getState().setActivePolicies({ VEHICLE: [policy] });
+  useTempPhoneStore.setState({ selectedPlan: 12 });
   await openAt('ScreenDamageTest');
   await press('beginTest');
+  await arriveAt('PolicyInfo');
+  await user.press(screen.getByText('POLIKSA'));
+  await user.press(await screen.findByText('Işık Sigorta'));
+  await press('continueButton');
   await arriveAt('PolicyInfo');
   expect(screen.getByText('Işık Sigorta')).toBeVisible();
   await press('continue');

@@ -1,0 +1,69 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import dayjs from '../../dayjs';
+import { goBack, navigationRef } from '../../navigation';
+import { TestPhone } from '../../navigation/TestPhone';
+import { area } from '../../navigation/TestStack';
+import { signInBuyer } from '../../Purchase/signInBuyer';
+import { fakeNetwork } from '../../services/client/fakeNetwork';
+import TravelStack from '.';
+
+jest.mock('@react-navigation/stack', () => ({
+  TransitionPresets: {},
+  createStackNavigator: () => jest.requireActual('../../navigation/TestStack').TestStack,
+}));
+jest.mock('../../services/pushRegistration');
+
+const App = area({ TravelStack });
+
+const user = userEvent.setup();
+const press = async (text: string) => user.press(await screen.findByText(text));
+const inDays = (days: number) => dayjs().add(days, 'day').format('DD-MM-YYYY');
+
+test('who travels alone after all insures nobody else', async () => {
+  signInBuyer();
+  const sent = fakeNetwork({
+    '/yds/checkAge/': {},
+    '/yds/getContactByTckn': { name: 'Can', tckn: '33333333330', externalContactNumber: '1003' },
+    '/yds/getCountryList': [{ extCode: 'DE', value: 'Almanya', mainDescriptionExtCode: '1' }],
+    '/yds/checkExistingTravelPolicy': 'no_policy',
+  });
+  await render(
+    <TestPhone>
+      <NavigationContainer ref={navigationRef}>
+        <App />
+      </NavigationContainer>
+    </TestPhone>,
+  );
+  await press('Devam');
+  await press('+ Yeni Yolcu Ekle');
+  await fireEvent.changeText(screen.getByTestId(/:newTravelerTckn/), '33333333330');
+  await press('Ekle');
+  await screen.findByText('2. Kişi Bilgileri');
+  await act(async () => goBack());
+
+  await press('Devam');
+  await user.press(await screen.findByTestId(/:countryToTravel/));
+  await press('Almanya');
+  await press('Devam');
+  await screen.findByText('Kişi Bilgileri');
+  await press('Devam');
+  expect(sent.at(-1)).toEqual({
+    path: '/yds/createTravelProposals',
+    body: {
+      firstCountryToBeVisitedVORef: {
+        extCode: 'DE',
+        value: 'Almanya',
+        mainDescriptionExtCode: '1',
+      },
+      individualCoverageAdded: false,
+      packageType: '',
+      productTypeVORef: '2000027',
+      skiingCoverageAdded: false,
+      tckn: '11111111110',
+      travelStartDate: inDays(1),
+      travelEndDate: inDays(2),
+      travellerContactNumbers: ['1001'],
+    },
+  });
+});
