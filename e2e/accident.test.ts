@@ -1,6 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
-import { followLater, newTckn, openAsNewcomer } from './app.ts';
+import { expect, type Page } from '@playwright/test';
+import { burak, followLater, openAsNewcomer } from './app.ts';
 import { control, introduce, payWithNewCard } from './purchase.ts';
+import { test } from './test.ts';
 
 test.slow();
 
@@ -17,7 +18,7 @@ const chooseFromList = async (page: Page, product: string) => {
 test('a customer reads about an accident package and buys it, and then one for his child', async ({
   page,
 }) => {
-  await openAsNewcomer(page, newTckn(7));
+  await openAsNewcomer(page, ...burak);
   await chooseFromList(page, 'FERDİ KAZA');
   await introduce(page, 'InsuranceDetails');
   await goOn(page);
@@ -38,7 +39,7 @@ test('a customer reads about an accident package and buys it, and then one for h
 test('a customer buys the Nelvi package, and a cyber insurance from a notification', async ({
   page,
 }) => {
-  await openAsNewcomer(page, newTckn(8));
+  await openAsNewcomer(page, ...burak);
   await chooseFromList(page, 'NELVI FERDİ KAZA');
   await introduce(page, 'InsuranceDetails');
   await goOn(page);

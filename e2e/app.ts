@@ -1,6 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
-import { isTckn } from '../backend/data/tckn.ts';
-import { BACKEND_PORT } from './places.ts';
+import { expect, type Page } from '@playwright/test';
+import { BACKEND, OWN_BACKEND_PORT } from './places.ts';
+import { test } from './test.ts';
 
 /** Opens the app as somebody who has used it before. */
 export async function skipOnboarding(page: Page) {
@@ -30,7 +30,7 @@ export function analyticsOf(page: Page): string[] {
 }
 
 const ask = async (page: Page, path: string, data: object) => {
-  const address = `http://localhost:${BACKEND_PORT}/login/${path}`;
+  const address = `http://localhost:${OWN_BACKEND_PORT}/login/${path}`;
   const headers = { 'agency-code': '10040', 'sales-channel': '2000010' };
   return (await page.request.post(address, { data, headers })).json();
 };
@@ -56,27 +56,27 @@ export async function openSignedIn(page: Page, ...[tckn, phoneNumber]: Credentia
   await skipOnboarding(page);
 }
 
+/** Lets the back-end answer, and the app hear something else. */
+export const changeAnswer = <Answer>(
+  page: Page,
+  path: string,
+  change: (answer: Answer) => unknown,
+) =>
+  page.route(path, async (route) => {
+    const address = route.request().url().replace(BACKEND, `localhost:${OWN_BACKEND_PORT}`);
+    const response = await route.fetch({ url: address });
+    await route.fulfill({ response, json: change(await response.json()) });
+  });
+
 /** A link that the customer follows while the app is open. */
 export const followLater = (page: Page, path: string) =>
   page.evaluate((link) => window.postMessage({ link }), new URL(path, page.url()).href);
 
-/**
- * Somebody whom the back-end does not know yet: another one for each test, also when it is tried again.
- * The first digit decides which agencies he is offered.
- */
-export function newTckn(firstDigit: number): string {
-  const { testId, retry } = test.info();
-  const number = (Number.parseInt(testId.slice(-6), 16) + retry) % 10 ** 8;
-  const start = `${firstDigit}${String(number).padStart(8, '0')}`;
-  const ends = Array.from({ length: 100 }, (_, end) => String(end).padStart(2, '0'));
-  return ends.map((end) => start + end).find(isTckn) ?? '';
-}
-
 /** Signs in somebody whom the insurer has just come to know. */
-export async function openAsNewcomer(page: Page, tckn: string) {
+export async function openAsNewcomer(page: Page, ...newcomer: Credentials) {
   await neverAskForRating(page);
-  await register(page, tckn, '5307000000');
-  await openSignedIn(page, tckn, '5307000000');
+  await register(page, ...newcomer);
+  await openSignedIn(page, ...newcomer);
   await closeRaffle(page);
 }
 
@@ -90,6 +90,11 @@ export const neverAskForRating = (page: Page) =>
 export const ayse = ['11111111110', '5301111111'] as const;
 export const mehmet = ['22222222220', '5302222222'] as const;
 export const can = ['33333333330', '5303333333'] as const;
+
+/** The insurer does not know these yet. It offers Oğuz all agencies, Zeynep one, and does not ask Burak. */
+export const burak = ['44444444440', '5304444444'] as const;
+export const zeynep = ['55555555550', '5305555555'] as const;
+export const oguz = ['36666666656', '5306666666'] as const;
 
 type Credentials = readonly [tckn: string, phoneNumber: string];
 

@@ -1,5 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { analyticsOf, skipOnboarding } from './app.ts';
+import { test } from './test.ts';
 
 const heading = (page: Page, name: string) =>
   page.getByRole('dialog').getByRole('heading', { name });

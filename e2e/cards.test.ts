@@ -1,6 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { decipherCard } from '../backend/data/cardCipher.ts';
 import { GALLERY } from './places.ts';
+import { test } from './test.ts';
 
 test.beforeEach(({ page }) => page.goto(`${GALLERY.address}/cards`));
 

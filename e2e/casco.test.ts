@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
-import { newTckn, skipOnboarding } from './app.ts';
+import { expect, type Page } from '@playwright/test';
+import { burak, skipOnboarding, zeynep } from './app.ts';
 import {
   choose,
   control,
@@ -9,6 +9,7 @@ import {
   nameNewCar,
   payWithNewCard,
 } from './purchase.ts';
+import { test } from './test.ts';
 
 test.slow();
 
@@ -24,7 +25,7 @@ async function introduce(page: Page, { tckn, plate }: { tckn: string; plate: str
 }
 
 test('a visitor insures a car that the insurer knows, with his credit score', async ({ page }) => {
-  await introduce(page, { tckn: newTckn(4), plate: 'IZM35' });
+  await introduce(page, { tckn: burak[0], plate: 'IZM35' });
   await declareUndamaged(page);
 
   await control(page, 'KKBScorePage:option/0').click();
@@ -40,7 +41,7 @@ test('a visitor insures a car that the insurer knows, with his credit score', as
 });
 
 test('a visitor insures a car that nobody knows, through the insurer itself', async ({ page }) => {
-  await introduce(page, { tckn: newTckn(5), plate: 'YOK42' });
+  await introduce(page, { tckn: zeynep[0], plate: 'YOK42' });
   await page.getByText('Tamam', { exact: true }).click();
   await choose(page, 'CarInfo:modelYear', '2020');
   await choose(page, 'CarInfo:brand', 'FIAT');

@@ -1,5 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { ayse, openSignedIn } from './app.ts';
+import { test } from './test.ts';
 
 const tab = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 

@@ -1,5 +1,6 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { ayse, openSignedIn } from './app.ts';
+import { test } from './test.ts';
 
 test.beforeEach(({ page }) => openSignedIn(page, ...ayse));
 

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
-import { ayse, newTckn, openAsNewcomer, openSignedIn } from './app.ts';
+import { expect } from '@playwright/test';
+import { ayse, burak, openAsNewcomer, openSignedIn } from './app.ts';
 import {
   acceptContracts,
   askForDaskFirst,
@@ -11,6 +11,7 @@ import {
   payWithNewCard,
   typeCard,
 } from './purchase.ts';
+import { test } from './test.ts';
 
 test('a customer comes to the payment of an earthquake insurance for her summer house', async ({
   page,
@@ -63,7 +64,7 @@ test('a new home gets its earthquake insurance first, and no second one after a 
   page,
 }) => {
   test.slow();
-  await openAsNewcomer(page, newTckn(9));
+  await openAsNewcomer(page, ...burak);
   await page.getByText('KONUT', { exact: true }).click();
   await page.getByText('Konut', { exact: true }).click();
   await introduce(page, 'GeneralInformation');

@@ -1,5 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { skipOnboarding } from './app.ts';
+import { test } from './test.ts';
 
 async function openQuestions(page: Page) {
   await skipOnboarding(page);
@@ -34,9 +35,8 @@ test('an answer has no power over the app, and its links lead out of it', async 
     answer: [{ type: 'raw', data: { html } }],
     showStatus: 0,
   };
-  await page.route('**/faqs', async (route) =>
+  await page.route('**/faqs', (route) =>
     route.fulfill({
-      response: await route.fetch(),
       json: [
         { categoryName: 'Sorular', categoryShowStatus: 0, questions: [JSON.stringify(question)] },
       ],

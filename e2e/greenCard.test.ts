@@ -1,13 +1,14 @@
-import { expect, test } from '@playwright/test';
-import { newTckn, openAsNewcomer } from './app.ts';
+import { expect } from '@playwright/test';
+import { oguz, openAsNewcomer } from './app.ts';
 import { choose, control, introduce, payWithNewCard } from './purchase.ts';
+import { test } from './test.ts';
 
 test.slow();
 
 test('a customer buys a green card for a car that nobody knows, and has the policy sent', async ({
   page,
 }) => {
-  await openAsNewcomer(page, newTckn(3));
+  await openAsNewcomer(page, ...oguz);
   await page.getByText('ARAÇ', { exact: true }).click();
   await page.getByText('YEŞİL KART', { exact: true }).click();
   await introduce(page, 'GreenCardFlow');

@@ -1,6 +1,7 @@
-import { expect, test } from '@playwright/test';
-import { newTckn, openAsNewcomer } from './app.ts';
+import { expect } from '@playwright/test';
+import { openAsNewcomer, zeynep } from './app.ts';
 import { choose, control, introduce, payWithNewCard } from './purchase.ts';
+import { test } from './test.ts';
 
 test.slow();
 
@@ -12,16 +13,7 @@ test.use({
 test('a woman looks for hospitals around her and insures her health, with a birth', async ({
   page,
 }) => {
-  // The population register gives newcomers a name and a gender by chance.
-  await page.route('**/profile/getContactByTckn', async (route) => {
-    const response = await route.fetch();
-    const contact = await response.json();
-    await route.fulfill({
-      response,
-      json: { ...contact, gender: { extCode: '2', value: 'Kadın' } },
-    });
-  });
-  await openAsNewcomer(page, newTckn(5));
+  await openAsNewcomer(page, ...zeynep);
   await page.getByText('SAĞLIK', { exact: true }).click();
   await page.getByText('Tamamlayıcı Sağlık Sigortası', { exact: true }).click();
   await introduce(page, 'HealthOwnerDetails');

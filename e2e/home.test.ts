@@ -1,13 +1,15 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import {
   analyticsOf,
   ayse,
   can,
+  changeAnswer,
   closeRaffle,
   mehmet,
   openSignedIn,
   skipOnboarding,
 } from './app.ts';
+import { test } from './test.ts';
 
 test('a visitor sees campaigns and products, and opens a category', async ({ page }) => {
   const events = analyticsOf(page);
@@ -71,13 +73,11 @@ test('nothing on the home screen moves when the rest of it arrives', async ({ pa
 test('a policy that says little, of a kind that the app does not know, is shown with the others', async ({
   page,
 }) => {
-  await page.route('**/policy/getActivePolicies', async (route) => {
-    const response = await route.fetch();
-    const { activePoliciesMap } = await response.json();
-    const [known] = activePoliciesMap.VEHICLE;
+  type Answer = { activePoliciesMap: Record<string, object[]> };
+  await changeAnswer(page, '**/policy/getActivePolicies', ({ activePoliciesMap }: Answer) => {
+    const [known] = activePoliciesMap.VEHICLE ?? [];
     const unknown = { policyGroup: 'BOAT', policyName: null, assets: null, policyNumber: '77' };
-    const json = { activePoliciesMap: { ...activePoliciesMap, BOAT: [{ ...known, ...unknown }] } };
-    await route.fulfill({ response, json });
+    return { activePoliciesMap: { ...activePoliciesMap, BOAT: [{ ...known, ...unknown }] } };
   });
   await openSignedIn(page, ...can);
   await closeRaffle(page);

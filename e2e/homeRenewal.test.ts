@@ -1,6 +1,7 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { ayse, openSignedIn } from './app.ts';
 import { acceptContracts, choose, chooseStoredCard, control, pay, payAtBank } from './purchase.ts';
+import { test } from './test.ts';
 
 test('a customer renews the insurance of her home, and on the way that against earthquakes', async ({
   page,

@@ -1,5 +1,6 @@
-import { expect, test } from '@playwright/test';
-import { ayse, followLater, mehmet, newTckn, openSignedIn, register } from './app.ts';
+import { expect } from '@playwright/test';
+import { ayse, burak, followLater, mehmet, openSignedIn, register } from './app.ts';
+import { test } from './test.ts';
 
 test('a link takes a new customer past the onboarding, right to its product', async ({ page }) => {
   await page.goto('/yesilkart');
@@ -90,9 +91,8 @@ test('the page of a link stands in front of stories and menu, and nobody has ans
 test('whoever gets a link confirms his own e-mail address and health consent without a sign-in', async ({
   page,
 }) => {
-  const newcomer = newTckn(4);
-  await register(page, newcomer, '5307000000');
-  await page.goto(`/verifyMail?token=${newcomer}`);
+  await register(page, ...burak);
+  await page.goto(`/verifyMail?token=${burak[0]}`);
   await expect(page.getByTestId('EPostaTeyitleme:continue/verifyOrDeleteMail')).toBeVisible();
 
   // A link for somebody else, while that of the first is still open.
@@ -104,7 +104,7 @@ test('whoever gets a link confirms his own e-mail address and health consent wit
   await expect(page.getByText('İşleminiz başarıyla gerçekleştirildi.')).toBeVisible();
   await page.getByText('Ana Sayfa', { exact: true }).click();
 
-  await followLater(page, `/verifyKVKK?token=${newcomer}`);
+  await followLater(page, `/verifyKVKK?token=${burak[0]}`);
   await page.getByText('Sağlık Açık Rıza Metni', { exact: true }).click();
   await expect(page.getByText('2. Kişisel Verilerin İşlenmesine')).toBeVisible();
   await page.goBack();

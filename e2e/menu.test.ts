@@ -1,5 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
-import { analyticsOf, newTckn, skipOnboarding } from './app.ts';
+import { expect, type Page } from '@playwright/test';
+import { analyticsOf, burak, skipOnboarding } from './app.ts';
+import { test } from './test.ts';
 
 const openMenuAndPress = async (page: Page, row: string) => {
   await page.getByLabel('Menü').click();
@@ -32,7 +33,7 @@ test('a row opens its area, and both are counted', async ({ page }) => {
 test('the home screen that is open is gone back to, not opened once more', async ({ page }) => {
   await openMenuAndPress(page, 'Bize Ulaşın');
   await page.getByText('Mesaj Gönder', { exact: true }).click();
-  await page.getByTestId('SendMessage:tckn').fill(newTckn(9));
+  await page.getByTestId('SendMessage:tckn').fill(burak[0]);
   await page.getByText('Geri Dön').click();
 
   await expect(page.getByLabel('Menü')).toBeInViewport();

@@ -1,6 +1,7 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { skipOnboarding } from './app.ts';
 import { choose, control } from './purchase.ts';
+import { test } from './test.ts';
 
 test.use({
   permissions: ['geolocation'],

@@ -1,5 +1,6 @@
-import { expect, type Locator, type Page, test } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { ayse, openSignedIn } from './app.ts';
+import { test } from './test.ts';
 
 async function drag(page: Page, from: Locator, by: { x: number; y: number }) {
   const box = await from.boundingBox();

@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { ayse, closeRaffle, openSignedIn } from './app.ts';
 import {
   acceptContracts,
@@ -9,6 +9,7 @@ import {
   payAtBank,
   payWithNewCard,
 } from './purchase.ts';
+import { test } from './test.ts';
 
 test.slow();
 

@@ -1,6 +1,7 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { pdf } from '../backend/data/pdf.ts';
 import { GALLERY } from './places.ts';
+import { test } from './test.ts';
 
 test.beforeEach(({ page }) => page.goto(`${GALLERY.address}/overlays`));
 

@@ -1,6 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
-import { newTckn, openAsNewcomer } from './app.ts';
+import { expect, type Page } from '@playwright/test';
+import { burak, openAsNewcomer } from './app.ts';
 import { acceptContracts, bank, choose, control, nameNewCar, pay, typeCard } from './purchase.ts';
+import { test } from './test.ts';
 
 /** From the home screen to the payment of a casco for a car that had none. */
 async function takeCasco(page: Page) {
@@ -24,7 +25,7 @@ test('a customer insures his car with a new card, at the second try', async ({ p
   page.on('request', (request) => {
     if (request.url().endsWith('/payment/createOrder')) orders.push(request.postDataJSON());
   });
-  await openAsNewcomer(page, newTckn(1));
+  await openAsNewcomer(page, ...burak);
   await takeCasco(page);
 
   await control(page, 'Payment:campaignArrow').click();

@@ -1,5 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
-import { analyticsOf, closeRaffle, mehmet, openSignedIn, register } from './app.ts';
+import { expect, type Page } from '@playwright/test';
+import { analyticsOf, burak, closeRaffle, mehmet, openSignedIn, register } from './app.ts';
+import { test } from './test.ts';
 
 async function openCampaigns(page: Page) {
   await page.getByLabel('Menü').click();
@@ -9,9 +10,8 @@ async function openCampaigns(page: Page) {
 const goBack = (page: Page) => page.getByLabel('Geri').last().click();
 
 test('the customer joins the raffle that the home screen offers him', async ({ page }) => {
-  const newcomer = ['66666666660', '5306666666'] as const;
-  await register(page, ...newcomer);
-  await openSignedIn(page, ...newcomer);
+  await register(page, ...burak);
+  await openSignedIn(page, ...burak);
   await page.getByTestId('Home:popupCheckBoxComponent/0').click();
   await page.getByText('yasal metni').click();
   await page.getByTestId('legalText').hover();

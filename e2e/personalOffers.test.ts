@@ -1,5 +1,6 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { ayse, closeRaffle, mehmet, openSignedIn } from './app.ts';
+import { test } from './test.ts';
 
 test('sheets over the home screen leave it usable, and stay closed', async ({ page }) => {
   await openSignedIn(page, ...mehmet);

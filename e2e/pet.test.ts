@@ -1,11 +1,12 @@
-import { expect, test } from '@playwright/test';
-import { ayse, followLater, newTckn, openAsNewcomer, openSignedIn } from './app.ts';
+import { expect } from '@playwright/test';
+import { ayse, burak, followLater, openAsNewcomer, openSignedIn } from './app.ts';
 import { choose, control, introduce, payWithNewCard } from './purchase.ts';
+import { test } from './test.ts';
 
 test.slow();
 
 test('a customer compares the plans for his cat, and buys one', async ({ page }) => {
-  await openAsNewcomer(page, newTckn(7));
+  await openAsNewcomer(page, ...burak);
   await page.getByText('LUMVO', { exact: true }).click();
   await page.getByText('Lumvo', { exact: true }).click();
   await introduce(page, 'PetOwnerInformation');

@@ -1,6 +1,7 @@
-import { expect, test } from '@playwright/test';
-import { followLater, newTckn, openAsNewcomer } from './app.ts';
+import { expect } from '@playwright/test';
+import { burak, followLater, openAsNewcomer } from './app.ts';
 import { control, introduce, payWithNewCard } from './purchase.ts';
+import { test } from './test.ts';
 
 test.slow();
 test.use({ permissions: ['camera'], geolocation: { latitude: 39.9, longitude: 32.86 } });
@@ -11,7 +12,7 @@ test('a customer follows the link of an agency and insures his phone in instalme
   page,
   context,
 }) => {
-  await openAsNewcomer(page, newTckn(7));
+  await openAsNewcomer(page, ...burak);
   const agency = `ac=${inBase64('110001')}&an=${inBase64('Işık Sigorta')}`;
   await followLater(page, `/phoneInsurance?redirect=phoneInsurance&${agency}`);
   await introduce(page, 'DravoFlow');

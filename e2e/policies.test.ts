@@ -1,6 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { analyticsOf, ayse, openSignedIn } from './app.ts';
 import { control } from './purchase.ts';
+import { test } from './test.ts';
 
 async function openPolicies(page: Page, category: string) {
   await openSignedIn(page, ...ayse);

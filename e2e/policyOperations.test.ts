@@ -1,6 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { ayse, openSignedIn } from './app.ts';
 import { bank, control } from './purchase.ts';
+import { test } from './test.ts';
 
 /** From the menu to the policies of the customer's cars. */
 async function openCarPolicies(page: Page) {

@@ -1,11 +1,12 @@
-import { expect, test } from '@playwright/test';
-import { followLater, newTckn, openAsNewcomer } from './app.ts';
+import { expect } from '@playwright/test';
+import { burak, followLater, openAsNewcomer, zeynep } from './app.ts';
 import { choose, control } from './purchase.ts';
+import { test } from './test.ts';
 
 test('a customer looks after his data, and names a relative to the partner bank', async ({
   page,
 }) => {
-  await openAsNewcomer(page, newTckn(4));
+  await openAsNewcomer(page, ...burak);
   const profileButton = page.getByTestId('HeaderWithHamburger:profileButton');
   await profileButton.click();
 
@@ -35,7 +36,7 @@ test('a customer looks after his data, and names a relative to the partner bank'
   const relative = (name: string) => control(page, `TulvarBankMembership:${name}`);
   await relative('addRelative').click();
   await choose(page, 'TulvarBankMembership:relation', 'Tulvar bankası - Çalışan Eşi');
-  await relative('tckn').fill(newTckn(5));
+  await relative('tckn').fill(zeynep[0]);
   await relative('phoneNumber').fill('5309999999');
   await relative('birthDate').fill('1990-03-05');
   await relative('updateButton').click();

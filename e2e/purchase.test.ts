@@ -1,6 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
-import { newTckn, skipOnboarding } from './app.ts';
+import { expect, type Page } from '@playwright/test';
+import { burak, skipOnboarding } from './app.ts';
 import { choose, enterCode } from './purchase.ts';
+import { test } from './test.ts';
 
 const field = (page: Page, name: string) => page.getByTestId(`CascoInsurance:${name}/701`);
 
@@ -23,10 +24,6 @@ async function goOnWithNewCar(page: Page) {
 const oldCar = (page: Page) => page.getByText('Eski aracınıza ait son bir yıl içinde');
 
 test('a visitor whom the insurer knows signs in on his way to a casco', async ({ page }) => {
-  // Another test may have bought the proposal that she has open.
-  await page.route('**/hasAlreadyProposal', (route) =>
-    route.fulfill({ json: { hasAlreadyProposal: true } }),
-  );
   await openCasco(page);
   await field(page, 'tckn').fill('11111111110');
   await expect(field(page, 'name')).toHaveValue('Ayşe');
@@ -41,9 +38,8 @@ test('a visitor whom the insurer knows signs in on his way to a casco', async ({
 });
 
 test('somebody new becomes a customer on his way to a casco', async ({ page }) => {
-  const tckn = newTckn(6);
   await openCasco(page);
-  await field(page, 'tckn').fill(tckn);
+  await field(page, 'tckn').fill(burak[0]);
   await page.getByTestId(/alertDialogCloseButton/).click();
   await field(page, 'name').fill('Deniz');
   await field(page, 'phoneNumber').fill('5304444444');
@@ -53,7 +49,7 @@ test('somebody new becomes a customer on his way to a casco', async ({ page }) =
   const registration = page.waitForRequest('**/login/register*');
   await goOnWithNewCar(page);
   expect((await registration).postDataJSON()).toEqual({
-    tckn,
+    tckn: burak[0],
     phoneNumber: '5304444444',
     email: 'deniz@ornek.com',
     birthDate: '05-03-1990T00:00:00',

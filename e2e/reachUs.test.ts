@@ -1,6 +1,7 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { can, skipOnboarding } from './app.ts';
 import { choose, control } from './purchase.ts';
+import { test } from './test.ts';
 
 test('a visitor writes to the insurer, and finds his message by its number', async ({ page }) => {
   const note = 'Poliçemin yenilenmesi hakkında bilgi almak istiyorum. '.repeat(2).trim();

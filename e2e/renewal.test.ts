@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { ayse, openSignedIn } from './app.ts';
 import {
   acceptContracts,
@@ -8,6 +8,7 @@ import {
   declareUndamaged,
   pay,
 } from './purchase.ts';
+import { test } from './test.ts';
 
 test.slow();
 

@@ -1,6 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { ayse, can, openSignedIn } from './app.ts';
 import { payWithNewCard } from './purchase.ts';
+import { test } from './test.ts';
 
 test.slow();
 

@@ -1,6 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { ayse, openSignedIn } from './app.ts';
 import { control } from './purchase.ts';
+import { test } from './test.ts';
 
 test.use({
   permissions: ['geolocation'],
@@ -23,8 +24,7 @@ async function askFor(page: Page, service: string) {
   await card.click();
 }
 
-/** After a purchase she has several that include the service. */
-const firstPolicy = (page: Page) => page.getByTestId(/^DamageOperationsPage:policy/).first();
+const choosePolicy = (page: Page) => page.getByTestId(/^DamageOperationsPage:policy/).click();
 
 /** Sends what has been filled in, and tells the number that the insurer files it under. */
 async function confirm(page: Page) {
@@ -38,7 +38,7 @@ test('a customer has her car towed from where it stands, then asks for a locksmi
 }) => {
   await openSignedIn(page, ...ayse);
   await askFor(page, 'ÇEKİCİ TALEBİ');
-  await firstPolicy(page).click();
+  await choosePolicy(page);
   await expect(page.getByText(/Çankaya/)).toBeVisible();
   await press(page, 'Devam');
   await press(page, 'Dosya Ekle');
@@ -52,7 +52,7 @@ test('a customer has her car towed from where it stands, then asks for a locksmi
 
   await control(page, 'MessageSuccessOrFail:closeButton').click();
   await askFor(page, 'ÇİLİNGİR SERVİSİ');
-  await firstPolicy(page).click();
+  await choosePolicy(page);
   expect(await confirm(page)).not.toBe(towing);
   await control(page, 'MessageSuccessOrFail:closeButton').click();
 

@@ -1,5 +1,6 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { ayse, openSignedIn } from './app.ts';
+import { test } from './test.ts';
 
 test('a remembered customer is signed in at the start, until he signs out', async ({ page }) => {
   await openSignedIn(page, ...ayse);

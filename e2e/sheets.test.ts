@@ -1,5 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { GALLERY } from './places.ts';
+import { test } from './test.ts';
 
 interface Pull {
   x: number;

@@ -1,6 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { ayse, can, followLater, skipOnboarding } from './app.ts';
 import { GALLERY } from './places.ts';
+import { test } from './test.ts';
 
 async function openSignIn(page: Page, tckn: string, phoneNumber: string) {
   await skipOnboarding(page);

@@ -1,5 +1,6 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { analyticsOf, skipOnboarding } from './app.ts';
+import { test } from './test.ts';
 
 test('a new customer sees three slides once, then the home screen', async ({ page }) => {
   const events = analyticsOf(page);

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
-import { closeRaffle, neverAskForRating, newTckn, skipOnboarding } from './app.ts';
+import { expect } from '@playwright/test';
+import { burak, closeRaffle, neverAskForRating, skipOnboarding } from './app.ts';
 import {
   choose,
   control,
@@ -8,6 +8,7 @@ import {
   introduceYourself,
   payWithNewCard,
 } from './purchase.ts';
+import { test } from './test.ts';
 
 test.slow();
 
@@ -22,7 +23,7 @@ test('a visitor buys a casco that is priced by use, and reports his first mileag
   await page.getByText('Sonraki').click();
   await control(page, 'TarvoCascoCarousal:continueButton').click();
 
-  await introduceYourself(page, 'TarvoCascoInsurance', newTckn(6));
+  await introduceYourself(page, 'TarvoCascoInsurance', burak[0]);
   await choose(page, 'TarvoCascoInsurance:cityCode', '35');
   await control(page, 'TarvoCascoInsurance:plate').fill('IZM762');
   await control(page, 'TarvoCascoInsurance:checkBoxComponent').click();

@@ -1,7 +1,8 @@
-import { expect, type Page, test } from '@playwright/test';
-import { can, closeRaffle, newTckn, openSignedIn, register } from './app.ts';
-import { BACKEND_PORT } from './places.ts';
+import { expect, type Page } from '@playwright/test';
+import { burak, can, closeRaffle, openAsNewcomer, openSignedIn } from './app.ts';
+import { OWN_BACKEND_PORT } from './places.ts';
 import { acceptContracts, choose, control, introduce, pay, typeCard } from './purchase.ts';
+import { test } from './test.ts';
 
 test.slow();
 
@@ -29,10 +30,7 @@ test('a customer renews the traffic insurance of his car, which is priced at onc
 });
 
 test('the buyer of a second-hand car shows its document, and insures it', async ({ page }) => {
-  const newcomer = [newTckn(7), '5307000000'] as const;
-  await register(page, ...newcomer);
-  await openSignedIn(page, ...newcomer);
-  await closeRaffle(page);
+  await openAsNewcomer(page, ...burak);
   await page.getByText('ARAÇ', { exact: true }).click();
   await page.getByText('TRAFİK', { exact: true }).click();
   await introduce(page, 'TrafficInsurance');
@@ -42,7 +40,7 @@ test('the buyer of a second-hand car shows its document, and insures it', async 
   await control(page, 'TrafficInsurance:checkBoxComponent').click();
   await control(page, 'TrafficInsurance:continue').click();
 
-  const document = `http://localhost:${BACKEND_PORT}/files/registration/${newcomer[0]}/35IZM35`;
+  const document = `http://localhost:${OWN_BACKEND_PORT}/files/registration/${burak[0]}/35IZM35`;
   const buffer = await (await page.request.get(document)).body();
   await control(page, 'ProcessType:qrCode').click();
   await control(page, 'ProcessType:qrModalProceed').click();

@@ -1,11 +1,12 @@
-import { expect, test } from '@playwright/test';
-import { newTckn, openAsNewcomer } from './app.ts';
+import { expect } from '@playwright/test';
+import { burak, openAsNewcomer, zeynep } from './app.ts';
 import { choose, control, introduce, payWithNewCard } from './purchase.ts';
+import { test } from './test.ts';
 
 test.slow();
 
 test('a customer insures a journey with a friend, and then her flight', async ({ page }) => {
-  await openAsNewcomer(page, newTckn(5));
+  await openAsNewcomer(page, ...zeynep);
   await page.getByText('SEYAHAT', { exact: true }).click();
   await page.getByText('Yurt Dışı Seyahat', { exact: true }).click();
   await introduce(page, 'TravelAbroad');
@@ -13,7 +14,7 @@ test('a customer insures a journey with a friend, and then her flight', async ({
   await control(page, 'TravelAbroad:continue').click();
 
   await control(page, 'TravelerInformation:addNewTraveler').click();
-  await control(page, 'AddTraveller:newTravelerTckn').fill(newTckn(6));
+  await control(page, 'AddTraveller:newTravelerTckn').fill(burak[0]);
   await control(page, 'AddTraveller:newTravellerAddButton').click();
   await page.getByTestId(/alertDialogCloseButton/).click();
   await control(page, 'AddTraveller:newTravelerPhoneNumber').fill('5306000000');

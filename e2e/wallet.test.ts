@@ -1,6 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { closeRaffle, mehmet, openSignedIn } from './app.ts';
 import { choose, control } from './purchase.ts';
+import { test } from './test.ts';
 
 async function openWallet(page: Page) {
   await page.getByLabel('Menü').click();

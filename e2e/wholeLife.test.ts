@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { ayse, closeRaffle, mehmet, neverAskForRating } from './app.ts';
 import {
   acceptContracts,
@@ -10,6 +10,7 @@ import {
   pay,
   payAtBank,
 } from './purchase.ts';
+import { test } from './test.ts';
 
 const NEW_NUMBER = '5301111119';
 
@@ -33,8 +34,7 @@ async function signIn(page: Page, [tckn, phoneNumber]: readonly [string, string]
 
 /** It has no earthquake insurance yet. */
 async function insureSummerHouse(page: Page) {
-  // A second try finds the first home insured.
-  await describeHome(page, `350901241${2 + test.info().retry}`);
+  await describeHome(page, '3509012412');
   await control(page, 'ProcessChannelNew:continueButton').click();
   await askForDaskFirst(page);
   await chooseStoredCard(page);

@@ -1,5 +1,6 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { ayse, mehmet, openSignedIn, skipOnboarding } from './app.ts';
+import { test } from './test.ts';
 
 test('the back button of the browser does what the cross of the front window does', async ({
   page,

@@ -3,13 +3,13 @@
  * the page and the gallery as they were last made: `npm test page gallery roads`.
  * What a step says is shown when it fails.
  */
-import { APP, BACKEND_PORT, GALLERY } from '../e2e/places.ts';
+import { APP, BACKEND, GALLERY } from '../e2e/places.ts';
 import { run } from './tools.ts';
 
 const exportPage = ({ name, folder }: typeof APP) =>
   run(`expo export --platform web --output-dir ${folder}`, {
     EXPO_PUBLIC_PAGE: name,
-    EXPO_PUBLIC_API: `http://localhost:${BACKEND_PORT}`,
+    EXPO_PUBLIC_API: `http://${BACKEND}`,
   });
 
 /** The steps of one group run side by side. */

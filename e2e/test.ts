@@ -1,0 +1,31 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { test as base, expect } from '@playwright/test';
+import { root } from '../scripts/tools.ts';
+import { OWN_BACKEND_PORT } from './places.ts';
+
+export interface BackendOptions {
+  /** The script that plays the insurer's back-end, and its arguments. */
+  backend: string[];
+}
+
+/** Each test has a back-end of its own, in which nobody has done anything yet. */
+export const test = base.extend<BackendOptions & { startBackend: undefined }>({
+  backend: [['backend/index.ts'], { option: true }],
+  startBackend: [
+    async ({ backend }, use) => {
+      const running = spawn(process.execPath, backend, {
+        cwd: root,
+        env: { ...process.env, PORT: String(OWN_BACKEND_PORT) },
+        stdio: ['ignore', 'pipe', 'inherit'],
+      });
+      // Another one may answer there already.
+      const [greeting] = await Promise.race([once(running.stdout, 'data'), once(running, 'exit')]);
+      expect(String(greeting)).toContain('back-end answers');
+      await use(undefined);
+      running.kill();
+      await once(running, 'exit');
+    },
+    { auto: true },
+  ],
+});
