@@ -105,7 +105,17 @@ test('a car of which everything is known is priced at once, by the agency of its
     tckn: '11111111110',
     policyAgentCode: '110113',
   });
-  expect(bodyOf(PROPOSALS)).toMatchObject({
+  expect(bodyOf(PROPOSALS)).toEqual({
+    externalContactNumber: '1001',
+    packageType: 0,
+    makeVORef: '138',
+    mainVehicleTypeVORef: '01',
+    vehicleTypeVORef: '1000017',
+    mainModelVORef: '13801',
+    modelVORef: '1380101',
+    modelYear: 2021,
+    motorNumber: 'M1',
+    vinNumber: 'V1',
     plateCityCode: '34',
     plateNumber: 'AYS186',
     purposeofUsageVORef: '1000001',
