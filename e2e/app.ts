@@ -1,22 +1,11 @@
 import { expect, type Page } from '@playwright/test';
 import { BACKEND, OWN_BACKEND_PORT } from './places.ts';
-import { test } from './test.ts';
 
 /** Opens the app as somebody who has used it before. */
 export async function skipOnboarding(page: Page) {
-  if (test.info().config.metadata.isAnsweredExactly) watchAnswers(page);
   await page.addInitScript(() => localStorage.setItem('poliksa.hasSeenOnboarding', 'true'));
   await page.goto('/');
   await expect(page.getByLabel('Menü')).toBeVisible();
-}
-
-/** The app mends an answer, or leaves out a part of it, where the insurer's are not as it expects. */
-function watchAnswers(page: Page) {
-  page.on('console', (line) =>
-    expect
-      .soft(line.text(), 'The back-end and the app differ')
-      .not.toContain('[UNEXPECTED ANSWER]'),
-  );
 }
 
 /** What the phone would tell the analytics service from now on. */

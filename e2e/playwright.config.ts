@@ -21,7 +21,6 @@ export default defineConfig({
   timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: 'list',
-  metadata: { isAnsweredExactly: true },
   use: {
     baseURL: APP.address,
     viewport: { width: 390, height: 844 },

@@ -9,9 +9,11 @@ export interface BackendOptions {
   backend: string[];
 }
 
+const DEVELOPMENT_BACKEND = 'backend/index.ts';
+
 /** Each test has a back-end of its own, in which nobody has done anything yet. */
 export const test = base.extend<BackendOptions & { startBackend: undefined }>({
-  backend: [['backend/index.ts'], { option: true }],
+  backend: [[DEVELOPMENT_BACKEND], { option: true }],
   startBackend: [
     async ({ backend }, use) => {
       const running = spawn(process.execPath, backend, {
@@ -28,4 +30,15 @@ export const test = base.extend<BackendOptions & { startBackend: undefined }>({
     },
     { auto: true },
   ],
+  /** The app mends or leaves out what it does not expect: the development back-end must need neither. */
+  page: async ({ page, backend }, use) => {
+    if (backend.includes(DEVELOPMENT_BACKEND)) {
+      page.on('console', (line) =>
+        expect
+          .soft(line.text(), 'The back-end and the app differ')
+          .not.toContain('[UNEXPECTED ANSWER]'),
+      );
+    }
+    await use(page);
+  },
 });
