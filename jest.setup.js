@@ -18,12 +18,6 @@ delete global.structuredClone;
 delete Array.fromAsync;
 delete Array.prototype.toSorted;
 delete RegExp.escape;
-for (const name of [
-  'DisplayNames',
-  'ListFormat',
-  'PluralRules',
-  'RelativeTimeFormat',
-  'Segmenter',
-]) {
+for (const name of ['ListFormat', 'PluralRules', 'RelativeTimeFormat', 'Segmenter']) {
   delete global.Intl?.[name];
 }
