@@ -7,6 +7,7 @@ import {
   autoLoginWithTokens,
   loadMissingCustomer,
   loadMissingPolicies,
+  reloadPolicies,
   waitAllServices,
   waitGetContact,
 } from './sessionStart';
@@ -118,19 +119,28 @@ test('a photo that cannot be looked up is known to be missing', async () => {
   expect(useContact.getState()).toMatchObject({ name: 'Ayşe', profilePhoto: null });
 });
 
-test('answers that arrive after a sign-out are dropped', async () => {
-  const contact = later(answers[contactPath]);
-  fakeNetwork({ ...answers, [contactPath]: contact.promise });
-  const loaded = waitAllServices(tckn);
-  await settle();
-  useAuth.getState().logout();
-  useAuth.getState().login('token of Can', 'refresh');
-  contact.arrive();
-  await loaded;
+test.each([
+  [waitAllServices, contactPath],
+  [waitGetContact, contactPath],
+  [waitGetContact, activePath],
+  [reloadPolicies, activePath],
+] as const)(
+  'nothing comes back of who has signed out while %p waited for %s',
+  async (load, path) => {
+    const late = later(answers[path]);
+    fakeNetwork({ ...answers, [path]: late.promise });
+    const loaded = load(tckn);
+    await settle();
+    useAuth.getState().logout();
+    useAuth.getState().login('token of Can', 'refresh');
+    late.arrive();
+    await loaded;
+    await settle();
 
-  expect(useContact.getState()).toMatchObject({ name: '', profilePhoto: '' });
-  expect(usePolicies.getState().activePolicies.VEHICLE).toEqual([]);
-});
+    expect(useContact.getState()).toMatchObject({ name: '', profilePhoto: '' });
+    expect(usePolicies.getState().activePolicies.VEHICLE).toEqual([]);
+  },
+);
 
 test('a token renewed while the answers are on their way keeps them', async () => {
   fakeNetwork(answers);

@@ -5,11 +5,12 @@ import { navigationRef } from '../../navigation';
 import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
 import { TestPhone } from '../../navigation/TestPhone';
 import { Destination, TestStack } from '../../navigation/TestStack';
+import { signInBuyer } from '../../Purchase/signInBuyer';
 import { pickDocument } from '../../platform/documentPicker';
 import { readBase64 } from '../../platform/files';
 import { upload } from '../../platform/upload';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { useAuth } from '../../stores';
+import { useContact } from '../../stores';
 import { ClaimFileReplacementVehicleExtendTime } from './ClaimFileReplacementVehicleExtendTime';
 import { SearchClaimFile } from './SearchClaimFile';
 
@@ -212,7 +213,8 @@ test('a visitor signs in before he asks for more days with the replacement car',
 });
 
 test('who asks for more days with the replacement car sees how the file stands then', async () => {
-  useAuth.getState().login('token', 'refresh');
+  signInBuyer();
+  useContact.setState({ name: 'Ayşe', lastName: 'Yılmaz' });
   const car = { deliveryDate: '01-01-2027', numOfReqDay: 7, availableForExtension: true };
   const { network } = await open({
     [CAR]: car,
@@ -235,7 +237,7 @@ test('who asks for more days with the replacement car sees how the file stands t
   await user.type(screen.getByTestId(':alternativePhoneNumber'), '0530111111');
   expect(send).toBeDisabled();
   await user.clear(screen.getByTestId(':alternativePhoneNumber'));
-  await user.type(screen.getByTestId(':alternativePhoneNumber'), '5301111111');
+  await user.type(screen.getByTestId(':alternativePhoneNumber'), '5302222222');
 
   jest.mocked(upload).mockResolvedValue({ status: 200, text: '{"issueCreated":false}' });
   await user.press(send);
@@ -245,14 +247,22 @@ test('who asks for more days with the replacement car sees how the file stands t
   network[CAR] = { ...car, numOfReqDay: 10 };
   await user.press(send);
   await settle();
-  expect(jest.mocked(upload).mock.lastCall?.[2]).toMatchObject([
+  expect(jest.mocked(upload).mock.lastCall?.[2]).toEqual([
     {
+      name: 'request',
       json: {
         categoryId: '116',
         vehicleDetailId: '2',
         requestedDaysOfCarExtension: '3',
-        alternativePhoneNumber: '5301111111',
+        alternativePhoneNumber: '5302222222',
         claimNumber: '7',
+        issueDescription: 'Servis bitiremedi.',
+        customerTckn: '11111111110',
+        externalContactNumber: '1001',
+        customerName: 'Ayşe',
+        customerSurname: 'Yılmaz',
+        customerEmail: 'ayse@ornek.com',
+        customerPhoneNumber: '5301111111',
       },
     },
   ]);

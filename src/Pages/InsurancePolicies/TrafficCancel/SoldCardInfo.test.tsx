@@ -111,10 +111,15 @@ describe('without a refund', () => {
   ])('the document of the sale goes with %s', async (_, answer, errorMessage) => {
     jest.mocked(upload).mockResolvedValue({ status: 200, text: '{"opResult":true}' });
     await sendDocument(answer());
-    expect(request()).toMatchObject({
+    expect(request()).toEqual({
+      name: 'request',
       json: {
         policyNumber: 'P1',
+        renewalNumber: '0',
+        customerTckn: '1',
+        customerName: 'Ayşe',
         customerSurname: 'Yılmaz',
+        externalContactNumber: 'C1',
         errorMessage: expect.stringMatching(errorMessage),
       },
     });
