@@ -10,6 +10,7 @@ import { signInBuyer } from '../../Purchase/signInBuyer';
 import { MODULAR_HOUSING, products } from '../../products';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useAuth, useContact, usePolicies } from '../../stores';
+import { atOnce, paidAtOnce, pass, payAsBuyer, paymentAnswers } from '../Payment/payAsBuyer';
 import DaskNavigator from './DaskNavigator';
 import HousingNavigator from './HousingNavigator';
 import { policyOf, sums } from './samples';
@@ -40,20 +41,7 @@ const buildingChoices = {
   BuildingFloorSize: one('1 - 3 ARASI', '2'),
   BuildingStatus: one('HASARSIZ', '1'),
 };
-const tckn = '11111111110';
-const externalContactNumber = '1001';
-const card = { bankAccountId: 'B1', cardToken: 'T1', cardType: 'VISA', bankName: 'Banka' };
-
-const atOnce = (total: string) => [
-  { detailValue: '1', value: 'Peşin', extCode: '2000389', mainDescriptionExtCode: total },
-];
-
 const answers: Record<string, unknown> = {
-  '/profile/getContactByTckn': {
-    tckn,
-    externalContactNumber,
-    contactBankAccountList: [{ ...card, cardNumber: '454360******1234' }],
-  },
   '/address/getBanks': { data: { 613: 'Çınar Bank' } },
   '/address/getFinance': { data: { 711: 'Yuvam Finans' } },
   '/address/getBanksBranch': { data: { 61346: 'Alsancak' } },
@@ -68,7 +56,7 @@ const answers: Record<string, unknown> = {
       revisionNumber: '1',
       paymentCacheId: 'KH',
       grossPremiumTl: 2400,
-      availableInstallments: atOnce('2400'),
+      availableInstallments: atOnce(2400),
       daskRequired: true,
     },
   },
@@ -77,7 +65,7 @@ const answers: Record<string, unknown> = {
     revisionNumber: 2,
     paymentCacheId: 'KU',
     grossPremiumTL: 2400,
-    availableInstallments: atOnce('2400'),
+    availableInstallments: atOnce(2400),
   },
   [MODULAR]: {
     proposalNumber: 'P722',
@@ -85,14 +73,7 @@ const answers: Record<string, unknown> = {
     paymentCacheId: 'KM',
     grossPremium: 4985,
     grossPremiumTL: 4985,
-    availableInstallments: atOnce('4985'),
-  },
-  [ORDER]: { orderId: 'O1', formId: 'F1' },
-  '/payment/redirectTo3ds/F1': '<p>Banka</p>',
-  '/payment/isPaymentCompleted/O1': {
-    opResult: true,
-    status: 'PAYMENT_SUCCESS',
-    policyNumber: '77',
+    availableInstallments: atOnce(4985),
   },
   [DASK_PREMIUM]: { data: { grossPremiumTl: 1080, conversationId: 'KD' } },
 };
@@ -107,37 +88,11 @@ async function choose(field: string, choice: string) {
   await press(choice);
 }
 
-/** Lets the screen follow second by second. */
-async function pass(seconds: number) {
-  for (let second = 0; second < seconds; second++) {
-    await act(() => jest.advanceTimersByTimeAsync(1000));
-  }
-}
-
 async function acceptOffer() {
   await screen.findByText('Satın Al');
   await userEvent.press(screen.getByRole('checkbox'));
   await press('Satın Al');
 }
-
-async function pay() {
-  await userEvent.press(await screen.findByTestId(/creditCard\/0/));
-  await userEvent.press(control('privacyCheckBox'));
-  await userEvent.press(control('salesCheckBox'));
-  await userEvent.press(control('payButton'));
-  await pass(10);
-}
-
-const paidAtOnce = {
-  ...card,
-  cvv: '',
-  installment: '1',
-  installmentType: '2000389',
-  numberOfInstalment: '1',
-  moneyPointAmount: 0,
-  moneyPointTransactionId: null,
-  externalContactNumber,
-};
 
 /** The summer house, as the customer describes it. */
 const building = () => ({
@@ -146,7 +101,7 @@ const building = () => ({
   constructionDates: '3',
   constractionFloor: '2',
   constractionDamage: '1',
-  externalContactNumber,
+  externalContactNumber: '1001',
   uavtCode: '3509012302',
   storeyArea: '90',
   ...yearFromToday(),
@@ -168,7 +123,7 @@ beforeEach(async () => {
   const place = { extCode: 'EV', value: 'Ev' };
   const summerHouse = { uavtCode: '3509012302', freeFormatAddress: 'Çeşme' };
   useContact.setState({ addresses: [{ ...summerHouse, type: place, city: place, county: place }] });
-  sent = fakeNetwork(answers);
+  sent = fakeNetwork(Object.assign(answers, paymentAnswers()));
   await render(
     <TestPhone>
       <NavigationContainer ref={navigationRef}>
@@ -193,11 +148,11 @@ test('an earthquake insurance is ordered for the building as the customer has de
   await choose('buildingDamageStatus', 'HASARSIZ');
   await press('Devam');
   await acceptOffer();
-  await pay();
+  await payAsBuyer();
   const application = { ...building(), insurantRole: '01', renewal: false };
   expect(requests()).toEqual([
     [DASK_PREMIUM, { ...application, agencyCode: '10040' }],
-    [ORDER, { ...paidAtOnce, tckn, paymentCacheId: 'KD', earthQuakeModelDto: application }],
+    [ORDER, { ...paidAtOnce, paymentCacheId: 'KD', earthQuakeModelDto: application }],
   ]);
 });
 
@@ -220,18 +175,17 @@ test('an earthquake insurance is renewed for the building as the insurer knows i
   usePolicies.getState().setActivePolicies({ RESIDENCE: [policyOf('800', '800')] });
   await act(async () => RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(800, '800'));
   await acceptOffer();
-  await pay();
+  await payAsBuyer();
   expect(requests()).toEqual([
     [
       ORDER,
       {
         ...paidAtOnce,
-        tckn,
         paymentCacheId: 'KR',
         earthQuakeModelDto: {
           ...known,
           constractionUsageType: '6',
-          externalContactNumber,
+          externalContactNumber: '1001',
           renewal: true,
           salesChannel: '2000010',
         },
@@ -262,10 +216,10 @@ test('a home that is pledged to a bank gets its earthquake insurance first, and 
   await choose('constructionYear', '2007 - 2019');
   await choose('totalFloors', '1 - 3 ARASI');
   await press('Devam');
-  await pay();
+  await payAsBuyer();
   await press('Devam');
   await pass(3);
-  await pay();
+  await payAsBuyer();
 
   const bank = { bankInfo: '613', bankBranchInfo: '61346' };
   const loan = { ...bank, mortgageFlag: true, loanAgreementNumber: 'K-47', financeInfo: '' };
@@ -282,7 +236,7 @@ test('a home that is pledged to a bank gets its earthquake insurance first, and 
       expect.objectContaining({
         ...loan,
         ...home,
-        externalContactNumber,
+        externalContactNumber: '1001',
         storeyArea: 90,
         uavtCode: '3509012302',
         address: 'Çeşme',
@@ -292,7 +246,6 @@ test('a home that is pledged to a bank gets its earthquake insurance first, and 
     [
       ORDER,
       expect.objectContaining({
-        ...paidAtOnce,
         paymentCacheId: 'KD',
         earthQuakeModelDto: {
           ...building(),
@@ -308,7 +261,7 @@ test('a home that is pledged to a bank gets its earthquake insurance first, and 
         ...loan,
         proposalNumber: 'P732',
         paymentCacheId: 'KH',
-        externalContactNumber,
+        externalContactNumber: '1001',
         vdkAssetFire: expect.objectContaining({ ...home, grossBuildingArea: 90 }),
       }),
     ],
@@ -316,7 +269,6 @@ test('a home that is pledged to a bank gets its earthquake insurance first, and 
       ORDER,
       expect.objectContaining({
         ...paidAtOnce,
-        tckn,
         proposalNumber: 'P732',
         revisionNumber: 2,
         paymentCacheId: 'KU',
@@ -334,7 +286,7 @@ test('a modular policy is renewed at the price of the branch, for the customer w
   );
   await choose('constructionBuildYear', YEAR);
   await press('Devam');
-  await pay();
+  await payAsBuyer();
   expect(requests()).toEqual([
     [
       MODULAR,
@@ -350,7 +302,6 @@ test('a modular policy is renewed at the price of the branch, for the customer w
       ORDER,
       {
         ...paidAtOnce,
-        tckn,
         policyTypeExtCode: '722',
         proposalNumber: 'P722',
         paymentCacheId: 'KM',
