@@ -7,7 +7,7 @@ import {
   control,
   describeHome,
   introduce,
-  payAtBank,
+  payDaskFirst,
   payWithNewCard,
   typeCard,
 } from './purchase.ts';
@@ -72,8 +72,7 @@ test('a new home gets its earthquake insurance first, and no second one after a 
   await askForDaskFirst(page);
   await typeCard(page);
   await acceptContracts(page);
-  await payAtBank(page);
-  await control(page, 'PaymentDask:daskContinue').click({ timeout: 20_000 });
+  await payDaskFirst(page);
 
   await expect(page.getByText('DASK Poliçeniz Düzenlendi')).toBeVisible();
   await page.getByLabel('Geri').last().click();

@@ -1,6 +1,13 @@
 import { expect } from '@playwright/test';
 import { ayse, openSignedIn } from './app.ts';
-import { acceptContracts, choose, chooseStoredCard, control, pay, payAtBank } from './purchase.ts';
+import {
+  acceptContracts,
+  choose,
+  chooseStoredCard,
+  control,
+  pay,
+  payDaskFirst,
+} from './purchase.ts';
 import { test } from './test.ts';
 
 test('a customer renews the insurance of her home, and on the way that against earthquakes', async ({
@@ -29,8 +36,7 @@ test('a customer renews the insurance of her home, and on the way that against e
   await page.getByText('Tamam', { exact: true }).click();
   await chooseStoredCard(page);
   await acceptContracts(page);
-  await payAtBank(page);
-  await control(page, 'PaymentDask:daskContinue').click({ timeout: 20_000 });
+  await payDaskFirst(page);
 
   await expect(page.getByText('DASK Poliçeniz Düzenlendi')).toBeVisible();
   await chooseStoredCard(page);

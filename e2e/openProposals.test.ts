@@ -6,7 +6,7 @@ import {
   chooseStoredCard,
   control,
   pay,
-  payAtBank,
+  payDaskFirst,
   payWithNewCard,
 } from './purchase.ts';
 import { test } from './test.ts';
@@ -84,8 +84,7 @@ test('a home without an earthquake insurance gets that first', async ({ page }) 
   await control(page, 'BuildingShortInfo:continue').click();
   await chooseStoredCard(page);
   await acceptContracts(page);
-  await payAtBank(page);
-  await control(page, 'PaymentDask:daskContinue').click({ timeout: 20_000 });
+  await payDaskFirst(page);
 
   await expect(page.getByText('DASK Sigortası Ödemeniz Tamamlandı!')).toBeHidden();
   await payWithStoredCard(page);

@@ -1,6 +1,14 @@
 import { expect, type Page } from '@playwright/test';
 import { burak, openAsNewcomer } from './app.ts';
-import { acceptContracts, bank, choose, control, nameNewCar, pay, typeCard } from './purchase.ts';
+import {
+  acceptContracts,
+  choose,
+  control,
+  decideAtBank,
+  nameNewCar,
+  pay,
+  typeCard,
+} from './purchase.ts';
 import { test } from './test.ts';
 
 /** From the home screen to the payment of a casco for a car that had none. */
@@ -47,7 +55,7 @@ test('a customer insures his car with a new card, at the second try', async ({ p
 
   await control(page, 'Payment:payButton').dblclick();
   await expect(page.getByText('banka sayfasına yönlendirileceksiniz')).toBeVisible();
-  await bank(page).getByText('Reddet').click({ timeout: 20_000 });
+  await decideAtBank(page, 'Reddet');
   await page.getByTestId(/alertDialogCloseButton/).click();
 
   await pay(page);

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { ayse, openSignedIn } from './app.ts';
-import { bank, control } from './purchase.ts';
+import { acceptContracts, chooseStoredCard, control, hurryTo, payAtBank } from './purchase.ts';
 import { test } from './test.ts';
 
 /** From the menu to the policies of the customer's cars. */
@@ -35,14 +35,10 @@ test('a customer pays two instalments of his policy, which are no longer open th
   await control(page, 'PaymentInformations:continueButton').click();
 
   await expect(page.getByText('1544.08 ₺')).toBeVisible();
-  await control(page, 'HomePayment:creditCard/0').click();
-  await control(page, 'HomePayment:privacyCheckBox').click();
-  await control(page, 'HomePayment:salesCheckBox').click();
-  await control(page, 'HomePayment:payButton').click();
-  await bank(page).getByText('Onayla').click({ timeout: 20_000 });
-  await expect(page.getByText('Taksit ödemeniz başarıyla tamamlanmıştır')).toBeVisible({
-    timeout: 20_000,
-  });
+  await chooseStoredCard(page);
+  await acceptContracts(page);
+  await payAtBank(page);
+  await hurryTo(page, page.getByText('Taksit ödemeniz başarıyla tamamlanmıştır'));
   await page.getByTestId(/alertDialogCloseButton/).click();
 
   await openInstallments();

@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 /** A control of the named screen: `control(page, 'CarInfo:continueButton')` */
 export const control = (page: Page, name: string) =>
@@ -73,21 +73,40 @@ export async function acceptContracts(page: Page) {
 
 export const chooseStoredCard = (page: Page) => onPayment(page, 'creditCard/0').click();
 
-/** The page of the customer's bank. */
-export const bank = (page: Page) => page.frameLocator('[aria-label="Banka"] iframe');
+/** Lets the app's time run ahead, through its pauses, until this is on the screen. */
+export async function hurryTo(page: Page, goal: Locator) {
+  await page.clock.install();
+  const isReached = async () => {
+    await page.clock.runFor(1000);
+    return goal.isVisible();
+  };
+  await expect.poll(isReached, { intervals: [100], timeout: 20_000 }).toBe(true);
+}
+
+export async function decideAtBank(page: Page, decision: 'Onayla' | 'Reddet') {
+  const button = page.frameLocator('[aria-label="Banka"] iframe').getByText(decision);
+  await hurryTo(page, button);
+  await button.click();
+}
 
 /** Pays with the card that has been chosen. */
 export async function payAtBank(page: Page) {
   await onPayment(page, 'payButton').click();
-  await bank(page).getByText('Onayla').click({ timeout: 20_000 });
+  await decideAtBank(page, 'Onayla');
 }
 
-/** The same, and comes home with the policy. */
+/** The same for the earthquake insurance that a home needs first, and goes on to that of the home. */
+export async function payDaskFirst(page: Page) {
+  await payAtBank(page);
+  const goOn = control(page, 'PaymentDask:daskContinue');
+  await hurryTo(page, goOn);
+  await goOn.click();
+}
+
+/** Pays with the card that has been chosen, and comes home with the policy. */
 export async function pay(page: Page) {
   await payAtBank(page);
-  await expect(page.getByText('numaralı poliçeniz başarıyla oluşturulmuştur')).toBeVisible({
-    timeout: 20_000,
-  });
+  await hurryTo(page, page.getByText('numaralı poliçeniz başarıyla oluşturulmuştur'));
   await page.getByTestId(/alertDialogCloseButton/).click();
 }
 

@@ -8,7 +8,7 @@ import {
   control,
   describeHome,
   pay,
-  payAtBank,
+  payDaskFirst,
 } from './purchase.ts';
 import { test } from './test.ts';
 
@@ -39,8 +39,7 @@ async function insureSummerHouse(page: Page) {
   await askForDaskFirst(page);
   await chooseStoredCard(page);
   await acceptContracts(page);
-  await payAtBank(page);
-  await control(page, 'PaymentDask:daskContinue').click({ timeout: 20_000 });
+  await payDaskFirst(page);
   await chooseStoredCard(page);
   await acceptContracts(page);
   await pay(page);
