@@ -16,7 +16,7 @@ export default defineConfig({
   testDir: '.',
   outputDir: '../.expo/test/results',
   fullyParallel: true,
-  workers: 4,
+  workers: '100%',
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: { timeout: 10_000 },
@@ -28,7 +28,9 @@ export default defineConfig({
     locale: 'tr-TR',
     timezoneId: process.env.TZ,
     actionTimeout: 15_000,
-    trace: 'retain-on-failure',
+    // A film of each test would take a third of the browsers' time.
+    trace: { mode: 'retain-on-failure', screenshots: false },
+    screenshot: 'only-on-failure',
     launchOptions: {
       ...(browser ? { executablePath: browser } : { channel: 'chrome' }),
       args: [
