@@ -1,16 +1,11 @@
-import type {
-  AnswerBlock,
-  IFaqCategory,
-  IFaqQuestion,
-  ShowStatus,
-} from '../../src/services/faqs.ts';
+import type { AnswerBlock, IFaqQuestion } from '../../src/services/faqs.ts';
 
 const EVERYBODY = 0;
 const CUSTOMERS = 1;
 const VISITORS = 2;
 
 /** The questions with pictures that a device can fetch from this address of the server. */
-export const faqsSeenFrom = (address: string): IFaqCategory[] => {
+export const faqsSeenFrom = (address: string) => {
   const accidentPhotos = new URL('/faqs/accident-photos.svg', address).href;
   return [
     category('Kaza ve Hasar', EVERYBODY, [
@@ -67,7 +62,6 @@ export const faqsSeenFrom = (address: string): IFaqCategory[] => {
         {
           type: 'embed',
           data: {
-            service: 'velmira',
             source: accidentPhotos,
             embed: accidentPhotos,
             caption: 'Nereden çekmeli? Kısa gösterim',
@@ -255,20 +249,16 @@ export const faqsSeenFrom = (address: string): IFaqCategory[] => {
   ];
 };
 
-const category = (
-  categoryName: string,
-  categoryShowStatus: ShowStatus,
-  questions: IFaqQuestion[],
-): IFaqCategory => ({
+const category = (categoryName: string, categoryShowStatus: number, questions: IFaqQuestion[]) => ({
   categoryName,
   categoryShowStatus,
   questions: questions.map((asked) => JSON.stringify(asked)),
 });
 
-const question = (
-  asked: string,
-  answer: AnswerBlock[],
-  showStatus: ShowStatus = EVERYBODY,
-): IFaqQuestion => ({ question: asked, answer, showStatus });
+const question = (asked: string, answer: AnswerBlock[], showStatus = EVERYBODY): IFaqQuestion => ({
+  question: asked,
+  answer,
+  showStatus,
+});
 
 const says = (text: string): AnswerBlock => ({ type: 'paragraph', data: { text } });

@@ -1,19 +1,29 @@
-import { get, list, path } from './client';
+import { get, path } from './client';
+import {
+  anyOf,
+  flag,
+  json,
+  list,
+  maybe,
+  number,
+  oneOf,
+  record,
+  type Schema,
+  text,
+  wholeList,
+} from './client/schemas';
 
-/** For whom something is meant: 0 for everybody, 1 for signed-in customers, 2 for visitors. */
-export type ShowStatus = 0 | 1 | 2;
-
+/** Categories and questions are meant for everybody (0), signed-in customers (1) or visitors (2). */
 export interface IFaqCategory {
   categoryName: string;
-  categoryShowStatus: ShowStatus;
-  /** Each is an `IFaqQuestion`, written as JSON. */
-  questions: string[];
+  categoryShowStatus: number;
+  questions: IFaqQuestion[];
 }
 
 export interface IFaqQuestion {
   question: string;
   answer: AnswerBlock[];
-  showStatus: ShowStatus;
+  showStatus: number;
 }
 
 /** What an answer is made of, in the output form of Editor.js. Its texts may carry inline HTML. */
@@ -36,11 +46,60 @@ export interface AnswerBlocks {
   code: { code: string };
   raw: { html: string };
   delimiter: object;
-  embed: { service: string; source?: string; embed: string; caption?: string };
+  embed: { source?: string; embed: string; caption?: string };
 }
 
 export type AnswerBlock<Type extends keyof AnswerBlocks = keyof AnswerBlocks> = {
   [Kind in Type]: { type: Kind; data: AnswerBlocks[Kind] };
 }[Type];
 
-export const getAllFaqs = () => get(path`/faqs`, list<IFaqCategory>);
+const html = maybe(text, '');
+
+const block = <Type extends keyof AnswerBlocks>(type: Type, data: Schema<AnswerBlocks[Type]>) =>
+  record<{ type: Type; data: AnswerBlocks[Type] }>({ type: oneOf(type), data });
+
+/** The rest of an answer can be read even if one of its blocks is unknown or incomplete. */
+const answer: Schema<AnswerBlock[]> = list(
+  anyOf(
+    block('question', record({ question: html, answer: html })),
+    block('category', record({ title: html, level: number })),
+    block('paragraph', record({ text: html })),
+    block('header', record({ text: html, level: number })),
+    block('list', record({ style: oneOf('ordered', 'unordered'), items: list(html) })),
+    block('quote', record({ text: html, caption: maybe(text) })),
+    block('table', record({ content: wholeList(wholeList(html)) })),
+    block(
+      'image',
+      record({
+        url: maybe(text),
+        file: maybe(record({ url: text })),
+        caption: maybe(text),
+        stretched: maybe(flag),
+        withBorder: maybe(flag),
+        withBackground: maybe(flag),
+      }),
+    ),
+    block('code', record({ code: html })),
+    block('raw', record({ html })),
+    block('delimiter', maybe(record({}), {})),
+    block('embed', record({ source: maybe(text), embed: html, caption: maybe(text) })),
+  ),
+);
+
+const question = record<IFaqQuestion>({
+  question: text,
+  answer: maybe(answer, []),
+  showStatus: number,
+});
+
+export const getAllFaqs = () =>
+  get(
+    path`/faqs`,
+    list(
+      record<IFaqCategory>({
+        categoryName: text,
+        categoryShowStatus: number,
+        questions: maybe(list(json(question)), []),
+      }),
+    ),
+  );

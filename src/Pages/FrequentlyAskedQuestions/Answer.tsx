@@ -7,7 +7,7 @@ import type { AnswerBlock } from '../../services/faqs';
 import { answerPage } from './answerPage';
 
 interface AnswerProps {
-  answer?: AnswerBlock[];
+  answer: AnswerBlock[];
   onShown: () => void;
 }
 

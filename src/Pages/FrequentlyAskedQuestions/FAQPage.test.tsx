@@ -1,6 +1,6 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { TestPhone } from '../../navigation/TestPhone';
-import { getAllFaqs, type IFaqCategory, type ShowStatus } from '../../services/faqs';
+import { getAllFaqs, type IFaqCategory } from '../../services/faqs';
 import { useAuth } from '../../stores';
 import FAQPage from './index';
 
@@ -8,14 +8,16 @@ jest.mock('../../services/faqs', () => ({ getAllFaqs: jest.fn() }));
 
 const category = (
   categoryName: string,
-  categoryShowStatus: ShowStatus,
-  questions: Record<string, ShowStatus>,
+  categoryShowStatus: number,
+  questions: Record<string, number>,
 ): IFaqCategory => ({
   categoryName,
   categoryShowStatus,
-  questions: Object.entries(questions).map(([question, showStatus]) =>
-    JSON.stringify({ question, showStatus, answer: [] }),
-  ),
+  questions: Object.entries(questions).map(([question, showStatus]) => ({
+    question,
+    showStatus,
+    answer: [],
+  })),
 });
 
 const faqs = [

@@ -57,7 +57,7 @@ const cases: [AnswerBlock, string][] = [
   [
     {
       type: 'embed',
-      data: { service: 'film', source: '', embed: 'https://film.example/"7"', caption: '' },
+      data: { source: '', embed: 'https://film.example/"7"', caption: '' },
     },
     '<a class="player" href="https://film.example/&quot;7&quot;">Videoyu izleyin</a>',
   ],
@@ -65,18 +65,4 @@ const cases: [AnswerBlock, string][] = [
 
 test.each(cases)('%j', (block, html) => {
   expect(bodyOf(answerPage([block]))).toBe(html);
-});
-
-test('an unknown or incomplete block leaves the rest of the answer', () => {
-  const answer: AnswerBlock[] = JSON.parse(`[
-    { "type": "paragraph", "data": { "text": "bir" } },
-    { "type": "hologram", "data": {} },
-    { "type": "list" },
-    { "type": "paragraph", "data": { "text": "iki" } }
-  ]`);
-  expect(bodyOf(answerPage(answer))).toBe('<p>bir</p><p>iki</p>');
-});
-
-test('a question without an answer opens an empty page', () => {
-  expect(bodyOf(answerPage(JSON.parse('null')))).toBe('');
 });

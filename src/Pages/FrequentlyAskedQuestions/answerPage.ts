@@ -3,8 +3,7 @@ import type { AnswerBlock, AnswerBlocks } from '../../services/faqs';
 
 const attribute = (value = '') => value.replaceAll('"', '&quot;');
 
-const heading = (level: number, text: string, look = '') =>
-  `<h${Number(level)}${look}>${text}</h${Number(level)}>`;
+const heading = (level: number, text: string, look = '') => `<h${level}${look}>${text}</h${level}>`;
 
 const renderers: { [Type in keyof AnswerBlocks]: (data: AnswerBlocks[Type]) => string } = {
   question: ({ question, answer }) => `<p>${question}</p><p>${answer}</p>`,
@@ -40,21 +39,12 @@ const renderers: { [Type in keyof AnswerBlocks]: (data: AnswerBlocks[Type]) => s
 const render = <Type extends keyof AnswerBlocks>({ type, data }: AnswerBlock<Type>) =>
   renderers[type](data);
 
-/** The rest of an answer can be read even if one of its blocks is unknown or incomplete. */
-function renderIfPossible(block: AnswerBlock) {
-  try {
-    return render(block);
-  } catch {
-    return '';
-  }
-}
-
 /** The answer as a page of its own. */
-export const answerPage = (answer?: AnswerBlock[]) =>
+export const answerPage = (answer: AnswerBlock[]) =>
   htmlPageWithFonts({
     fonts: { 'Nunito Sans': [200, 300, 400, 500, 600, 700, 800, 900] },
     styles,
-    body: Array.isArray(answer) ? answer.map(renderIfPossible).join('') : '',
+    body: answer.map(render).join(''),
   });
 
 const styles = `

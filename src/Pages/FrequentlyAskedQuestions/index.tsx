@@ -10,18 +10,18 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { keyboardDismissMode } from '../../platform/keyboard';
-import type { IFaqQuestion, ShowStatus } from '../../services/faqs';
+import { getAllFaqs, type IFaqCategory, type IFaqQuestion } from '../../services/faqs';
 import { useAuth } from '../../stores';
 import { GlobalFonts } from '../../theme';
+import { filterQuestions } from './filterQuestions';
 import { QuestionRow } from './QuestionRow';
-import { type Category, filterQuestions, loadFaqs } from './questions';
 import { useSteadyList } from './useSteadyList';
 
 /** What customers ask most, with answers and a search. */
 export default function FAQPage() {
   const { isUserLoggedIn } = useAuth();
   const identify = useIdentifier();
-  const faqs = useReading(loadFaqs);
+  const faqs = useReading(getAllFaqs);
   const [searchText, setSearchText] = useState('');
   const [openQuestion, setOpenQuestion] = useState<IFaqQuestion>();
   const { list, press, showAnswer } = useSteadyList(openQuestion);
@@ -31,10 +31,10 @@ export default function FAQPage() {
     setOpenQuestion(undefined);
   };
 
-  const isForUser = (status: ShowStatus) => status === 0 || status === (isUserLoggedIn ? 1 : 2);
+  const isForUser = (status: number) => status === 0 || status === (isUserLoggedIn ? 1 : 2);
   // Hidden entries stay in the lists: the names of the rows count them.
   const found = filterQuestions(faqs.answer ?? [], searchText);
-  const isShown = ({ categoryShowStatus, questions }: Category) =>
+  const isShown = ({ categoryShowStatus, questions }: IFaqCategory) =>
     questions.length > 0 && isForUser(categoryShowStatus);
 
   return (

@@ -181,6 +181,13 @@ export const where = <Content>(schema: Schema<Content>, holds: (content: Content
 export const into = <Content, Made>(schema: Schema<Content>, make: (content: Content) => Made) =>
   v.pipe(schema, v.transform(make));
 
+/** One of several kinds of content. */
+export const anyOf = <Kinds extends Schema<unknown>[]>(...kinds: Kinds) => v.union(kinds);
+
+/** Content that comes within a text, as JSON. */
+export const json = <Content>(schema: Schema<Content>): Schema<Content> =>
+  v.pipe(v.string(), v.parseJson(), schema);
+
 /** What some answers wrap in a member `data`. */
 export const data = <Content>(schema: Schema<Content>): Schema<Content> =>
   into(record({ data: schema }), (wrapping) => wrapping.data);
