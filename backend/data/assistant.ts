@@ -5,7 +5,7 @@ import type { Customer } from './customers.ts';
 type Row = ILlmResponse['list'][number];
 
 const answer = (text: string, list: Row[] = []): ILlmResponse => ({
-  default: { text, value: '', type: 'text' },
+  default: { text },
   list,
 });
 

@@ -1,4 +1,5 @@
-import { anything, path, post, record } from './client';
+import { path, post } from './client';
+import { anything, flag, maybe, record, text } from './client/schemas';
 
 interface IDeviceAndVersion {
   deviceUID: string;
@@ -7,17 +8,21 @@ interface IDeviceAndVersion {
 
 /** How this device last answered. Without an answer it has never been asked. */
 export interface IAppRatePrompt {
-  appVersion?: string | null;
-  appRatePromptType?: string | null;
+  appVersion?: string;
+  appRatePromptType?: string;
   /** Who said "later" may be asked again now. */
-  showPrompt?: boolean | null;
+  showPrompt: boolean;
 }
 
 export const getAppRatePrompt = ({ deviceUID, appVersion }: IDeviceAndVersion) =>
   post(
     path`/app-rate-prompts/get-app-rate-prompt`,
     { deviceUID, appVersion },
-    record<IAppRatePrompt>,
+    record<IAppRatePrompt>({
+      appVersion: maybe(text),
+      appRatePromptType: maybe(text),
+      showPrompt: maybe(flag, false),
+    }),
     { isQuiet: true },
   );
 

@@ -1,9 +1,10 @@
-import type { ILlmResponse } from '../stores';
-import { boolean, path, post, record } from './client';
+import type { ILlmCell, ILlmResponse } from '../stores';
+import { path, post } from './client';
 import { reasonOf } from './client/backend.types';
+import { flag, list, maybe, record, spare, text, where, wholeList } from './client/schemas';
 
 /** Whether the chat assistant is there for customers. */
-export const isLLmActive = () => post(path`/llm/isActive`, undefined, boolean, { isQuiet: true });
+export const isLLmActive = () => post(path`/llm/isActive`, undefined, flag, { isQuiet: true });
 
 interface ILlmRequest {
   /** The assistant is to begin the conversation. */
@@ -15,14 +16,22 @@ interface ILlmRequest {
 /** Never fails: where the assistant has no answer, it says why. */
 export const getLLmResponse = (request: ILlmRequest): Promise<ILlmResponse> =>
   post(path`/llm/getLLMResponse`, request, llmResponse, { isQuiet: true }).catch((failure) => ({
-    default: { text: reasonOf(failure), value: '', type: 'text' },
+    default: { text: reasonOf(failure) },
     list: [],
   }));
 
+const row = where(
+  wholeList(
+    record<ILlmCell>({ type: maybe(text, 'text'), text: maybe(text, ''), value: maybe(text, '') }),
+  ),
+  ({ length }) => length > 0,
+);
+
 /** There is always something to read in it: a text, rows to pick from or both. */
-function llmResponse(body: unknown): ILlmResponse | undefined {
-  const answer = record<{ [Part in keyof ILlmResponse]?: ILlmResponse[Part] | null }>(body);
-  const { text, value = '', type = 'text' } = answer?.default ?? {};
-  const list = (answer?.list ?? []).filter((row) => Array.isArray(row) && row.length > 0);
-  if (text || list.length > 0) return { default: { text: text ?? '', value, type }, list };
-}
+const llmResponse = where(
+  record<ILlmResponse>({
+    default: maybe(record({ text: maybe(text, '') }), { text: '' }),
+    list: spare(list(row), []),
+  }),
+  ({ default: { text }, list }) => text !== '' || list.length > 0,
+);

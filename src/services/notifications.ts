@@ -1,5 +1,6 @@
 import type { INotificationItem } from '../stores';
-import { anything, del, path, post, put, recordWith } from './client';
+import { del, path, post, put } from './client';
+import { anything, flag, key, list, maybe, moment, number, record, text } from './client/schemas';
 
 export interface INotificationOwner {
   /** The customer's TCKN. */
@@ -13,14 +14,35 @@ export interface INotificationAnswer {
   newNotification: boolean;
 }
 
+/** With all that the insurer has said of it, for he gets it back whole. */
+const notification = record<INotificationItem>({
+  id: key,
+  text,
+  createdAt: moment,
+  read: maybe(number, 0),
+  seen: maybe(number, 0),
+  active: maybe(number, 0),
+  externalContactNumber: text,
+  classType: maybe(text),
+  policyNumber: maybe(text),
+  proposalNumber: maybe(text),
+  proposalNo: maybe(text),
+  policyCode: maybe(key),
+  productType: maybe(text),
+  disablePolicyRenewal: maybe(flag),
+  claimNumber: maybe(text),
+  category: maybe(text),
+});
+
 export const checkNotifications = (owner: INotificationOwner) =>
   post(
     path`/notifications/checkNotifications`,
     owner,
-    recordWith<INotificationAnswer>('notificationList'),
-    {
-      isQuiet: true,
-    },
+    record<INotificationAnswer>({
+      notificationList: maybe(list(notification), []),
+      newNotification: maybe(flag, false),
+    }),
+    { isQuiet: true },
   );
 
 export const markAsRead = (notification: INotificationItem) =>

@@ -1,4 +1,4 @@
-import { type IPolicy, noPolicy } from '../stores';
+import { type INotificationItem, type IPolicy, noPolicy } from '../stores';
 
 /** A policy as a test's insurer answers it, with all that every policy has. */
 export const samplePolicy = (more: Partial<IPolicy> = {}): IPolicy => ({
@@ -8,5 +8,17 @@ export const samplePolicy = (more: Partial<IPolicy> = {}): IPolicy => ({
   endorsementNumber: '00',
   startDate: '01-03-2026',
   endDate: '01-03-2027',
+  ...more,
+});
+
+/** A notification that the customer has read. */
+export const sampleNotification = (more: Partial<INotificationItem> = {}): INotificationItem => ({
+  id: 1,
+  text: 'Merhaba',
+  createdAt: '2026-03-01T10:00:00Z',
+  read: 1,
+  seen: 1,
+  active: 1,
+  externalContactNumber: '5001',
   ...more,
 });

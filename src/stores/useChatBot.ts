@@ -1,15 +1,16 @@
 import { createStore } from './createStore';
 
-interface LlmText {
+/** An answer of the assistant: a text and, at times, rows of which the customer picks one. */
+export interface ILlmResponse {
+  default: { text: string };
+  list: ILlmCell[][];
+}
+
+/** The "link" of a row holds what is said for the customer who picks it. */
+export interface ILlmCell {
   type: string;
   text: string;
   value: string;
-}
-
-/** An answer of the assistant: a text and, at times, rows of which the customer picks one. */
-export interface ILlmResponse {
-  default: LlmText;
-  list: LlmText[][];
 }
 
 export interface IChatMessage {

@@ -9,10 +9,10 @@ export interface INotificationItem {
   active: number;
   externalContactNumber: string;
   /** "DEBT", "PROPOSAL", "RENEWAL", "MISSING_DOC" or another: decides which of the rest is sent. */
-  classType?: string | null;
+  classType?: string;
   policyNumber?: string;
-  proposalNumber?: string | null;
-  proposalNo?: string | null;
+  proposalNumber?: string;
+  proposalNo?: string;
   policyCode?: number | string;
   productType?: string;
   disablePolicyRenewal?: boolean;

@@ -4,7 +4,7 @@ import { subscribe } from '../../controllers/eventBus';
 import { homeArrival } from '../../journeys/homeArrival';
 import { go } from '../../navigation';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { samplePolicy } from '../../services/sampleAnswers';
+import { sampleNotification, samplePolicy } from '../../services/sampleAnswers';
 import { reloadPolicies } from '../../services/sessionStart';
 import {
   noPolicy,
@@ -31,7 +31,6 @@ const [vehicles] = useConstant.getState().categories;
 const visitor = { tckn: '44444444440', externalContactNumber: '17' };
 
 const maintenance = { '/maintenance/mode': { mode: false, message: '' } };
-const notification = (id: number, createdAt: string) => ({ id, createdAt });
 
 beforeEach(() => {
   useAuth.getState().logout();
@@ -76,7 +75,10 @@ test('what cannot be loaded leaves the rest as it is', async () => {
   useAuth.getState().login('token', 'refreshToken');
   fakeNetwork({
     '/notifications/checkNotifications': {
-      notificationList: [notification(1, '2027-01-01'), notification(2, '2027-02-01')],
+      notificationList: [
+        sampleNotification({ id: 1, createdAt: '2027-01-01' }),
+        sampleNotification({ id: 2, createdAt: '2027-02-01' }),
+      ],
       newNotification: true,
     },
   });

@@ -2,7 +2,7 @@ import { render, screen, userEvent, waitFor } from '@testing-library/react-nativ
 import { subscribe } from '../../controllers/eventBus';
 import { go } from '../../navigation';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { samplePolicy } from '../../services/sampleAnswers';
+import { sampleNotification as item, samplePolicy } from '../../services/sampleAnswers';
 import {
   type INotificationItem,
   useContact,
@@ -26,18 +26,6 @@ jest.mock('../../journeys/RenewalRouter', () => ({
 
 const CHECK = '/notifications/checkNotifications';
 const PROPOSALS = '/proposal/activeProposals';
-
-const item = (more: Partial<INotificationItem> = {}): INotificationItem => ({
-  id: 1,
-  text: 'Merhaba',
-  createdAt: '2026-03-01T10:00:00Z',
-  read: 1,
-  seen: 1,
-  active: 1,
-  externalContactNumber: '5001',
-  classType: 'INFO',
-  ...more,
-});
 
 async function open(...notificationList: INotificationItem[]) {
   useNotifications.setState({ notificationList });
@@ -123,7 +111,7 @@ test('missing documents lead to their claim file', async () => {
 test('a proposal is looked up and opened', async () => {
   const proposal = { proposalNumber: 'T1' };
   const sent = fakeNetwork({ [PROPOSALS]: { proposalMap: { HEALTH: [], PET: [proposal] } } });
-  await open(item({ classType: 'PROPOSAL', proposalNumber: '', proposalNo: 'T1' }));
+  await open(item({ classType: 'PROPOSAL', proposalNo: 'T1' }));
   await press('Merhaba');
 
   await waitFor(() => expect(go).toHaveBeenCalled());

@@ -21,7 +21,7 @@ export function handleNotificationAction(notification: INotificationItem) {
     case 'DEBT':
       return showInstallments(notification);
     case 'PROPOSAL':
-      return handleProposalNavigation(notification.proposalNumber || notification.proposalNo || '');
+      return handleProposalNavigation(notification.proposalNumber ?? notification.proposalNo ?? '');
     case 'RENEWAL':
       return renew(notification);
     case 'MISSING_DOC':

@@ -24,7 +24,7 @@ export class ReviewController {
 
 function isToBeAsked(last: IAppRatePrompt) {
   if (last.appVersion !== device.appVersion) return true;
-  if (last.appRatePromptType === 'LATER') return last.showPrompt === true;
+  if (last.appRatePromptType === 'LATER') return last.showPrompt;
   return last.appRatePromptType !== 'YES' && last.appRatePromptType !== 'NO';
 }
 

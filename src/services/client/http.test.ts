@@ -1,9 +1,10 @@
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { recordError, writeCrashLog } from '../../platform/crashLog';
 import { startHttpMetric } from '../../platform/performanceMetric';
-import { type INotificationItem, useAuth, useSalesChannel } from '../../stores';
+import { useAuth, useSalesChannel } from '../../stores';
 import { getPaymentMaintanenceStatus, logoutUser } from '../login';
 import { markAsRead, removeNotification } from '../notifications';
+import { sampleNotification } from '../sampleAnswers';
 import { refusal } from './backend.types';
 import { get, post } from './http';
 import { path } from './path';
@@ -43,16 +44,6 @@ const renewingBackend = ({ path, headers }: Sent): Reply => {
   return { status: headers.Authorization === 'Bearer new' ? 200 : 403 };
 };
 
-const notification: INotificationItem = {
-  id: 1,
-  text: 'Merhaba',
-  createdAt: '2026-03-01T10:00:00Z',
-  read: 0,
-  seen: 0,
-  active: 1,
-  externalContactNumber: '5001',
-};
-
 const pathsSent = () => sent.map((request) => request.path);
 const settled = (call: Promise<unknown>) =>
   call.then(
@@ -74,8 +65,8 @@ beforeEach(() => {
 test.each([
   ['GET', '/maintenance/mode', getPaymentMaintanenceStatus],
   ['POST', '/login/logout', logoutUser],
-  ['PUT', '/notifications/markAsRead', () => markAsRead(notification)],
-  ['DELETE', '/notifications/remove', () => removeNotification(notification)],
+  ['PUT', '/notifications/markAsRead', () => markAsRead(sampleNotification())],
+  ['DELETE', '/notifications/remove', () => removeNotification(sampleNotification())],
 ])('%s %s', async (method, endpoint, call) => {
   backend(() => ({ status: 200 }));
   await call();

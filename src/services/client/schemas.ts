@@ -84,6 +84,9 @@ export const flag: Schema<boolean> = v.boolean();
 /** One of a few texts that the app knows. */
 export const oneOf = <Known extends string>(...known: Known[]): Schema<Known> => v.picklist(known);
 
+/** What the insurer knows something by. He gets it back as it has come. */
+export const key: Schema<string | number> = v.union([v.number(), v.pipe(v.string(), v.nonEmpty())]);
+
 /** A day, as "31-12-2026". The insurer gets it back like this. */
 export const day = value(
   'day',

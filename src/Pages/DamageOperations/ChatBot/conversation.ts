@@ -1,7 +1,7 @@
 import { getLLmResponse } from '../../../services/llm';
 import { type IChatMessage, type ILlmResponse, useChatBot, useContact } from '../../../stores';
 
-const noAnswer = (): ILlmResponse => ({ default: { text: '', value: '', type: '' }, list: [] });
+const noAnswer = (): ILlmResponse => ({ default: { text: '' }, list: [] });
 
 /** Has the assistant greet the customer, unless they have been talking already. */
 export function beginConversation() {
