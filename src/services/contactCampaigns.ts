@@ -1,11 +1,12 @@
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { anything, path, post, record } from './client';
+import { path, post } from './client';
+import { anything, into, key, list, maybe, moment, record, text } from './client/schemas';
 
 /** A campaign that the insurer offers to one customer. */
 export interface IContactCampaign {
   campaignId: string | number;
   campaignName: string;
-  campaignDetail?: { description?: string };
+  campaignDetail: { description: string };
   campaignEndDate?: string;
 }
 
@@ -13,11 +14,23 @@ export const CampaignType = { Participation: 'participation', Sale: 'sale' } as 
 
 /** The customer's campaigns, by whether he has joined them and whether they still run. */
 export interface IContactChannelCampaigns {
-  nonAppliedCampaignsActive?: IContactCampaign[];
-  nonAppliedCampaignsPast?: IContactCampaign[];
-  appliedCampaignsActive?: IContactCampaign[];
-  appliedCampaignsPast?: IContactCampaign[];
+  nonAppliedCampaignsActive: IContactCampaign[];
+  nonAppliedCampaignsPast: IContactCampaign[];
+  appliedCampaignsActive: IContactCampaign[];
+  appliedCampaignsPast: IContactCampaign[];
 }
+
+const campaigns = maybe(
+  list(
+    record<IContactCampaign>({
+      campaignId: key,
+      campaignName: text,
+      campaignDetail: maybe(record({ description: maybe(text, '') }), { description: '' }),
+      campaignEndDate: maybe(moment),
+    }),
+  ),
+  [],
+);
 
 interface ICampaignOfContact {
   campaignId: IContactCampaign['campaignId'];
@@ -33,7 +46,12 @@ export const getContactChannelCampaigns = (customer: { contactNo: string }) =>
   post(
     path`/campus-management/contactChannelCampaigns`,
     customer,
-    record<IContactChannelCampaigns>,
+    record<IContactChannelCampaigns>({
+      nonAppliedCampaignsActive: campaigns,
+      nonAppliedCampaignsPast: campaigns,
+      appliedCampaignsActive: campaigns,
+      appliedCampaignsPast: campaigns,
+    }),
     getHeadersForAgencyAndSalesChannel(),
   );
 
@@ -41,15 +59,19 @@ export const getContactGiftCodes = (customer: { contactNumber: string }) =>
   post(
     path`/campus-management/personalCampaignList`,
     customer,
-    record<{ campaigns?: IContactCampaign[] }>,
+    into(record({ campaigns }), (answer) => answer.campaigns),
     getHeadersForAgencyAndSalesChannel(),
   );
 
+/** The conditions of a campaign. */
 export const getContactCampaignDetails = (campaign: Pick<IContactCampaign, 'campaignId'>) =>
   post(
     path`/campus-management/getContactCampaignDetails`,
     campaign,
-    record<{ descriptionInfos?: { conditions?: string[] }[] }>,
+    into(
+      record({ descriptionInfos: maybe(list(record({ conditions: maybe(list(text), []) })), []) }),
+      ({ descriptionInfos: [first] }) => first?.conditions ?? [],
+    ),
     getHeadersForAgencyAndSalesChannel(),
   );
 
@@ -65,9 +87,6 @@ export const getContactCampaignGiftCodes = (campaign: ICampaignOfContact) =>
   post(
     path`/campus-management/getContactCampaignGiftCodes`,
     campaign,
-    record<{ codes?: string[] }>,
-    {
-      ...getHeadersForAgencyAndSalesChannel(),
-      isQuiet: true,
-    },
+    into(record({ codes: maybe(list(text), []) }), ({ codes }) => codes),
+    { ...getHeadersForAgencyAndSalesChannel(), isQuiet: true },
   );

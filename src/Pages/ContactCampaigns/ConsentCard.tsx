@@ -48,9 +48,9 @@ export function ConsentCard({ campaign, onGiven }: ConsentCardProps) {
       }
       publish('campaign-consent', undefined);
       try {
-        const answer = await getContactGiftCodes({ contactNumber: externalContactNumber });
+        const current = await getContactGiftCodes({ contactNumber: externalContactNumber });
         const isShown = ({ campaignId }: IContactCampaign) => campaignId === campaign.campaignId;
-        onGiven(answer.campaigns?.find(isShown) ?? campaign);
+        onGiven(current.find(isShown) ?? campaign);
       } catch {
         warn('İşlem tamamlanamadı. Lütfen daha sonra tekrar deneyiniz.');
       }

@@ -36,12 +36,11 @@ export function ContactCampaignDetails({
   const Action = pageType === 'sideMenu' ? JoinButton : GiftCodes;
 
   const showConditions = async () => {
-    const answer = await loading
+    const campaignConditions = await loading
       .during(() => getContactCampaignDetails({ campaignId }))
       .catch(() => undefined);
     // He has been told why.
-    if (!answer) return;
-    const campaignConditions = answer.descriptionInfos?.[0]?.conditions ?? [];
+    if (!campaignConditions) return;
     if (campaignConditions.length === 0) new AlertController().warning('Uyarı', NO_CONDITIONS);
     else navigation.navigate('ContactCampaignDetailsRules', { campaignConditions });
   };
@@ -56,7 +55,7 @@ export function ContactCampaignDetails({
         {isApproved ? (
           <>
             <Text typography="text14" color="blueGrey" style={styles.description}>
-              {campaignDetail?.description}
+              {campaignDetail.description}
             </Text>
             <View style={styles.row}>
               <Text typography="h3" color="darkGreyBlue" style={styles.label}>

@@ -86,5 +86,5 @@ async function readCampaigns(contactNo: string, pageType?: PageType) {
     pageType === 'sideMenu'
       ? [lists.nonAppliedCampaignsActive, lists.nonAppliedCampaignsPast]
       : [lists.appliedCampaignsActive, lists.appliedCampaignsPast];
-  return { active: active ?? [], ended: ended ?? [], hasConsent: campaignApproval === true };
+  return { active, ended, hasConsent: campaignApproval };
 }

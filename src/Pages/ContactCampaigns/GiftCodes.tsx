@@ -27,11 +27,11 @@ export function GiftCodes({ campaignId }: Pick<IContactCampaign, 'campaignId'>) 
 
   const contactCampaignGiftCodes = async () => {
     try {
-      const answer = await loading.during(() =>
+      const given = await loading.during(() =>
         getContactCampaignGiftCodes({ campaignId, contactNumber: externalContactNumber }),
       );
       logCodeGenerated(true);
-      if (answer.codes?.length) setCodes(answer.codes);
+      if (given.length > 0) setCodes(given);
       else sayThatCodesAreMissing();
     } catch (failure) {
       logCodeGenerated(false);
