@@ -1,4 +1,5 @@
-import { choices, get, listWith, path, post } from './client';
+import { get, path, post } from './client';
+import { choices, list, maybe, number, record, spare, text } from './client/schemas';
 
 /** One of several to choose from: the code goes back, the value is shown. */
 export interface ICodeValue {
@@ -6,33 +7,42 @@ export interface ICodeValue {
   value: string;
 }
 
+const codeValue = record<ICodeValue>({ code: text, value: text });
+
 /** A garage that works for the insurer. */
 export interface IContractedService {
   title: string;
   address: string;
   phone: string;
   /** Its latitude. */
-  coordinateX: number | string;
+  coordinateX?: number;
   /** Its longitude. */
-  coordinateY: number | string;
+  coordinateY?: number;
 }
+
+const contractedService = record<IContractedService>({
+  title: text,
+  address: maybe(text, ''),
+  phone: maybe(text, ''),
+  coordinateX: spare(number, undefined),
+  coordinateY: spare(number, undefined),
+});
 
 interface IServiceBrand {
   serviceType: string;
   brand: string;
 }
 
-export const getAutoServiceTypes = () =>
-  get(path`/auto-service/service-types`, choices<ICodeValue>);
+export const getAutoServiceTypes = () => get(path`/auto-service/service-types`, choices(codeValue));
 
 export const getAutoBrands = ({ serviceType }: { serviceType: string }) =>
-  post(path`/auto-service/brands`, { serviceType }, listWith<ICodeValue>('code', 'value'));
+  post(path`/auto-service/brands`, { serviceType }, list(codeValue));
 
 export const getAutoCities = ({ serviceType, brand }: IServiceBrand) =>
-  post(path`/auto-service/cities`, { serviceType, brand }, choices<ICodeValue>);
+  post(path`/auto-service/cities`, { serviceType, brand }, choices(codeValue));
 
 export const getAutoCounties = ({ serviceType, brand, city }: IServiceBrand & { city: string }) =>
-  post(path`/auto-service/counties`, { serviceType, brand, city }, choices<ICodeValue>);
+  post(path`/auto-service/counties`, { serviceType, brand, city }, choices(codeValue));
 
 interface IContractedServicesRequest extends Partial<IServiceBrand> {
   city: string;
@@ -65,4 +75,4 @@ export const getAutoServices = (
     : getAutoContractedServices({ city: cityCode, county: countyCode, brand, serviceType });
 
 const findServices = (request: object) =>
-  post(path`/auto-service/contracted-services`, request, listWith<IContractedService>('title'));
+  post(path`/auto-service/contracted-services`, request, list(contractedService));

@@ -27,7 +27,7 @@ export const placeOfService = (service: IContractedService): Place => ({
   id: `${service.title}, ${service.address}`,
   title: service.title,
   address: service.address,
-  phone: (service.phone ?? '').trim(),
+  phone: service.phone.trim(),
   position: pointAt(service.coordinateX, service.coordinateY),
 });
 
