@@ -16,7 +16,7 @@ interface MessageListProps {
 export const MessageList = ({ reading, messages, nothing }: MessageListProps) => (
   <FlatList
     data={messages}
-    keyExtractor={({ issueID }) => String(issueID)}
+    keyExtractor={({ issueID }) => issueID}
     renderItem={({ item }) => <MessageCard message={item} />}
     ListEmptyComponent={<ReadingNotice of={reading} nothing={nothing} />}
     ItemSeparatorComponent={Gap}

@@ -1,34 +1,54 @@
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { fileParts, get, type IUploadFile, path, post, upload } from './client';
 import {
-  fileParts,
-  get,
-  type IUploadFile,
-  listWith,
-  path,
-  post,
+  byName,
+  choices,
+  contentOf,
+  flag,
+  list,
+  maybe,
+  moment,
   record,
-  recordWith,
-  upload,
-} from './client';
+  spare,
+  text,
+  where,
+} from './client/schemas';
 
 /** What a customer asked the insurer for, outside of a purchase. */
 export interface IIssue {
-  issueID: string | number;
-  issueDate: string | null;
-  category: IIssueCategory | null;
-  customerResolutionStatus: {
-    customerResolutionStatusName: string;
-    /** What the customer reads of it. */
-    customerResolutionStatusDescription: string;
-  } | null;
+  issueID: string;
+  issueDate?: string;
+  category?: IIssueCategory;
+  customerResolutionStatus?: IIssueStatus;
   /** The customer's own words. */
-  issuerDescription: string | null;
+  issuerDescription?: string;
 }
 
 export interface IIssueCategory {
-  categoryID: string | number;
+  categoryID: string;
   categoryName: string;
 }
+
+interface IIssueStatus {
+  customerResolutionStatusName: string;
+  /** What the customer reads of it. */
+  customerResolutionStatusDescription?: string;
+}
+
+const category = record<IIssueCategory>({ categoryID: text, categoryName: text });
+
+const issue = record<IIssue>({
+  issueID: text,
+  issueDate: maybe(moment),
+  category: spare(category, undefined),
+  customerResolutionStatus: maybe(
+    record<IIssueStatus>({
+      customerResolutionStatusName: text,
+      customerResolutionStatusDescription: maybe(text),
+    }),
+  ),
+  issuerDescription: maybe(text),
+});
 
 export const isClosed = ({ customerResolutionStatus }: IIssue) =>
   customerResolutionStatus?.customerResolutionStatusName === 'Kapatıldı';
@@ -53,14 +73,14 @@ export interface ICreateIssueRequest {
   claimNumber?: string;
 }
 
-interface ICreateIssueAnswer {
-  issueCreated: true;
-  issueID: string | number;
-}
+const createdIssue = record({
+  issueCreated: where(flag, (isCreated) => isCreated),
+  issueID: maybe(text, ''),
+});
 
 /**
- * Brings a request to the insurer, with the customer's files. It fails with the answer when no issue
- * has come of it, whatever the answer's status: the screen tells the customer.
+ * Brings a request to the insurer, with the customer's files. It fails when no issue has come of it,
+ * whatever the answer's status: the screen tells the customer.
  */
 export async function createIssue(files: IUploadFile[], request: ICreateIssueRequest) {
   const answer = await upload(
@@ -68,22 +88,19 @@ export async function createIssue(files: IUploadFile[], request: ICreateIssueReq
     [...fileParts('files', files), { name: 'request', json: request }],
     getHeadersForAgencyAndSalesChannel().headers,
   );
-  const body = answer.json();
-  const created = record<{ issueCreated?: unknown }>(body)?.issueCreated === true;
-  return created ? (body as ICreateIssueAnswer) : Promise.reject(body);
+  return contentOf(createdIssue, answer.json());
 }
 
 /** All requests of a customer but those on his health. */
 export const getAllIssues = (customer: { tckn: string }) =>
-  post(path`/ded4edi/issues-without-health`, customer, listWith<IIssue>('issueID'));
+  post(path`/ded4edi/issues-without-health`, customer, list(issue));
 
-export const getIssue = (issue: { issueId: string; tckn: string }) =>
-  post(path`/ded4edi/issues`, issue, recordWith<IIssue>('issueID'));
+export const getIssue = (wanted: { issueId: string; tckn: string }) =>
+  post(path`/ded4edi/issues`, wanted, issue);
 
 /** What a message to the insurer can be about. */
-export const getMainMipCategories = () =>
-  get(path`/ded4edi/main-categories`, listWith<IIssueCategory>('categoryID', 'categoryName'));
+export const getMainMipCategories = () => get(path`/ded4edi/main-categories`, choices(category));
 
 /** What the sender of a message can be to the insured, by id. The page has a list of its own, too. */
 export const getIssueRelations = () =>
-  get(path`/ded4edi/issue-relations`, record<Record<string, string>>, { isQuiet: true });
+  get(path`/ded4edi/issue-relations`, byName(text), { isQuiet: true });

@@ -92,9 +92,9 @@ describe('a request to the insurer', () => {
   });
 
   test.each([
-    [500, '{"issueCreated":true,"issueID":7}', { answer: { issueCreated: true, issueID: 7 } }],
-    [200, '{"issueCreated":"true"}', { failure: { issueCreated: 'true' } }],
-    [200, 'null', { failure: null }],
+    [500, '{"issueCreated":true,"issueID":7}', { answer: { issueCreated: true, issueID: '7' } }],
+    [200, '{"issueCreated":false,"issueID":7}', { failure: expect.any(Error) }],
+    [200, 'null', { failure: expect.any(Error) }],
     [502, '<html>', unreadable],
   ])('answered with %d %s', async (status, text, expected) => {
     answerWith(status, text);

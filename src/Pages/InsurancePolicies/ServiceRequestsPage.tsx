@@ -49,10 +49,12 @@ export function ServiceRequestsPage({
 }
 
 /** The insurer's categories for the services that go with a policy. One belongs to both groups. */
-const serviceCategories: { [Group in PolicyGroup]?: number[] } = {
-  VEHICLE: [33, 32, 531, 465, 13],
-  RESIDENCE: [331, 544, 540, 357, 154, 13],
+const serviceCategories: { [Group in PolicyGroup]?: string[] } = {
+  VEHICLE: ['33', '32', '531', '465', '13'],
+  RESIDENCE: ['331', '544', '540', '357', '154', '13'],
 };
 
 const ofGroup = (group: PolicyGroup, issues: IIssue[]) =>
-  issues.filter(({ category }) => serviceCategories[group]?.includes(Number(category?.categoryID)));
+  issues.filter(
+    ({ category }) => category && serviceCategories[group]?.includes(category.categoryID),
+  );

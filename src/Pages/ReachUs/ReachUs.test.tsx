@@ -267,7 +267,7 @@ describe('a message', () => {
       .mocked(upload)
       .mockResolvedValue({ status: 200, text: '{"issueCreated":true,"issueID":5120}' });
     await press('sendButton');
-    expect(route()?.params).toEqual({ success: true, issueId: 5120 });
+    expect(route()?.params).toEqual({ success: true, issueId: '5120' });
     expect(jest.mocked(upload).mock.lastCall?.[2][0]).toMatchObject({ base64: 'QQ==' });
     expect(request()).toEqual({
       categoryId: '503',

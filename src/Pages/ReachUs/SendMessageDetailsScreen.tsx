@@ -62,7 +62,7 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
 
   const categories = useReading(() => loading.during(readCategories));
   const bankRequests = params.isBankRequest
-    ? categories.answer?.find(({ categoryID }) => String(categoryID) === BANK_REQUESTS)
+    ? categories.answer?.find(({ categoryID }) => categoryID === BANK_REQUESTS)
     : undefined;
   const category = bankRequests ?? form.values.category;
 
@@ -82,7 +82,7 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
         customerPhoneNumber: phoneNumber,
         customerSurname: sender.lastName,
         customerTckn: sender.tckn,
-        issueDescription: descriptionOf(note, String(categoryID), kormoBranchInfo),
+        issueDescription: descriptionOf(note, categoryID, kormoBranchInfo),
         externalContactNumber: sender.externalContactNumber,
         contactDetailId: params.contactDetailId,
       });

@@ -59,7 +59,7 @@ export interface IRepairService {
 export interface IRequestResultParams {
   success: boolean;
   /** The number that the insurer filed it under. */
-  issueId?: string | number;
+  issueId?: string;
   /** Replaces the page's own text after the number. */
   message?: string;
 }

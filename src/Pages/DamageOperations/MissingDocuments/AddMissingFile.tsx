@@ -60,7 +60,7 @@ async function send(
   }
   return {
     success: true,
-    issueId: fileNoteID,
+    issueId: String(fileNoteID),
     message: 'nolu hasar dosyanızın eksik evrak eklemesi tamamlanmıştır.',
   };
 }
