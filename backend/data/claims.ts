@@ -108,9 +108,8 @@ export const claimWithRole = (roleId: string) =>
 export const listed = ({ claimNumber, policy, ...claim }: Claim): IClaimListItem => ({
   claimNumber,
   policyType: `${policy.record.policyName} (${policy.record.policyType.extCode})`,
-  category: claim.category,
   claimStatus: claim.closeReason ? 'KAPALI' : 'AÇIK',
-  lossDate: claim.happened.format('DD-MM-YYYY HH:mm:ss'),
+  lossDate: claim.happened.format('YYYY-MM-DD[T]HH:mm:ss'),
 });
 
 export const statusOf = ({ policy, happened, lines, ...claim }: Claim): IClaimStatus => ({

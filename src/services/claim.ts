@@ -1,34 +1,47 @@
+import { fileParts, get, type IUploadFile, path, post, uploadSignedIn } from './client';
+import { isRecord } from './client/backend.types';
 import {
-  fileParts,
-  get,
-  type IUploadFile,
-  innerList,
+  anything,
+  choices,
+  data,
+  flag,
+  into,
+  key,
   list,
-  path,
-  post,
+  maybe,
+  moment,
+  number,
   record,
-  recordWith,
+  type Schema,
+  spare,
   text,
-  uploadSignedIn,
-} from './client';
+} from './client/schemas';
 
 /** One of a customer's claim files. */
 export interface IClaimListItem {
   claimNumber: string;
   /** Its name may end in a part in parentheses. */
   policyType: string;
-  category?: string;
   /** "AÇIK" for an open one. */
   claimStatus: string;
-  /** "DD-MM-YYYY HH:mm:ss" */
+  /** In ISO form, with the time. */
   lossDate: string;
 }
 
+const claims = list(
+  record<IClaimListItem>({
+    claimNumber: text,
+    policyType: text,
+    claimStatus: text,
+    lossDate: moment,
+  }),
+);
+
 export const getClaimListByTckn = (customer: { tckn: string }) =>
-  post(path`/claim/getClaimListByTckn`, customer, list<IClaimListItem>);
+  post(path`/claim/getClaimListByTckn`, customer, claims);
 
 export const getClaimListByPolicyNo = (policy: { policyNo: string }) =>
-  post(path`/claim/getClaimListByPolicyNo`, policy, list<IClaimListItem>);
+  post(path`/claim/getClaimListByPolicyNo`, policy, claims);
 
 /** A line of a claim, as the list behind a notification shows it. */
 export interface IClaimLineDetails {
@@ -40,25 +53,29 @@ export interface IClaimLineDetails {
   dateOfIncident?: string;
   claimReason?: string;
   /** In lira. Missing where nothing was paid. */
-  paymentAllTotalAmount?: number | null;
+  paymentAllTotalAmount?: number;
 }
+
+const lineDetails = record<IClaimLineDetails>({
+  lineStatus: maybe(text),
+  claimNumber: maybe(text),
+  policyNumber: maybe(text),
+  dateOfIncident: maybe(moment),
+  claimReason: maybe(text),
+  paymentAllTotalAmount: maybe(number),
+});
 
 export const getClaimDetailsByClaimNumber = (claim: { claimNumber: string }) =>
   post(
     path`/claim/getClaimDetailsByClaimNumber`,
     claim,
-    recordWith<{ lineDetails: IClaimLineDetails[] }>('lineDetails'),
+    into(record({ lineDetails: maybe(list(lineDetails), []) }), (answer) => answer.lineDetails),
   );
 
 export const getAllClaimDetailsByClaimNumber = (request: object) =>
-  post(path`/claim/getAllClaimDetailsByClaimNumber`, request, record);
+  post(path`/claim/getAllClaimDetailsByClaimNumber`, request, anything);
 
 /** What the insurer still needs to settle a claim. */
-export interface IMissingDocuments {
-  claimNumber: string;
-  missingDocumentDtoList: IMissingDocument[];
-}
-
 export interface IMissingDocument {
   /** The note in the claim file that asks for the document. */
   fileNoteID: string | number;
@@ -66,9 +83,22 @@ export interface IMissingDocument {
   description: string;
 }
 
-/** The list may be missing where the insurer has all he needs. */
+const missingDocument = record<IMissingDocument>({
+  fileNoteID: key,
+  docName: text,
+  description: maybe(text, ''),
+});
+
+/** None where the insurer has all he needs. */
 export const getMissingDocument = (claim: { claimNumber: string }) =>
-  post(path`/claim/getMissingDocument`, claim, record<Partial<IMissingDocuments>>);
+  post(
+    path`/claim/getMissingDocument`,
+    claim,
+    into(
+      record({ missingDocumentDtoList: maybe(list(missingDocument), []) }),
+      ({ missingDocumentDtoList }) => missingDocumentDtoList,
+    ),
+  );
 
 export interface IMissingDocumentUpload {
   /** Missing where a link has led a visitor to the claim. */
@@ -90,14 +120,15 @@ export async function uploadMissingFile(
     token,
   );
   const body = answer.json();
-  const isTaken = record<{ status?: unknown }>(body)?.status === true;
-  return isTaken ? body : Promise.reject(body);
+  return isRecord(body) && body.status === true ? body : Promise.reject(body);
 }
 
 /** Why the insurer has not taken the document. An answer says so in one of two places, or not at all. */
 export function reasonForRefusal(failure: unknown): string | undefined {
-  const { resultMessage, exceptionMsg } = record<Record<string, unknown>>(failure) ?? {};
-  return [resultMessage, exceptionMsg].map(text).find(Boolean);
+  const { resultMessage, exceptionMsg }: Record<string, unknown> = isRecord(failure) ? failure : {};
+  return [resultMessage, exceptionMsg].find(
+    (reason): reason is string => typeof reason === 'string' && reason !== '',
+  );
 }
 
 /** How far a line of a claim is. */
@@ -107,18 +138,29 @@ export interface IClaimProgress {
   shortDescription?: string;
   longDescription?: string;
   /** Says more than the long description where the insurer has written it. */
-  information?: string | null;
-  progressStepList?: IClaimStep[] | null;
+  information?: string;
+  progressStepList: IClaimStep[];
 }
 
 export interface IClaimStep {
   progressStepCode: string;
   longDescription: string;
-  sortOrder: number | string;
+  sortOrder: number;
 }
 
+const claimProgress = record<IClaimProgress>({
+  progressStep: maybe(text),
+  shortDescription: maybe(text),
+  longDescription: maybe(text),
+  information: maybe(text),
+  progressStepList: maybe(
+    list(record<IClaimStep>({ progressStepCode: text, longDescription: text, sortOrder: number })),
+    [],
+  ),
+});
+
 export const getClaimProgressStepByClaimNumber = (line: { claimNumber: string; lineId: string }) =>
-  post(path`/claim/getClaimProgressStepByClaimNumber`, line, record<IClaimProgress>);
+  post(path`/claim/getClaimProgressStepByClaimNumber`, line, claimProgress);
 
 /** A claim file: what happened, and the lines that it is settled by. */
 export interface IClaimStatus {
@@ -131,17 +173,38 @@ export interface IClaimStatus {
   lossAddress?: string;
   /** Line of business, "OTOMOBİL" for a car. */
   lob?: string;
-  claimFileCloseReason?: string | null;
-  lineDetails?: IClaimLine[] | null;
+  claimFileCloseReason?: string;
+  lineDetails: IClaimLine[];
 }
 
 /** What is settled for one person or firm under one cover. */
 export interface IClaimLine {
+  /** Nothing more is known of a line without it. */
   lineId?: string;
   cover: string;
-  fullName: string;
-  estimatedRepairTime?: string | null;
+  fullName?: string;
+  estimatedRepairTime?: string;
 }
+
+const claimLine = record<IClaimLine>({
+  lineId: maybe(text),
+  cover: text,
+  fullName: maybe(text),
+  estimatedRepairTime: maybe(text),
+});
+
+const claimStatus = (claimFileNumber: Schema<string>) =>
+  record<IClaimStatus>({
+    claimFileNumber,
+    identityNumber: maybe(text),
+    policyName: maybe(text),
+    lossDate: maybe(text),
+    reportDate: maybe(text),
+    lossAddress: maybe(text),
+    lob: maybe(text),
+    claimFileCloseReason: maybe(text),
+    lineDetails: maybe(list(claimLine), []),
+  });
 
 /** Who asks for a claim. */
 export interface IClaimRequest {
@@ -151,49 +214,72 @@ export interface IClaimRequest {
   involvementRoleId: string | null;
 }
 
-/** Without the number of the file, nothing else can be asked for. */
-const claimStatus = recordWith<IClaimStatus>('claimFileNumber');
-
 export const getClaimStatus = (request: IClaimRequest) =>
-  post(path`/claim/getClaimStatus`, request, claimStatus);
+  post(path`/claim/getClaimStatus`, request, claimStatus(maybe(text, request.claimNumber)));
 
+/** Without the number of the file, nothing else could be asked for. */
 export const getClaimForLink = (request: { involvementRoleId: string }) =>
-  post(path`/claim/getClaimForLink`, request, claimStatus);
+  post(path`/claim/getClaimForLink`, request, claimStatus(text));
 
 /** The address of the PDF in which the insurer explains why he does not pay. Empty without one. */
 export const getDenialLetterByClaimNumber = (claimNumber: string) =>
   get(
     path`/policyOperations/getDenialLetterByClaimNumber/${claimNumber}`,
-    record<{ data?: string | null }>,
+    record({ data: maybe(text, '') }),
   );
 
 interface IClaimLineRequest extends IClaimRequest {
   lineId: string;
 }
 
+/** Amounts are shown as the insurer writes them. */
 export interface IClaimPayments {
-  paymentGrandTotalAmount?: string | number;
-  claimAllPaymentDetails?: IClaimPayment[] | null;
+  paymentGrandTotalAmount?: string;
+  claimAllPaymentDetails: IClaimPayment[];
 }
 
 export interface IClaimPayment {
-  /** "YYYY-MM-DD", perhaps with a time. */
-  paymentPostDate?: string | null;
+  /** In ISO form. */
+  paymentPostDate?: string;
   /** An IBAN. */
   bankAccountNumber?: string;
   payeeName?: string;
   paymentStatus?: string;
-  paymentTotalAmount?: string | number;
-  claimPaymentDetails?: IClaimPaymentItem[] | null;
+  paymentTotalAmount?: string;
+  claimPaymentDetails: IClaimPaymentItem[];
 }
 
 export interface IClaimPaymentItem {
   paymentDetailReason?: string;
-  paymentDetailAmount?: string | number;
+  paymentDetailAmount?: string;
 }
 
+const claimPayment = record<IClaimPayment>({
+  paymentPostDate: spare(moment, undefined),
+  bankAccountNumber: maybe(text),
+  payeeName: maybe(text),
+  paymentStatus: maybe(text),
+  paymentTotalAmount: maybe(text),
+  claimPaymentDetails: maybe(
+    list(
+      record<IClaimPaymentItem>({
+        paymentDetailReason: maybe(text),
+        paymentDetailAmount: maybe(text),
+      }),
+    ),
+    [],
+  ),
+});
+
 export const getClaimPaymentDetails = (request: IClaimLineRequest) =>
-  post(path`/claim/getClaimPaymentDetails`, request, record<IClaimPayments>);
+  post(
+    path`/claim/getClaimPaymentDetails`,
+    request,
+    record<IClaimPayments>({
+      paymentGrandTotalAmount: maybe(text),
+      claimAllPaymentDetails: maybe(list(claimPayment), []),
+    }),
+  );
 
 /** An expert, a garage, or who else works on a claim. */
 export interface IExpertFirm {
@@ -205,26 +291,46 @@ export interface IExpertFirm {
   organizationAddress?: string;
 }
 
+const expertFirm = record<IExpertFirm>({
+  organizationType: maybe(text),
+  organizationName: maybe(text),
+  organizationPhone: maybe(text),
+  organizationEmail: maybe(text),
+  organizationAddress: maybe(text),
+});
+
 export const getClaimExpertDetails = (request: IClaimLineRequest) =>
   post(
     path`/claim/getClaimExpertDetails`,
     request,
-    record<{ expertServiceDetails?: IExpertFirm[] | null }>,
+    into(
+      record({ expertServiceDetails: maybe(list(expertFirm), []) }),
+      ({ expertServiceDetails }) => expertServiceDetails,
+    ),
   );
 
 /** The car that replaces the damaged one. */
 export interface IClaimAssistance {
   /** Missing where no car was given. */
-  deliveryDate?: string | null;
+  deliveryDate?: string;
   /** For how many days it is granted. */
-  numOfReqDay?: string | number;
+  numOfReqDay?: number;
   vehicleReturnDate?: string;
   /** The customer may ask for more days. */
-  availableForExtension?: boolean;
+  availableForExtension: boolean;
 }
 
 export const getClaimAssistanceDetails = (request: IClaimRequest) =>
-  post(path`/claim/getClaimAssistanceDetails`, request, record<IClaimAssistance>);
+  post(
+    path`/claim/getClaimAssistanceDetails`,
+    request,
+    record<IClaimAssistance>({
+      deliveryDate: maybe(text),
+      numOfReqDay: maybe(number),
+      vehicleReturnDate: maybe(text),
+      availableForExtension: maybe(flag, false),
+    }),
+  );
 
 /** Why a replacement car is needed for longer. */
 export interface IVehicleIssueRelation {
@@ -233,4 +339,7 @@ export interface IVehicleIssueRelation {
 }
 
 export const getVehicleIssueRelations = () =>
-  get(path`/ded4edi/vehicle-issue-relations/`, innerList<IVehicleIssueRelation>);
+  get(
+    path`/ded4edi/vehicle-issue-relations/`,
+    data(choices(record<IVehicleIssueRelation>({ code: text, value: text }))),
+  );

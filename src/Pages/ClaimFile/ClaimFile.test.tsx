@@ -61,7 +61,8 @@ const fromList: ClaimFileRoutes['SearchClaimFile'] = {
 
 async function open(answers: Record<string, unknown>, params = fromList) {
   const network: Record<string, unknown> = {
-    '/claim/getClaimStatus': claim,
+    // Who asks by the number knows it.
+    '/claim/getClaimStatus': { ...claim, claimFileNumber: null },
     '/claim/getClaimForLink': claim,
     [LETTER]: { data: '' },
     [DOCUMENTS]: { missingDocumentDtoList: [] },
@@ -198,6 +199,11 @@ test.each([
   await press('İkame Araç Bilgileri');
   await settle();
   expect(bodyOf(CAR)).toEqual(road.ofCar);
+});
+
+test('a link to a file without its number leads nowhere', async () => {
+  await open({ '/claim/getClaimForLink': { ...claim, claimFileNumber: null } }, { roleId: '9' });
+  expect(screen.getByText('Tekrar Dene')).toBeOnTheScreen();
 });
 
 test('a visitor signs in before he asks for more days with the replacement car', async () => {

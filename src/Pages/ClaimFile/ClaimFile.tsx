@@ -1,12 +1,7 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../Components/Text';
 import { useReading } from '../../Components/useReading';
-import {
-  getDenialLetterByClaimNumber,
-  getMissingDocument,
-  type IMissingDocument,
-} from '../../services/claim';
+import { getDenialLetterByClaimNumber, getMissingDocument } from '../../services/claim';
 import { CommonStyles } from '../../theme';
 import { Card } from './Card';
 import { ClaimFileExpert } from './ClaimFileExpert';
@@ -55,14 +50,10 @@ export function ClaimFile({ data, ...file }: ClaimFileProps) {
 /** The denial letter, and after it what the insurer still waits for. */
 function usePapers(fileNumber: string) {
   const letter = useReading(() => getDenialLetterByClaimNumber(fileNumber));
-  const known = useRef<IMissingDocument[]>([]);
-  const documents = useReading(async () => {
-    if (letter.state !== 'ready') return [];
-    const { missingDocumentDtoList } = await getMissingDocument({ claimNumber: fileNumber });
-    // An answer without a list says nothing new.
-    if (missingDocumentDtoList) known.current = missingDocumentDtoList;
-    return known.current;
-  }, letter.state);
+  const documents = useReading(
+    async () => (letter.state === 'ready' ? getMissingDocument({ claimNumber: fileNumber }) : []),
+    letter.state,
+  );
   return {
     denialLetter: letter.answer?.data ?? '',
     missingDocuments: letter.state === 'failed' ? letter : documents,

@@ -42,13 +42,12 @@ async function readFirms(
   lineId?: string,
 ): Promise<IExpertFirm[]> {
   if (!lineId) return [];
-  const { expertServiceDetails } = await getClaimExpertDetails({
+  return getClaimExpertDetails({
     claimNumber: fileNumber,
     tckn: nationalNumber,
     involvementRoleId: roleId,
     lineId,
   });
-  return expertServiceDetails ?? [];
 }
 
 /** The icon before a value is pressed to reach the firm. */

@@ -26,16 +26,16 @@ export function ClaimFilePaymentInfo({ data, ...file }: ClaimFileProps) {
   const field = useClaimLine(data);
   const { line } = field;
   const reading = useReading(() => readPayments(file, line?.lineId), line?.lineId);
-  const { paymentGrandTotalAmount, claimAllPaymentDetails } = reading.answer ?? {};
+  const { paymentGrandTotalAmount, claimAllPaymentDetails = [] } = reading.answer ?? {};
   const [detailed, setDetailed] = useState<IClaimPayment>();
   const [isOpen, setIsOpen] = useState(false);
 
   return (
     <TabPage>
       <ClaimLineField {...field} />
-      {claimAllPaymentDetails?.length ? (
+      {claimAllPaymentDetails.length > 0 ? (
         <>
-          {paymentGrandTotalAmount != null && (
+          {paymentGrandTotalAmount && (
             <Card>
               <InfoText
                 strong={file.fileNumber}
@@ -87,8 +87,8 @@ async function readPayments(
   { fileNumber, nationalNumber, roleId }: Omit<ClaimFileProps, 'data'>,
   lineId?: string,
 ): Promise<IClaimPayments> {
-  if (!lineId) return {};
-  const log = (value: string | number = '') =>
+  if (!lineId) return { claimAllPaymentDetails: [] };
+  const log = (value = '') =>
     fireBaseController().logEvents('odeme_bilgileri', { value, dosya_numarasi: fileNumber });
   try {
     const payments = await getClaimPaymentDetails({

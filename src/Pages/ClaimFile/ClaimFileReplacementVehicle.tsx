@@ -56,7 +56,7 @@ function ReplacementCar({ fileNumber, nationalNumber, roleId }: Omit<ClaimFilePr
   return (
     <TabPage>
       <Terms car={car.answer} />
-      {car.answer.availableForExtension === true ? (
+      {car.answer.availableForExtension ? (
         <Card>
           <View style={styles.offer}>
             <Picture group="claimFile" name="extendVehicleReplacementTime" />
@@ -110,9 +110,8 @@ function Terms({ car }: { car: IClaimAssistance }) {
   );
 }
 
-const Row = ({ label, value }: { label: string; value?: string | number | null }) =>
-  value != null &&
-  value !== '' && (
+const Row = ({ label, value }: { label: string; value?: string | number }) =>
+  value !== undefined && (
     <View style={styles.row}>
       <Text color="blueGrey">{label}</Text>
       <Text typography="h5" color="blueGrey">

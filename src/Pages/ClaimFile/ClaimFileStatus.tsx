@@ -16,7 +16,7 @@ import { useColors } from '../../theme';
 import { Card } from './Card';
 import { ClaimLineField, useClaimLine } from './ClaimLineField';
 import type { ClaimFileProps } from './claimFile.types';
-import { claimSteps } from './claimSteps';
+import { claimSteps, noProgress } from './claimSteps';
 import { InfoText } from './InfoText';
 import { MissingDocuments, RED } from './MissingDocuments';
 import { TabNotice } from './TabNotice';
@@ -45,7 +45,7 @@ export function ClaimFileStatus({
   const answer = usePickedFiles(ANY_TYPE, Number.POSITIVE_INFINITY);
   const progress = useReading(() => readProgress(fileNumber, line?.lineId), line?.lineId);
   const steps = claimSteps(progress.answer);
-  const status = progress.answer?.information || progress.answer?.longDescription;
+  const status = progress.answer?.information ?? progress.answer?.longDescription;
   const color = missingDocuments.state === 'ready' ? RED : primary;
 
   return (
@@ -128,7 +128,7 @@ const log = (event: string, parameters: Record<string, string> = {}) =>
   fireBaseController().logEvents(event, parameters);
 
 async function readProgress(claimNumber: string, lineId?: string): Promise<IClaimProgress> {
-  if (!lineId) return {};
+  if (!lineId) return noProgress;
   try {
     const progress = await getClaimProgressStepByClaimNumber({ claimNumber, lineId });
     log('hasar_statu_alani_2', { guncel_durum: progress.shortDescription ?? '' });

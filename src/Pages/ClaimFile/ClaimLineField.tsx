@@ -32,7 +32,6 @@ const nameOf = ({ cover, fullName }: IClaimLine) => [cover, fullName].filter(Boo
 
 /** The first line stands for the claim until the customer chooses another. */
 export function useClaimLine({ lineDetails }: IClaimStatus) {
-  const lines = lineDetails ?? [];
-  const [line, onChoose] = useState(lines[0]);
-  return { lines, line, onChoose };
+  const [line, onChoose] = useState(lineDetails[0]);
+  return { lines: lineDetails, line, onChoose };
 }

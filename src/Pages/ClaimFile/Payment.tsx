@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../Components/Text';
+import dayjs from '../../dayjs';
 import type { IClaimPayment, IClaimPaymentItem } from '../../services/claim';
 import { CommonStyles, useColors } from '../../theme';
-import { formatDate } from './formatDate';
 
 const GREEN = '#479B4F';
 
 interface PaymentProps {
   payment: IClaimPayment;
   /** What it is made up of, to be shown with it. */
-  items?: IClaimPaymentItem[] | null;
+  items?: IClaimPaymentItem[];
 }
 
 /** What the insurer has paid to somebody for a claim. */
@@ -18,7 +18,10 @@ export function Payment({ payment, items }: PaymentProps) {
   const { paymentPostDate, bankAccountNumber, payeeName } = payment;
   return (
     <View style={styles.payment}>
-      <Heading label="Ödeme Tarihi:" value={formatDate(paymentPostDate)} />
+      <Heading
+        label="Ödeme Tarihi:"
+        value={paymentPostDate && dayjs(paymentPostDate).format('DD/MM/YYYY')}
+      />
       <Heading label="IBAN:" value={bankAccountNumber} />
       <Row label="Ad Soyad/Ticari Ünvan" value={payeeName} color={blueGrey} />
       <Row label="Ödeme Durumu" value={payment.paymentStatus} color={primary} />
@@ -48,14 +51,13 @@ const Heading = ({ label, value }: { label: string; value?: string }) =>
 
 interface RowProps {
   label?: string;
-  value?: string | number;
+  value?: string;
   color: string;
   labelColor?: string;
 }
 
 const Row = ({ label, value, color, labelColor }: RowProps) =>
-  value != null &&
-  value !== '' && (
+  value && (
     <>
       <View style={CommonStyles.hr} />
       <View style={styles.row}>

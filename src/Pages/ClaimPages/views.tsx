@@ -89,7 +89,7 @@ export const PaymentView = ({ payments }: { payments?: IRecordedPayment[] }) =>
 
 type Value = string | number | undefined;
 
-function rowsOf({ claimPaymentDetails = [], ...payment }: IRecordedPayment): [string, Value][] {
+function rowsOf({ claimPaymentDetails, ...payment }: IRecordedPayment): [string, Value][] {
   const day = dayjs(payment.paymentPostDate);
   return [
     ['Hasar Sebebi:', payment.lossReason],

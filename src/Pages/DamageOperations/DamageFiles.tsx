@@ -28,8 +28,7 @@ function ClaimFiles({ navigation, route: { params } }: DamageFilesProps) {
     const { tckn, policyNo } = params;
     return tckn === undefined ? getClaimListByPolicyNo({ policyNo }) : getClaimListByTckn({ tckn });
   });
-  const { open, closed, isWhole } = claimCards(claims.answer ?? []);
-  const reading = isWhole ? claims : { ...claims, state: 'failed' as const };
+  const { open, closed } = claimCards(claims.answer ?? []);
   const tabs = [
     { key: 0, title: 'Açık Dosyalar', files: open },
     { key: 1, title: 'Kapalı Dosyalar', files: closed },
@@ -58,14 +57,8 @@ function ClaimFiles({ navigation, route: { params } }: DamageFilesProps) {
               />
             )}
             ListEmptyComponent={
-              <ReadingNotice of={reading} nothing="Hasar dosyanız bulunmamaktadır." />
+              <ReadingNotice of={claims} nothing="Hasar dosyanız bulunmamaktadır." />
             }
-            ListFooterComponent={
-              isWhole || files.length === 0 ? undefined : (
-                <ReadingNotice of={reading} nothing="" isLow />
-              )
-            }
-            ListFooterComponentStyle={styles.foot}
             ItemSeparatorComponent={Gap}
             showsVerticalScrollIndicator={false}
             contentContainerStyle={styles.cards}
@@ -83,5 +76,4 @@ const styles = StyleSheet.create({
   // The last card can be scrolled above the button of the assistant.
   cards: { flexGrow: 1, padding: 4, paddingBottom: 120 },
   gap: { height: 16 },
-  foot: { marginTop: 16 },
 });

@@ -3,7 +3,6 @@ import type {
   IClaimPaymentItem,
   IExpertFirm,
   IMissingDocument,
-  IMissingDocuments,
 } from '../../services/claim';
 import type { IRequestResultParams } from './damageReport';
 
@@ -23,6 +22,12 @@ export type ClaimPagesRoutes = {
   VehicleAssistanceInfo: undefined;
   MessageSuccessOrFail: IRequestResultParams;
 };
+
+/** What the insurer still needs to settle a claim. */
+interface IMissingDocuments {
+  claimNumber: string;
+  missingDocumentDtoList: IMissingDocument[];
+}
 
 /** The claim that a notification is about. */
 export interface INotifiedClaim {
@@ -69,7 +74,7 @@ export interface IDamageLine {
 export interface IRecordedPayment extends IClaimPayment {
   lossReason?: string;
   payeeRole?: string;
-  claimPaymentDetails?: IRecordedPaymentItem[];
+  claimPaymentDetails: IRecordedPaymentItem[];
 }
 
 export interface IRecordedPaymentItem extends IClaimPaymentItem {

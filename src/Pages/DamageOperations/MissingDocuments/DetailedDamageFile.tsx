@@ -37,12 +37,8 @@ const OUT_OF_COVER = 'Seçtiğiniz tarih poliçe kapsamı dışındadır.';
 
 function NotifiedClaim({ fileNumber, category }: INotifiedClaim) {
   const navigation = useNavigation<StackNavigationProp<ClaimPagesRoutes>>();
-  const lines = useReading(async () => {
-    const { lineDetails } = await getClaimDetailsByClaimNumber({ claimNumber: fileNumber });
-    return lineDetails;
-  });
+  const lines = useReading(() => getClaimDetailsByClaimNumber({ claimNumber: fileNumber }));
   const missing = useFreshReading(() => getMissingDocument({ claimNumber: fileNumber }));
-  const { missingDocumentDtoList } = missing.answer ?? {};
 
   if (lines.state !== 'ready' || missing.state === 'loading') {
     // The way to the documents stands above the lines, which would move down when it comes.
@@ -62,13 +58,13 @@ function NotifiedClaim({ fileNumber, category }: INotifiedClaim) {
         <Picture group="DaskAndHouse" name="homeIllustrationAlternative" style={styles.picture} />
       )}
       {missing.state === 'failed' && <ReadingNotice of={missing} nothing="" isLow />}
-      {missingDocumentDtoList && missingDocumentDtoList.length > 0 && (
+      {missing.state === 'ready' && (
         <MenuCard
           control="missingDocuments"
           title="Eksik evrak eklemek için bu alana dokunun."
           onPress={() =>
             navigation.navigate('DetailedDamageMissingFile', {
-              file: { claimNumber: fileNumber, missingDocumentDtoList },
+              file: { claimNumber: fileNumber, missingDocumentDtoList: missing.answer },
             })
           }
         />
@@ -97,7 +93,7 @@ function LineCard({ line }: { line: IClaimLineDetails }) {
       style={[styles.line, { borderBottomColor: primary }]}
     >
       <Text typography="h5" color="darkGreyBlue">
-        Toplam Ödenen Tutar(TL): {paymentAllTotalAmount || 0} TL
+        Toplam Ödenen Tutar(TL): {paymentAllTotalAmount ?? 0} TL
       </Text>
     </RequestCard>
   );
