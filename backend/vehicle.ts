@@ -109,7 +109,7 @@ export const vehicle = new Hono()
       transportationFlag: z.preprocess((value) => value === true || value === 'true', flag),
       packageType: z.literal(0),
       policyStartDate: day,
-      referencePolicy: referencePolicy.nullish(),
+      referencePolicy: referencePolicy.optional(),
     }),
     (c) => {
       const request = c.req.valid('json');

@@ -40,10 +40,9 @@ export function calendarOf(policy: Policy): IMileageCalendar {
   const coming = periods.filter((period) => !isOver(policy, period));
   return {
     maxMileage: limit,
-    lastMileageInform: mileageBefore(policy, periods.length) ?? null,
-    nextMileageInformStartDate: coming[0] ? written(coming[0].start) : null,
-    nextMileageInformEndDate: coming[0] ? written(coming[0].end) : null,
-    calendarStatusMessage: null,
+    lastMileageInform: mileageBefore(policy, periods.length),
+    nextMileageInformStartDate: coming[0] && written(coming[0].start),
+    nextMileageInformEndDate: coming[0] && written(coming[0].end),
     nextNotificationList: coming.map(({ notificationNumber, start, end }) => ({
       notificationNumber,
       startDate: written(start),
@@ -52,14 +51,13 @@ export function calendarOf(policy: Policy): IMileageCalendar {
     pastNotificationList: periods
       .filter((period) => isOver(policy, period))
       .map(({ notificationNumber, start }) => {
-        const { statusCode, message, point } = resultOf(policy, notificationNumber);
+        const { statusCode, message } = resultOf(policy, notificationNumber);
         return {
           notificationNumber,
           startDate: written(start),
           statusCode: String(statusCode),
           monthStatusMessage: message,
-          point,
-          contactMileage: policy.mileages.get(notificationNumber) ?? null,
+          contactMileage: policy.mileages.get(notificationNumber),
         };
       }),
   };

@@ -59,8 +59,6 @@ export function offerTraffic(
       paymentCacheId: record.paymentCacheId,
       availableInstallments: record.availableInstallments,
       percentageOfSurcharge: record.percentageOfSurcharge,
-      affinityName: null,
-      affinityDiscount: null,
       covers: record.coverList.map(({ coverExtCode, coverInsuranceAmountSystem }) => ({
         value: coverExtCode.value,
         extCode: decimal(Number(coverInsuranceAmountSystem)),

@@ -1,4 +1,3 @@
-import type { IVehicleMakeDetails } from '../../src/services/vehicle.ts';
 import type { IExtCodeRef } from '../../src/stores/extCodeRef.ts';
 import { today } from './dates.ts';
 
@@ -149,7 +148,7 @@ type ChosenSoFar = { modelYear: number } & Record<
 >;
 
 /** The choices at the first level for which none has been made. */
-export function nextChoices(request: ChosenSoFar): IVehicleMakeDetails {
+export function nextChoices(request: ChosenSoFar): Record<string, IExtCodeRef[]> {
   let fitting = vehicleModels.filter(
     ({ built: [first, last = Infinity] }) =>
       first <= request.modelYear && request.modelYear <= last,

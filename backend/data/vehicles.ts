@@ -6,7 +6,7 @@ import { closedAgency } from './agencies.ts';
 import { inDays, today, written } from './dates.ts';
 import { pick } from './pick.ts';
 import { runningPolicyOfVehicle } from './policies.ts';
-import { type VehicleModel, vehicleModels, worthOf } from './vehicleModels.ts';
+import { type VehicleModel, vehicleModels } from './vehicleModels.ts';
 
 interface Vehicle {
   /** Series and model, as the catalogue has them. */
@@ -128,13 +128,11 @@ export function vehicleWithPlate(request: LookUp): IPolicyAssetDetailsResponse {
       make: model.make,
       mainVehicleType: model.mainVehicleType,
       vehicleType: model.vehicleType,
-      mainModel: isHalfKnown ? null : model.mainModel,
-      model: isHalfKnown ? null : model.model,
+      mainModel: isHalfKnown ? undefined : model.mainModel,
+      model: isHalfKnown ? undefined : model.model,
       purposeOfUsage: { extCode: '1000001', value: 'HUSUSİ' },
       ownershipDocumentDate: written(registered),
-      standingPassengers: false,
       transportationFlag: false,
-      vehicleAmount: worthOf(model, registered.year()),
     },
     vehicleRegistryDetails: { registrationDate: registered.format('DD/MM/YYYY') },
   };

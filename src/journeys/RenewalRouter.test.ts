@@ -1,6 +1,7 @@
 import { subscribe } from '../controllers/eventBus';
 import { openOverHome } from '../navigation';
 import { fakeNetwork } from '../services/client/fakeNetwork';
+import { sampleCascoOffer } from '../services/sampleAnswers';
 import {
   type IPolicy,
   noPolicy,
@@ -170,8 +171,7 @@ test('a customer with agencies of his own chooses one before his DASK is offered
 const cascoProposal = '/vehicle/casco/createProposalByPolicyNumber';
 
 test('a usage-based casco goes on to the choice of its one proposal', async () => {
-  const proposal = { proposalNumber: '870', paymentCacheId: 'K1', grossPremiumTl: 900 };
-  const sent = fakeNetwork({ [cascoProposal]: proposal });
+  const sent = fakeNetwork({ [cascoProposal]: sampleCascoOffer });
   const { processTypeInfo: openPurchase } = useTempCascoStore.getState();
   hold(policy('VEHICLE', '762'));
 
@@ -189,10 +189,10 @@ test('a usage-based casco goes on to the choice of its one proposal', async () =
       },
     },
   ]);
-  expect(useTempCascoStore.getState().proposals).toEqual([proposal]);
+  expect(useTempCascoStore.getState().proposals).toEqual([sampleCascoOffer]);
   expect(useTempCascoStore.getState().processTypeInfo).not.toBe(openPurchase);
   expect(opened()).toEqual(
-    purchase('TarvoCascoInsuranceStack', 'ChoosePolicy', { policyDetail: [proposal] }),
+    purchase('TarvoCascoInsuranceStack', 'ChoosePolicy', { policyDetail: [sampleCascoOffer] }),
   );
 });
 

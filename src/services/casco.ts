@@ -1,19 +1,24 @@
 import { type ICascoProposal, type IReferencePolicy, useSalesChannel } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { fileParts, path, post, uploadSignedIn } from './client';
+import type { Refusal } from './client/backend.types';
 import {
   anything,
-  expected,
-  fileParts,
-  innerData,
+  choices,
+  contentOf,
+  data,
+  day,
+  flag,
+  into,
+  list,
+  maybe,
   number,
-  path,
-  post,
   record,
-  uploadSignedIn,
-} from './client';
-import type { Refusal } from './client/backend.types';
-import { namedOffers, offer } from './offer';
-import type { IInsuredVehicle, IVehicleReferences } from './vehicle';
+  spare,
+  text,
+} from './client/schemas';
+import { offered } from './offer';
+import { type IInsuredVehicle, type IVehicleReferences, vehicleCovers } from './vehicle';
 
 interface Seller {
   agencyCode?: string;
@@ -43,7 +48,20 @@ export interface ICreateCascoProposalsRequest extends ICascoVehicle {
   referencePolicy?: IReferencePolicy;
 }
 
-/** Offers each standard package. */
+const proposal = record<Omit<ICascoProposal, 'addedCovers'>>({
+  ...offered,
+  packageType: maybe(text, ''),
+  packageName: maybe(text),
+  cascoProductName: maybe(text),
+  policyTypeCode: text,
+  covers: vehicleCovers,
+  affinityName: maybe(text),
+  affinityDiscount: spare(number, undefined),
+  discountRate: spare(number, undefined),
+  percentageOfSurcharge: spare(number, undefined),
+});
+
+/** Offers each standard package. Whoever could not buy one of them can still buy the others. */
 export const createCascoProposals = ({
   _CreateProposalsRequest,
   agencyCode,
@@ -54,7 +72,7 @@ export const createCascoProposals = ({
   post(
     path`/vehicle/casco/createProposals`,
     _CreateProposalsRequest,
-    namedOffers<ICascoProposal>,
+    choices(proposal),
     getHeadersForAgencyAndSalesChannel(agencyCode, useSalesChannel.getState().activeChannel),
   );
 
@@ -67,7 +85,7 @@ export const createCascoProposal = ({
   post(
     path`/vehicle/casco/createProposal`,
     _CreateProposalsRequest,
-    offer<ICascoProposal>,
+    proposal,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
@@ -84,7 +102,7 @@ export interface ICascoRenewalRequest extends IPolicyTerm {
 
 /** Offers to continue a usage-based casco policy. */
 export const createProposalByPolicyNumber = (request: ICascoRenewalRequest) =>
-  post(path`/vehicle/casco/createProposalByPolicyNumber`, request, offer<ICascoProposal>);
+  post(path`/vehicle/casco/createProposalByPolicyNumber`, request, proposal);
 
 export interface IPolicyCoverDetailsRequest extends ICascoVehicle {
   standingPassengers: boolean;
@@ -93,10 +111,16 @@ export interface IPolicyCoverDetailsRequest extends ICascoVehicle {
 }
 
 export interface IPolicyCoverDetails {
-  coverExtCode?: { extCode: string } | null;
-  coverType?: string | null;
-  coverInsuranceAmount?: number | null;
+  coverExtCode: { extCode: string };
+  coverType: string;
+  coverInsuranceAmount?: number;
 }
+
+const coverDetails = record<IPolicyCoverDetails>({
+  coverExtCode: record({ extCode: text }),
+  coverType: maybe(text, ''),
+  coverInsuranceAmount: maybe(number),
+});
 
 /** The covers that a vehicle can get. */
 export const getPolicyCoverDetails = ({
@@ -107,7 +131,10 @@ export const getPolicyCoverDetails = ({
   post(
     path`/vehicle/casco/getPolicyCoverDetails`,
     _getPolicyCoverDetailsRequest,
-    record<{ policyCoverList?: IPolicyCoverDetails[] | null }>,
+    into(
+      record({ policyCoverList: maybe(list(coverDetails), []) }),
+      ({ policyCoverList }) => policyCoverList,
+    ),
     { ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel), isQuiet: true },
   );
 
@@ -122,10 +149,8 @@ export interface IScoreRequest extends IVehicleReferences {
   requestId?: string;
 }
 
-interface IScoreQuery {
-  /** Of the code that is on its way. Nobody gets one whom the bureau does not know. */
-  requestId?: string | null;
-}
+/** Of the code that is on its way. Nobody gets one whom the bureau does not know. */
+const scoreQuery = record({ requestId: maybe(text) });
 
 /** Has the insurer ask the credit bureau about the customer. The score itself never comes here. */
 export const getKKBFindeksScore = ({
@@ -137,7 +162,9 @@ export const getKKBFindeksScore = ({
     path`/vehicle/getKKBFindeksScore`,
     _getKKBFindeksScoreRequest,
     // A confirmed code is confirmed, whatever the body says.
-    (body) => (_getKKBFindeksScoreRequest.mode === 3 ? {} : record<IScoreQuery>(body)),
+    _getKKBFindeksScoreRequest.mode === 3
+      ? spare(scoreQuery, { requestId: undefined })
+      : scoreQuery,
     { ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel), isQuiet: true },
   );
 
@@ -169,12 +196,21 @@ export interface INotificationPeriod extends IPolicyTerm {
   inNotificationPeriod: boolean;
 }
 
+const notificationPeriod = record<INotificationPeriod>({
+  policyNumber: text,
+  renewalNumber: text,
+  inNotificationPeriod: flag,
+});
+
 /** Tells for which usage-based casco policies the mileage is to be reported now. */
 export const isInNotificationPeriod = (request: INotificationPeriodRequest) =>
   post(
     path`/vehicle/casco/isInNotificationPeriod`,
     request,
-    record<{ notificationPeriodResponseList?: INotificationPeriod[] }>,
+    into(
+      record({ notificationPeriodResponseList: maybe(list(notificationPeriod), []) }),
+      ({ notificationPeriodResponseList }) => notificationPeriodResponseList,
+    ),
   );
 
 export interface IMileageCalendarRequest extends IPolicyTerm {
@@ -185,14 +221,14 @@ export interface IMileageCalendarRequest extends IPolicyTerm {
 /** When the mileage of a car was and will be reported. Dates are "DD-MM-YYYY", readings in km. */
 export interface IMileageCalendar {
   /** Fewer kilometres than these earn points. */
-  maxMileage?: number | null;
-  lastMileageInform?: number | null;
-  nextMileageInformStartDate?: string | null;
-  nextMileageInformEndDate?: string | null;
+  maxMileage?: number;
+  lastMileageInform?: number;
+  nextMileageInformStartDate?: string;
+  nextMileageInformEndDate?: string;
   /** Shown in place of the limit. */
-  calendarStatusMessage?: string | null;
-  nextNotificationList?: IComingMileageReport[];
-  pastNotificationList?: IPastMileageReport[];
+  calendarStatusMessage?: string;
+  nextNotificationList: IComingMileageReport[];
+  pastNotificationList: IPastMileageReport[];
 }
 
 export interface IComingMileageReport {
@@ -207,12 +243,37 @@ export interface IPastMileageReport {
   startDate: string;
   statusCode: string;
   monthStatusMessage: string;
-  point: number | null;
-  contactMileage: number | null;
+  contactMileage?: number;
 }
 
+const mileageCalendar = record<IMileageCalendar>({
+  maxMileage: maybe(number),
+  lastMileageInform: maybe(number),
+  nextMileageInformStartDate: maybe(day),
+  nextMileageInformEndDate: maybe(day),
+  calendarStatusMessage: maybe(text),
+  nextNotificationList: maybe(
+    list(
+      record<IComingMileageReport>({ notificationNumber: number, startDate: day, endDate: day }),
+    ),
+    [],
+  ),
+  pastNotificationList: maybe(
+    list(
+      record<IPastMileageReport>({
+        notificationNumber: number,
+        startDate: day,
+        statusCode: maybe(text, ''),
+        monthStatusMessage: maybe(text, ''),
+        contactMileage: maybe(number),
+      }),
+    ),
+    [],
+  ),
+});
+
 export const getNotificationCalendar = (request: IMileageCalendarRequest) =>
-  post(path`/vehicle/casco/getNotificationCalendar`, request, innerData<IMileageCalendar>);
+  post(path`/vehicle/casco/getNotificationCalendar`, request, data(mileageCalendar));
 
 export interface IMileageReportRequest extends IMileageCalendarRequest {
   mileage: number;
@@ -222,11 +283,19 @@ export interface IMileageReportRequest extends IMileageCalendarRequest {
 export interface IMileageReportAnswer extends Refusal {
   data?: {
     /** 0 earned points, 6 was the first reading; anything else is a warning. */
-    statusCode: number;
-    description?: string | null;
-    point?: number | null;
-  } | null;
+    statusCode?: number;
+    description?: string;
+    point?: number;
+  };
 }
+
+const mileageReportAnswer = record<IMileageReportAnswer>({
+  data: maybe(
+    record({ statusCode: maybe(number), description: maybe(text), point: maybe(number) }),
+  ),
+  exceptionCode: maybe(text),
+  exceptionMsg: maybe(text),
+});
 
 /** Reports the mileage of a car, with a photo of its odometer. */
 export async function saveMileageNotification(
@@ -241,5 +310,5 @@ export async function saveMileageNotification(
     [...fileParts('file', [file]), { name: 'request', json: request }],
     token,
   );
-  return expected(record<IMileageReportAnswer>(answer.json()));
+  return contentOf(mileageReportAnswer, answer.json());
 }

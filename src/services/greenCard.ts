@@ -1,8 +1,9 @@
 import type { IInstallmentOption } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { anything, path, post, record } from './client';
-import { offer } from './offer';
-import type { IInsuredVehicle, IPolicyAssetDetailsResponse } from './vehicle';
+import { path, post } from './client';
+import { anything, record } from './client/schemas';
+import { offered } from './offer';
+import { type IInsuredVehicle, knownVehicle } from './vehicle';
 
 /** When and how a vehicle is insured abroad. Days are "DD-MM-YYYY". */
 export interface IGreenCardCover {
@@ -33,7 +34,7 @@ export const getPolicyAssetDetails = ({
   post(
     path`/vehicle/greenCard/getPolicyAssetDetails`,
     _getPolicyAssetDetailsRequest,
-    record<IPolicyAssetDetailsResponse>,
+    knownVehicle,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
@@ -64,7 +65,7 @@ export const createGreenCardProposal = ({
   post(
     path`/vehicle/greenCard/createProposal`,
     _ICreateProposalsRequest,
-    offer<IGreenCardProposal>,
+    record<IGreenCardProposal>(offered),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 

@@ -1,4 +1,50 @@
-import { list, listWith, recordWith } from './client';
+import type { IInstallmentOption } from '../stores';
+import { listWith, recordWith } from './client';
+import {
+  into,
+  list,
+  maybe,
+  number,
+  record,
+  type Schema,
+  text,
+  where,
+  wholeList,
+} from './client/schemas';
+
+const wayToPay = record<IInstallmentOption>({
+  detailValue: text,
+  value: text,
+  extCode: text,
+  mainDescriptionExtCode: where(
+    maybe(text, null),
+    (total) => total === 'null' || !Number.isNaN(Number(total)),
+  ),
+});
+
+const tellsTotal = ({ mainDescriptionExtCode: total }: IInstallmentOption) =>
+  total !== null && total !== 'null';
+
+/** All of them tell their total, or none does: it is the price then. */
+export const waysToPay = into(maybe(list(wayToPay), []), (ways) =>
+  ways.some(tellsTotal) ? ways.filter(tellsTotal) : ways,
+);
+
+/** What an offer can neither be shown nor paid without, and how it can be paid. */
+export const offered = {
+  proposalNumber: text,
+  revisionNumber: text,
+  paymentCacheId: text,
+  grossPremiumTl: number,
+  availableInstallments: waysToPay,
+};
+
+/**
+ * Packages that are known by their place in the list: where one is incomplete, none is shown. Nor does
+ * a purchase go on without any.
+ */
+export const packages = <Offer>(offer: Schema<Offer>) =>
+  where(wholeList(offer), ({ length }) => length > 0);
 
 /** What an offer can neither be shown nor paid without. */
 interface IOffer {
@@ -20,9 +66,5 @@ export const offers = <Offer extends IOffer>(body: unknown) => some(offersOrNone
 /** The same for a screen that says by itself that there is nothing for the customer. */
 export const offersOrNone = <Offer extends IOffer>(body: unknown) =>
   listWith<Offer>(...needed)(body);
-
-/** Packages with names of their own: whoever could not buy one of them can still buy the others. */
-export const namedOffers = <Offer extends IOffer>(body: unknown) =>
-  some(list<Offer>(body)?.filter((one) => offer<Offer>(one) !== undefined));
 
 const some = <Item>(items?: Item[]) => (items?.length ? items : undefined);

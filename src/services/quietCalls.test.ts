@@ -58,7 +58,7 @@ test.each([
   ['notifications', () => checkNotifications({ nationalId: '1', externalContactNumber: '1' })],
   ['open proposals', () => getActiveProposals({ nationalId: '1' })],
   ['a call operator’s proposal', () => getCAProposalValue('1')],
-  ['a cancellation', () => getSoldCarInfo({ ...policy, justCalculatePremium: true })],
+  ['a cancellation', () => getSoldCarInfo(policy)],
   ['an address by its code', () => getAddressWithUavtCode('1')],
   ['the last points', () => getUserBadgeStatus('1')],
   ['ways to earn points', () => getCampaignMatchItems()],

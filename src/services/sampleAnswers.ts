@@ -1,4 +1,4 @@
-import { type INotificationItem, type IPolicy, noPolicy } from '../stores';
+import { type ICascoProposal, type INotificationItem, type IPolicy, noPolicy } from '../stores';
 
 /** A policy as a test's insurer answers it, with all that every policy has. */
 export const samplePolicy = (more: Partial<IPolicy> = {}): IPolicy => ({
@@ -22,3 +22,19 @@ export const sampleNotification = (more: Partial<INotificationItem> = {}): INoti
   externalContactNumber: '5001',
   ...more,
 });
+
+/** What each offer has, whatever it is for. */
+export const sampleOffer = {
+  proposalNumber: '870',
+  revisionNumber: '1',
+  paymentCacheId: 'K1',
+  grossPremiumTl: 900,
+  availableInstallments: [],
+};
+
+export const sampleCascoOffer: ICascoProposal = {
+  ...sampleOffer,
+  packageType: '5',
+  policyTypeCode: '762',
+  covers: [],
+};

@@ -1,14 +1,12 @@
 import { fakeNetwork } from './client/fakeNetwork';
-import { getSoldCarInfo, getVehicleMakeDetails } from './vehicle';
+import { cancelPolicyOfSoldCar, getSoldCarInfo, getVehicleMakeDetails } from './vehicle';
 
 test('a cancelled policy counts as cancelled even when the answer is empty', async () => {
   global.fetch = jest.fn(async () => new Response('', { status: 200 }));
   const policy = { policyNumber: '1', renewalNumber: '0' };
 
-  await expect(getSoldCarInfo({ ...policy, justCalculatePremium: false })).resolves.toEqual({});
-  await expect(getSoldCarInfo({ ...policy, justCalculatePremium: true })).rejects.toMatchObject({
-    status: 200,
-  });
+  await expect(cancelPolicyOfSoldCar(policy)).resolves.toBe('');
+  await expect(getSoldCarInfo(policy)).rejects.toMatchObject({ status: 200 });
 });
 
 test('an answer without a list does not mean that there are no vehicles', async () => {

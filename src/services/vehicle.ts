@@ -1,8 +1,25 @@
-import type { IExtCodeRef, IReferencePolicy, ITrafficProposal } from '../stores';
+import type { IExtCodeRef, IReferencePolicy, ITrafficProposal, IVehicleCover } from '../stores';
 import { DEFAULT_SALES_CHANNEL, getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { path, post, record } from './client';
+import { path, post } from './client';
 import { refusal } from './client/backend.types';
-import { offers } from './offer';
+import {
+  anything,
+  byName,
+  day,
+  extCodeRef,
+  flag,
+  into,
+  list,
+  maybe,
+  number,
+  partOfExtCodeRef,
+  record,
+  type Schema,
+  spare,
+  text,
+  where,
+} from './client/schemas';
+import { offered, packages } from './offer';
 import type { IPolicyKey } from './policy';
 
 export interface IPolicyAssetDetailsRequest {
@@ -20,30 +37,63 @@ export interface IPolicyAssetDetailsRequest {
   asbisRefNo: string;
 }
 
-/** A vehicle as the registries know it. */
+/** A vehicle as the registries know it. What they do not know is empty or missing. */
 export interface IPolicyAssetDetailsResponse {
   /** The vehicle's current policy. */
-  referencePolicy?: IReferencePolicy | null;
-  vehicleDetails?: {
-    modelYear?: number | null;
-    motorNumber?: string | null;
-    vinNumber?: string | null;
-  } | null;
-  vehicleTechnicalDetails?: {
-    mainModel: IExtCodeRef | null;
-    mainVehicleType: IExtCodeRef | null;
-    make: IExtCodeRef | null;
-    model: IExtCodeRef | null;
-    purposeOfUsage: IExtCodeRef | null;
-    vehicleType: IExtCodeRef | null;
+  referencePolicy?: IReferencePolicy;
+  vehicleDetails: { modelYear: number; motorNumber: string; vinNumber: string };
+  vehicleTechnicalDetails: {
+    mainModel?: IExtCodeRef;
+    mainVehicleType?: IExtCodeRef;
+    make?: IExtCodeRef;
+    model?: IExtCodeRef;
+    purposeOfUsage?: IExtCodeRef;
+    vehicleType?: IExtCodeRef;
     ownershipDocumentDate: string;
-    standingPassengers: boolean;
     transportationFlag: boolean;
-    vehicleAmount: number;
-  } | null;
-  /** The date has "/" between its parts. */
-  vehicleRegistryDetails?: { registrationDate: string } | null;
+  };
+  vehicleRegistryDetails?: { registrationDate: string };
 }
+
+/** Goes back to the insurer with the request for a new policy. */
+const referencePolicy = record<IReferencePolicy>({
+  agencyCode: maybe(text, ''),
+  currentBm: maybe(text, ''),
+  previousBm: maybe(text, ''),
+  delaySurcharge: maybe(text, ''),
+  percentageOfSurcharge: maybe(text, ''),
+  policyEndDate: maybe(day, ''),
+  policyNumber: maybe(text, ''),
+  renewalNumber: maybe(text, ''),
+  subAgencyCode: maybe(text, ''),
+  insuranceCompanyCode: maybe(text, ''),
+});
+
+export const knownVehicle = record<IPolicyAssetDetailsResponse>({
+  referencePolicy: maybe(referencePolicy),
+  vehicleDetails: maybe(
+    record({
+      modelYear: maybe(number, 0),
+      motorNumber: maybe(text, ''),
+      vinNumber: maybe(text, ''),
+    }),
+    { modelYear: 0, motorNumber: '', vinNumber: '' },
+  ),
+  vehicleTechnicalDetails: maybe(
+    record<IPolicyAssetDetailsResponse['vehicleTechnicalDetails']>({
+      mainModel: maybe(partOfExtCodeRef),
+      mainVehicleType: maybe(partOfExtCodeRef),
+      make: maybe(partOfExtCodeRef),
+      model: maybe(partOfExtCodeRef),
+      purposeOfUsage: maybe(partOfExtCodeRef),
+      vehicleType: maybe(partOfExtCodeRef),
+      ownershipDocumentDate: maybe(day, ''),
+      transportationFlag: maybe(flag, false),
+    }),
+    { ownershipDocumentDate: '', transportationFlag: false },
+  ),
+  vehicleRegistryDetails: maybe(record({ registrationDate: maybe(day, '') })),
+});
 
 export const getPolicyAssetDetails = ({
   _getPolicyAssetDetailsRequest,
@@ -54,12 +104,10 @@ export const getPolicyAssetDetails = ({
   agencyCode?: string;
   salesChannel?: string;
 }) =>
-  post(
-    path`/vehicle/getPolicyAssetDetails`,
-    _getPolicyAssetDetailsRequest,
-    record<IPolicyAssetDetailsResponse>,
-    { ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel), isQuiet: true },
-  );
+  post(path`/vehicle/getPolicyAssetDetails`, _getPolicyAssetDetailsRequest, knownVehicle, {
+    ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    isQuiet: true,
+  });
 
 /** Whether a look-up has failed because the registries do not know the vehicle. */
 export const isUnknownVehicle = (failure: unknown) =>
@@ -76,29 +124,15 @@ export interface IVehicleMakeDetailsRequest {
   productTypeId: number;
 }
 
-/** Holds one list. Without any, nobody knows what there is. */
-export interface IVehicleMakeDetails {
-  makeList?: IExtCodeRef[] | null;
-  mainVehicleTypeList?: IExtCodeRef[] | null;
-  vehicleTypeList?: IExtCodeRef[] | null;
-  mainModelList?: IExtCodeRef[] | null;
-  modelList?: IExtCodeRef[] | null;
-}
+/** Holds one list, by the name of what is to be chosen. Without any, nobody knows what there is. */
+const nextChoices = into(
+  where(byName(list(extCodeRef)), (lists) => Object.keys(lists).length > 0),
+  (lists) => Object.values(lists).flat(),
+);
 
 /** What the customer chooses from next. */
 export const getVehicleMakeDetails = (request: IVehicleMakeDetailsRequest) =>
   post(path`/vehicle/getVehicleMakeDetails`, request, nextChoices);
-
-function nextChoices(body: unknown): IExtCodeRef[] | undefined {
-  const details = record<IVehicleMakeDetails>(body);
-  const list =
-    details?.makeList ??
-    details?.mainVehicleTypeList ??
-    details?.vehicleTypeList ??
-    details?.mainModelList ??
-    details?.modelList;
-  return list ?? undefined;
-}
 
 /** What the insurer calls a vehicle, level by level. */
 export interface IVehicleReferences {
@@ -131,8 +165,28 @@ export interface ICreateTrafficProposalsRequest extends IInsuredVehicle {
   /** "DD-MM-YYYY" */
   policyStartDate: string;
   /** The last policy of the vehicle, whose no-claims record counts. */
-  referencePolicy?: IReferencePolicy | null;
+  referencePolicy?: IReferencePolicy;
 }
+
+/** What a package for a vehicle covers. */
+export const vehicleCovers = maybe(
+  list(
+    record<IVehicleCover>({
+      value: text,
+      extCode: maybe(text, ''),
+      coverExtCode: maybe(text, null),
+    }),
+  ),
+  [],
+);
+
+const trafficProposal = record<ITrafficProposal>({
+  ...offered,
+  covers: vehicleCovers,
+  affinityName: maybe(text),
+  affinityDiscount: spare(number, undefined),
+  percentageOfSurcharge: spare(number, undefined),
+});
 
 export const createTrafficProposal = ({
   _ICreateProposalsRequest,
@@ -146,7 +200,7 @@ export const createTrafficProposal = ({
   post(
     path`/vehicle/traffic/createProposals`,
     _ICreateProposalsRequest,
-    offers<ITrafficProposal>,
+    packages(trafficProposal),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
@@ -157,7 +211,7 @@ export const getVsosPaymentInfo = (request: IPolicyKey) =>
   post(
     path`/vehicle/traffic/getVsosPaymentInfo`,
     request,
-    record<{ collectionMethod?: string }>,
+    record({ collectionMethod: maybe(text) }),
     appChannel,
   );
 
@@ -169,17 +223,23 @@ export interface ISoldCarRequest {
 }
 
 export interface ISoldCarInfo {
-  vehicleSaleDate?: string;
+  vehicleSaleDate: string;
   /** What the customer gets back, at times with a minus sign. */
-  grossPremiumTl?: number;
+  grossPremiumTl: number;
 }
 
-/** Calculates what the seller of a car gets back for its traffic policy, or cancels the policy. */
-export const getSoldCarInfo = (request: ISoldCarRequest) =>
-  post(
-    path`/vehicle/traffic/cancelPolicy`,
-    request,
-    // A cancelled policy is cancelled, whatever the body says.
-    (body): ISoldCarInfo | undefined => (request.justCalculatePremium ? record(body) : {}),
-    { ...appChannel, isQuiet: true },
+const sellCar = <Content>(request: ISoldCarRequest, schema: Schema<Content>) =>
+  post(path`/vehicle/traffic/cancelPolicy`, request, schema, { ...appChannel, isQuiet: true });
+
+type SoldCarPolicy = Pick<ISoldCarRequest, 'policyNumber' | 'renewalNumber'>;
+
+/** What the seller of a car gets back for its traffic policy. */
+export const getSoldCarInfo = (policy: SoldCarPolicy) =>
+  sellCar(
+    { justCalculatePremium: true, ...policy },
+    record<ISoldCarInfo>({ vehicleSaleDate: day, grossPremiumTl: number }),
   );
+
+/** A cancelled policy is cancelled, whatever the answer says. */
+export const cancelPolicyOfSoldCar = (policy: SoldCarPolicy) =>
+  sellCar({ justCalculatePremium: false, ...policy }, anything);

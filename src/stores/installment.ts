@@ -8,6 +8,4 @@ export interface IInstallmentOption {
   extCode: string;
   /** What the customer pays in all, in lira; null, also as a text, when the back-end gave no total. */
   mainDescriptionExtCode: string | null;
-  /** Position in the list on screen, known once the list has been opened. */
-  index?: number;
 }

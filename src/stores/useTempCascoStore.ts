@@ -31,14 +31,14 @@ export interface ICascoProposal {
   paymentCacheId: string;
   availableInstallments: IInstallmentOption[];
   packageType: string;
-  packageName?: string | null;
-  cascoProductName?: string | null;
+  packageName?: string;
+  cascoProductName?: string;
   policyTypeCode: string;
-  covers?: IVehicleCover[] | null;
-  affinityName?: string | null;
-  affinityDiscount?: number | string | null;
-  discountRate?: number | string | null;
-  percentageOfSurcharge?: number | string | null;
+  covers: IVehicleCover[];
+  affinityName?: string;
+  affinityDiscount?: number;
+  discountRate?: number;
+  percentageOfSurcharge?: number;
   /** Kept here beside the price that holds them. */
   addedCovers?: IAddedCovers;
 }

@@ -5,13 +5,13 @@ import { emptyPolicyAssetDetails, type IPolicyAssetDetails, type IVehicleCover }
 export interface ITrafficProposal {
   proposalNumber: string;
   revisionNumber: string;
-  grossPremiumTl: number | string;
+  grossPremiumTl: number;
   paymentCacheId: string;
   availableInstallments: IInstallmentOption[];
-  covers?: IVehicleCover[] | null;
-  affinityName?: string | null;
-  affinityDiscount?: number | string | null;
-  percentageOfSurcharge?: number | string | null;
+  covers: IVehicleCover[];
+  affinityName?: string;
+  affinityDiscount?: number;
+  percentageOfSurcharge?: number;
 }
 
 interface TrafficPurchase {

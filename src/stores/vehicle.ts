@@ -17,8 +17,6 @@ export interface IReferencePolicy {
 
 /** A vehicle and its current policy, as a look-up found them. */
 export interface IPolicyAssetDetails {
-  policyNumber: string;
-  renewalNumber: string;
   policyEndDate: string;
   agencyCode: string;
   modelYear: number;
@@ -30,9 +28,7 @@ export interface IPolicyAssetDetails {
   model: IExtCodeRef;
   ownershipDocumentDate: string;
   purposeOfUsage: IExtCodeRef;
-  standingPassengers: boolean;
   transportationFlag: boolean;
-  vehicleAmount: number;
   vehicleType: IExtCodeRef;
   referencePolicy?: IReferencePolicy;
 }
@@ -40,7 +36,7 @@ export interface IPolicyAssetDetails {
 /** A cover of a vehicle proposal: its label, its amount and its code. */
 export interface IVehicleCover {
   value: string;
-  extCode: string | null;
+  extCode: string;
   coverExtCode: string | null;
 }
 
@@ -60,8 +56,6 @@ export const emptyReferencePolicy = (): IReferencePolicy => ({
 const nothingChosen = (): IExtCodeRef => ({ extCode: '', value: '' });
 
 export const emptyPolicyAssetDetails = (): IPolicyAssetDetails => ({
-  policyNumber: '',
-  renewalNumber: '',
   policyEndDate: '',
   agencyCode: '',
   modelYear: 0,
@@ -73,8 +67,6 @@ export const emptyPolicyAssetDetails = (): IPolicyAssetDetails => ({
   model: nothingChosen(),
   ownershipDocumentDate: '',
   purposeOfUsage: nothingChosen(),
-  standingPassengers: false,
   transportationFlag: false,
-  vehicleAmount: 0,
   vehicleType: nothingChosen(),
 });

@@ -74,7 +74,7 @@ test('the policy of the old car goes along, and the new car is looked up by its 
     { plateCityCode: '34', plateNumber: 'ABC123', asbisRefNo: 'AB123456' },
   ]);
   expect(purchase().oldCascoReference.policyNumber).toBe('old');
-  expect(purchase().policyAssetDetails.policyNumber).toBe('current');
+  expect(purchase().policyAssetDetails.referencePolicy?.policyNumber).toBe('current');
 });
 
 test.each([

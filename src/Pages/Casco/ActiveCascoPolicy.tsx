@@ -124,7 +124,7 @@ const lookUp = (car: Car) =>
   });
 
 /** The last casco of the car with this plate. */
-async function findPolicy(typed: string): Promise<IReferencePolicy | null | undefined> {
+async function findPolicy(typed: string): Promise<IReferencePolicy | undefined> {
   const plate = asRegistered(typed);
   const car = { plateCityCode: plate.slice(0, 2), plateNumber: plate.slice(2), asbisRefNo: '' };
   try {

@@ -91,7 +91,7 @@ test('nothing of the vehicle that was to be insured before is left', async () =>
   expect(sent[0]?.body).toMatchObject({ plateCityCode: '34', plateNumber: 'AYS186' });
   expect(useTempCascoStore.getState()).toMatchObject({
     processTypeInfo: { processType: 'Plakam Var', cityCode: '34', plate: 'AYS186' },
-    policyAssetDetails: { policyNumber: '315', modelYear: 2021 },
+    policyAssetDetails: { referencePolicy: { policyNumber: '315' }, modelYear: 2021 },
     oldCascoReference: emptyReferencePolicy(),
     isValidGlassDamageCover: false,
     isValidIncreasedFinancialResponsibility: false,

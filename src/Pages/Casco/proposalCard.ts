@@ -5,9 +5,9 @@ import type { ICascoProposal } from '../../stores';
 /** A proposal as a card shows it. */
 export const proposalCard = (proposal: ICascoProposal): ICarouselPackage => ({
   title: titleOf(proposal),
-  covers: (proposal.covers ?? []).map(({ value, extCode, coverExtCode }) => ({
+  covers: proposal.covers.map(({ value, extCode, coverExtCode }) => ({
     label: value,
-    value: coverValue(extCode ?? ''),
+    value: coverValue(extCode),
     coverExtCode,
   })),
   discounts: [
@@ -36,7 +36,7 @@ function titleOf({ policyTypeCode, packageName, cascoProductName }: ICascoPropos
 }
 
 /** Without what the insurer has left out. */
-const joined = (...words: (string | null | undefined)[]) => words.filter(Boolean).join(' ');
+const joined = (...words: (string | undefined)[]) => words.filter(Boolean).join(' ');
 
 function coverValue(amount: string) {
   if (amount === '1') return '✓';

@@ -11,8 +11,8 @@ import { systemAlert } from '../../platform/systemAlert';
 import { cascoKinds } from '../../products';
 import { getVehicleAmount } from '../../services/casco';
 import { sameSession } from '../../services/client/lateAnswers';
-import { getPolicyAssetDetails, type IPolicyAssetDetailsResponse } from '../../services/vehicle';
-import { useTempCascoStore } from '../../stores';
+import { getPolicyAssetDetails } from '../../services/vehicle';
+import { type IPolicyAssetDetails, useTempCascoStore } from '../../stores';
 import type { CascoFields } from './cascoFields';
 import { INVALID_AMOUNT, VALUE_LIMIT } from './constants';
 import { handleFailedLookUp } from './failedLookUp';
@@ -36,8 +36,9 @@ export const renewCasco = (fields: CascoFields, navigation: Navigation) =>
         return;
       }
       // What is missing is asked for first. The value can only be told then.
-      if (isValidPolicyDetails(found) && !(await isInsurable(found, isAwaited))) return;
-      useTempCascoStore.getState().setPolicyAssetDetails(getPolicyAssetDetailsObject(found));
+      const vehicle = getPolicyAssetDetailsObject(found);
+      if (isValidPolicyDetails(found) && !(await isInsurable(vehicle, isAwaited))) return;
+      useTempCascoStore.getState().setPolicyAssetDetails(vehicle);
       navigation.navigate('CarInfo', { renewal: true });
     } catch (failure) {
       if (isAwaited()) {
@@ -62,13 +63,12 @@ const lookUp = ({ contactNumber, cityCode, plate }: CascoFields) =>
 
 /** Whether the app can make proposals for a vehicle of its value. The customer is told if not. */
 async function isInsurable(
-  { vehicleDetails, vehicleTechnicalDetails }: IPolicyAssetDetailsResponse,
+  { model, modelYear }: IPolicyAssetDetails,
   isAwaited: () => boolean,
 ): Promise<boolean> {
-  const value = await getVehicleAmount({
-    modelExtCode: vehicleTechnicalDetails?.model?.extCode ?? '',
-    modelYear: vehicleDetails?.modelYear ?? 0,
-  }).catch(() => undefined);
+  const value = await getVehicleAmount({ modelExtCode: model.extCode, modelYear }).catch(
+    () => undefined,
+  );
   if (value === undefined || !isAwaited()) return false;
   useTempCascoStore.getState().setVehicleAmount(value);
   if (value >= VALUE_LIMIT) warn(INVALID_AMOUNT);

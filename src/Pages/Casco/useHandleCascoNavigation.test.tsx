@@ -6,6 +6,7 @@ import { navigationRef } from '../../navigation';
 import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { sampleCascoOffer as proposal } from '../../services/sampleAnswers';
 import {
   useAffinities,
   useContact,
@@ -31,7 +32,6 @@ const DECLINE = '/vehicle/saveKKBFindeksScoreLog';
 const vehicle = { ...emptyPolicyAssetDetails(), modelYear: 2023 };
 const agency = { agencyName: 'Kadıköy', agencyNumber: '110113' };
 const purchase = { policyDetail: vehicle, selectedAgency: agency };
-const proposal = { proposalNumber: 'T1', paymentCacheId: 'K1', grossPremiumTl: 900 };
 
 let limitMessage: string | undefined;
 

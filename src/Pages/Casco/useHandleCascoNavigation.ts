@@ -168,22 +168,22 @@ const agencyOf = (vehicle: IPolicyAssetDetails, chosen: IAgency) =>
 /** Tells the store which covers can be added to the proposals, which do not wait for it. */
 async function findCoversToAdd(vehicle: IPolicyAssetDetails, agency: IAgency) {
   const isSamePurchase = unchanged(() => useTempCascoStore.getState().processTypeInfo);
-  const { policyCoverList } = await getPolicyCoverDetails({
+  const covers = await getPolicyCoverDetails({
     _getPolicyCoverDetailsRequest: coverRequest(vehicle, kindOfCasco().policyType),
     agencyCode: agencyOf(vehicle, agency),
   })
     // Then nothing is offered but the packages themselves.
-    .catch(() => ({ policyCoverList: [] }));
+    .catch(() => []);
   if (!isSamePurchase()) return;
 
   const { setGlassDamageCoverValidity, setIncreasedFinancialResponsibilityCoverValidity } =
     useTempCascoStore.getState();
-  for (const { coverExtCode, coverType, coverInsuranceAmount } of policyCoverList ?? []) {
-    if (coverExtCode?.extCode === GLASS_DAMAGE_COVER && coverType === '2') {
+  for (const { coverExtCode, coverType, coverInsuranceAmount } of covers) {
+    if (coverExtCode.extCode === GLASS_DAMAGE_COVER && coverType === '2') {
       setGlassDamageCoverValidity(true);
     }
     if (
-      coverExtCode?.extCode === INCREASED_FINANCIAL_RESPONSIBILITY_COVER &&
+      coverExtCode.extCode === INCREASED_FINANCIAL_RESPONSIBILITY_COVER &&
       coverInsuranceAmount === LIMITLES_COVER
     ) {
       setIncreasedFinancialResponsibilityCoverValidity(true);

@@ -6,6 +6,7 @@ import { navigationRef } from '../../navigation';
 import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { sampleCascoOffer as proposal } from '../../services/sampleAnswers';
 import { settings } from '../../settings';
 import {
   findProduct,
@@ -107,7 +108,6 @@ test.each([payments, drive])(
 test('a usage-based casco is renewed as what it is, whatever was looked at before', async () => {
   const dask = findProduct('800')?.product;
   if (dask) useInsurance.getState().setProduct(dask);
-  const proposal = { proposalNumber: 'T1', paymentCacheId: 'K1', grossPremiumTl: 900 };
   const sent = fakeNetwork({ '/vehicle/casco/createProposalByPolicyNumber': proposal });
   await open(policy('762', { inRenewalPeriod: true, disablePolicyRenewal: true }));
   await press('Poliçemi Yenile');

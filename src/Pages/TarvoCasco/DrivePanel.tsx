@@ -75,10 +75,9 @@ const explainPoints = () =>
   );
 
 function nextPeriod({ nextMileageInformStartDate, nextMileageInformEndDate }: IMileageCalendar) {
-  const days = [nextMileageInformStartDate, nextMileageInformEndDate].map((day) => {
-    const date = readDay(day ?? '');
-    return date.isValid() ? date.format('DD.MM.YYYY') : '';
-  });
+  const days = [nextMileageInformStartDate, nextMileageInformEndDate].map((day) =>
+    day ? readDay(day).format('DD.MM.YYYY') : '',
+  );
   return days.some(Boolean) ? days.join('-') : '- / -';
 }
 

@@ -25,7 +25,7 @@ interface ReportsProps {
 export const ComingReports = ({ of: reading }: ReportsProps) => (
   <Reports
     reading={reading}
-    rows={reading.answer?.nextNotificationList?.map((report) => (
+    rows={reading.answer?.nextNotificationList.map((report) => (
       <Row
         key={report.notificationNumber}
         picture={isFirst(report) ? 'firstReport' : 'report'}
@@ -49,7 +49,7 @@ export const PastReports = ({ of: reading }: ReportsProps) => (
 function PastReport({ report }: { report: IPastMileageReport }) {
   const identify = useIdentifier();
   const { statusCode, monthStatusMessage, contactMileage } = report;
-  const isReported = contactMileage !== null && contactMileage !== undefined;
+  const isReported = contactMileage !== undefined;
   const hasEarned = statusCode === '0';
   return (
     <Row

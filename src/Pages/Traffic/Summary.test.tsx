@@ -5,6 +5,7 @@ import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { sampleOffer as proposal } from '../../services/sampleAnswers';
 import {
   emptyPolicyAssetDetails,
   emptyReferencePolicy,
@@ -21,7 +22,6 @@ import { Summary } from './Summary';
 const RULES = '/policy/getAgentRules';
 const PROPOSALS = '/vehicle/traffic/createProposals';
 const today = dayjs().format('DD-MM-YYYY');
-const proposal = { proposalNumber: '9', paymentCacheId: 'K1', grossPremiumTl: 900 };
 const digitalAgency = { agencyName: 'Poliksa', agencyNumber: '10040' };
 
 const referencePolicy = {

@@ -8,7 +8,7 @@ import { signInBuyer } from '../../Purchase/signInBuyer';
 import { knownCar } from '../../Purchase/Vehicle/knownCar';
 import { systemAlert } from '../../platform/systemAlert';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import type { IPolicyAssetDetailsResponse } from '../../services/vehicle';
+import { sampleOffer } from '../../services/sampleAnswers';
 import {
   emptyPolicyAssetDetails,
   emptyReferencePolicy,
@@ -37,18 +37,14 @@ const lastPolicy = (daysLeft: number) => ({
 const technical = { ...knownCar.vehicleTechnicalDetails, transportationFlag: true };
 const minibus = { ...technical, mainVehicleType: { extCode: '09', value: 'MİNİBÜS' } };
 
-const car = (change: IPolicyAssetDetailsResponse = {}): IPolicyAssetDetailsResponse => ({
+const car = (change = {}) => ({
   ...knownCar,
   referencePolicy: lastPolicy(12),
   vehicleTechnicalDetails: technical,
   ...change,
 });
 
-const proposal = (grossPremiumTl: number | string) => ({
-  proposalNumber: '9',
-  paymentCacheId: 'K1',
-  grossPremiumTl,
-});
+const proposal = (grossPremiumTl: number | string) => ({ ...sampleOffer, grossPremiumTl });
 const policy = {
   ...noPolicy(),
   assets: { licencePlateCityCode: '34', licencePlate: 'ays 186' },
@@ -129,14 +125,14 @@ test('a car of which everything is known is priced at once, by the agency of its
   expect(pricing?.[1]?.headers).toMatchObject({ 'agency-code': '110113' });
   expect(
     useTempTrafficStore.getState().proposals.map(({ grossPremiumTl }) => grossPremiumTl),
-  ).toEqual(['700.5', 900, 1200]);
+  ).toEqual([700.5, 900, 1200]);
 });
 
 test('the customer chooses the agency where he may', async () => {
   await renew({ [LOOK_UP]: car(), [RULES]: { showAgentScreen: true } });
   await arriveAt('TransactionChannelSelectionNew');
   expect(shownRoute()?.params).toMatchObject({
-    policyDetail: [{ vinNumber: 'V1', ownershipDocumentDate: '22/11/2021' }],
+    policyDetail: [{ vinNumber: 'V1', ownershipDocumentDate: '22-11-2021' }],
     renewal: true,
   });
 });

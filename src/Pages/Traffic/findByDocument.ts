@@ -24,7 +24,7 @@ export async function findByDocument(
     const found = await lookUp();
     if (!isAwaited()) return undefined;
     // The registry may still know the day on which the car was registered for its last owner.
-    const car = getPolicyAssetDetailsObject({ ...found, vehicleRegistryDetails: null });
+    const car = getPolicyAssetDetailsObject({ ...found, vehicleRegistryDetails: undefined });
     purchase.setPolicyAssetDetails(car);
     return { canGoOn: true };
   } catch (failure) {

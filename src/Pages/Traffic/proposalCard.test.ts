@@ -21,23 +21,29 @@ test.each([
 });
 
 test('covers tell their sums, and those without a code are left out', () => {
-  const covers = ['0.0', '300000.0', '9.9999999E7'].map((extCode) => ({
+  const covers = ['0.0', '300000.0', '9.9999999E7', 'Limitsiz', '2.000.000', ''].map((extCode) => ({
     value: 'Yol Yardım',
     extCode,
     coverExtCode: '1',
   }));
   const hidden = { value: 'Vergi', extCode: '10.0', coverExtCode: null };
   const card = proposalCard({ ...proposal, covers: [hidden, ...covers] }, 0, 1);
-  expect(card.covers.map(({ value }) => value)).toEqual(['0.0', '300000 ₺', 'Sınırsız']);
+  expect(card.covers.map(({ value }) => value)).toEqual([
+    '0.0',
+    '300000 ₺',
+    'Sınırsız',
+    'Limitsiz',
+    '2.000.000',
+    '',
+  ]);
 });
 
 const club = { affinityName: 'Mühendisler', affinityDiscount: 5 };
 
 test.each([
   [{ percentageOfSurcharge: -25 }, ['%25']],
-  [{ percentageOfSurcharge: '-25' }, ['%25']],
   [{ percentageOfSurcharge: 0 }, ['-']],
-  [{ ...club, affinityDiscount: null }, ['-']],
+  [{ ...club, affinityDiscount: undefined }, ['-']],
   [club, ['%5', '-']],
 ])('discounts of %j', (terms, values) => {
   const { discounts } = proposalCard({ ...proposal, ...terms }, 0, 1);

@@ -15,13 +15,13 @@ export const proposalCard = (
   count: number,
 ): ICarouselPackage => ({
   title: titleAt(position, count),
-  covers: mapCoversForProposalCard(proposal.covers ?? []),
+  covers: mapCoversForProposalCard(proposal.covers),
   discounts: discountsOf(proposal),
   totalPrice: `${proposal.grossPremiumTl} ₺`,
 });
 
-/** How the pricing service writes that a cover has no limit. */
-const UNLIMITED = '9.9999999E7';
+/** Stands for a cover without a limit. */
+const UNLIMITED = 99_999_999;
 /** The cover is included, without a sum of its own. */
 const INCLUDED = '0.0';
 
@@ -30,15 +30,16 @@ const mapCoversForProposalCard = (covers: IVehicleCover[]): IPackageCover[] =>
     .filter(({ coverExtCode }) => coverExtCode !== null)
     .map(({ value, extCode }) => ({ label: value, value: coverValue(extCode) }));
 
-function coverValue(amount: string | null) {
-  if (!amount || amount === INCLUDED) return amount;
-  return amount === UNLIMITED ? 'Sınırsız' : `${Number(amount)} ₺`;
+function coverValue(text: string) {
+  const amount = Number(text);
+  // Some come as a word, or with their thousands set apart.
+  if (!text || Number.isNaN(amount)) return text;
+  if (amount === 0) return INCLUDED;
+  return amount === UNLIMITED ? 'Sınırsız' : `${amount} ₺`;
 }
 
 function discountsOf({ affinityName, affinityDiscount, percentageOfSurcharge }: ITrafficProposal) {
-  const noClaims = Number(percentageOfSurcharge)
-    ? `%${String(percentageOfSurcharge).replace('-', '')}`
-    : '-';
+  const noClaims = percentageOfSurcharge ? `%${Math.abs(percentageOfSurcharge)}` : '-';
   return [
     ...(affinityName && affinityDiscount
       ? [{ label: `${affinityName} İndirimi`, value: `%${affinityDiscount}` }]

@@ -30,9 +30,7 @@ export function useHandleTrafficNavigation() {
       // The customer has been told why, and may try again.
       .catch(() => undefined);
     if (!proposals || !isFocused()) return;
-    const byPrice = [...proposals].sort(
-      (a, b) => Number(a.grossPremiumTl) - Number(b.grossPremiumTl),
-    );
+    const byPrice = [...proposals].sort((a, b) => a.grossPremiumTl - b.grossPremiumTl);
     useTempTrafficStore.getState().setProposals(byPrice);
     navigate('ChoosePolicy');
   };

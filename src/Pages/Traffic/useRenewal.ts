@@ -78,6 +78,6 @@ export function useRenewal() {
 function refusalOf(found: IPolicyAssetDetailsResponse): string | undefined {
   const tooEarlyOrLate = found.referencePolicy ? refusalOfRenewal(found) : undefined;
   if (tooEarlyOrLate) return tooEarlyOrLate;
-  const mainVehicleType = found.vehicleTechnicalDetails?.mainVehicleType;
+  const mainVehicleType = found.vehicleTechnicalDetails.mainVehicleType;
   return mainVehicleType && !isInsurable(mainVehicleType) ? NOT_SOLD_HERE : undefined;
 }

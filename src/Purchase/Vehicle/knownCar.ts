@@ -9,11 +9,8 @@ export const knownCar = {
     make: { extCode: '138', value: 'TOYOTA' },
     model: { extCode: '1380101', value: '1.5 VISION' },
     vehicleType: { extCode: '1000017', value: 'HUSUSİ OTOMOBİL' },
-    purposeOfUsage: null,
     ownershipDocumentDate: '01-02-2020',
-    standingPassengers: false,
     transportationFlag: false,
-    vehicleAmount: 0,
   },
   vehicleRegistryDetails: { registrationDate: '22/11/2021' },
 } satisfies IPolicyAssetDetailsResponse;

@@ -8,11 +8,10 @@ const RENEWAL_PERIOD = 30;
 export function refusalOfRenewal({
   referencePolicy,
 }: IPolicyAssetDetailsResponse): string | undefined {
-  const end = readDay(referencePolicy?.policyEndDate ?? '');
-  if (!end.isValid()) {
+  if (!referencePolicy?.policyEndDate) {
     return 'Poliçenizin bitiş tarihi öğrenilemedi. Lütfen daha sonra tekrar deneyiniz.';
   }
-  const daysLeft = end.diff(dayjs(), 'day');
+  const daysLeft = readDay(referencePolicy.policyEndDate).diff(dayjs(), 'day');
   return daysLeft >= 0 && daysLeft <= RENEWAL_PERIOD
     ? undefined
     : 'Poliçeniz henüz yenileme dönemine girmemiştir.';

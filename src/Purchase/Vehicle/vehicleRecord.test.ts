@@ -5,46 +5,37 @@ import { getPolicyAssetDetailsObject, isValidPolicyDetails } from './vehicleReco
 const technical = knownCar.vehicleTechnicalDetails;
 const vehicle = { ...knownCar.vehicleDetails, modelYear: 2020 };
 
-const answer = (change: IPolicyAssetDetailsResponse = {}): IPolicyAssetDetailsResponse => ({
-  referencePolicy: null,
+const answer = (
+  change: Partial<IPolicyAssetDetailsResponse> = {},
+): IPolicyAssetDetailsResponse => ({
   vehicleDetails: vehicle,
   vehicleTechnicalDetails: technical,
-  vehicleRegistryDetails: null,
   ...change,
 });
 
-test.each<[string, IPolicyAssetDetailsResponse, boolean]>([
+test.each<[string, Partial<IPolicyAssetDetailsResponse>, boolean]>([
   ['all but its use', {}, true],
   [
     'names without text',
     { vehicleTechnicalDetails: { ...technical, make: { extCode: '', value: '' } } },
     true,
   ],
-  ['no model', { vehicleTechnicalDetails: { ...technical, model: null } }, false],
+  ['no model', { vehicleTechnicalDetails: { ...technical, model: undefined } }, false],
   ['no year', { vehicleDetails: { ...vehicle, modelYear: 0 } }, false],
-  ['no engine number', { vehicleDetails: { ...vehicle, motorNumber: null } }, false],
+  ['no engine number', { vehicleDetails: { ...vehicle, motorNumber: '' } }, false],
   ['no day of registration', { vehicleRegistryDetails: { registrationDate: '' } }, false],
-  ['nothing', { vehicleDetails: null, vehicleTechnicalDetails: null }, false],
 ])('a vehicle of which the registries know %s', (_, change, isComplete) => {
   expect(isValidPolicyDetails(answer(change))).toBe(isComplete);
 });
 
 test('the registry tells the day of registration, and the last policy where there is none', () => {
-  const vehicleRegistryDetails = { registrationDate: '22/11/2021' };
+  const vehicleRegistryDetails = { registrationDate: '22-11-2021' };
   expect(getPolicyAssetDetailsObject(answer({ vehicleRegistryDetails }))).toMatchObject({
-    ownershipDocumentDate: '22/11/2021',
+    ownershipDocumentDate: '22-11-2021',
   });
   expect(getPolicyAssetDetailsObject(answer())).toMatchObject({
     ownershipDocumentDate: '01-02-2020',
     purposeOfUsage: { extCode: '', value: '' },
     modelYear: 2020,
-  });
-});
-
-test('numbers that the registries do not know are left to the customer', () => {
-  const vehicleDetails = { modelYear: 2020, vinNumber: null };
-  expect(getPolicyAssetDetailsObject(answer({ vehicleDetails }))).toMatchObject({
-    motorNumber: '',
-    vinNumber: '',
   });
 });

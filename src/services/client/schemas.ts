@@ -53,9 +53,11 @@ const value = <Content>(
     v.pipe(
       v.unknown(),
       v.rawTransform(({ dataset, addIssue, NEVER }) => {
+        const came = typeof dataset.value;
         const made = make(dataset.value);
-        if (made !== undefined) remarks.add(`a ${typeof dataset.value} made a ${name}`);
-        else addIssue();
+        if (made === undefined) addIssue();
+        // Days may be written in more than one way.
+        else if (typeof made !== came) remarks.add(`a ${came} made a ${name}`);
         return made ?? NEVER;
       }),
     ),

@@ -39,15 +39,15 @@ export async function askForReminders(): Promise<IKmNotificationEntry[]> {
   // A customer whose record has not come has no number to ask with.
   if (candidates.length === 0 || !externalContactNumber) return [];
 
-  const { notificationPeriodResponseList = [] } = await isInNotificationPeriod({
+  const periods = await isInNotificationPeriod({
     contactNumber: externalContactNumber,
     notificationPeriodRequestList: candidates.map(({ policyNumber, renewalNumber }) => ({
       policyNumber,
       renewalNumber,
     })),
   });
-  return notificationPeriodResponseList
-    .filter(({ inNotificationPeriod }) => inNotificationPeriod === true)
+  return periods
+    .filter(({ inNotificationPeriod }) => inNotificationPeriod)
     .map((period) => reminder(period, candidates));
 }
 

@@ -13,9 +13,12 @@ import { AlertController, LoadingController } from '../../../controllers/overlay
 import { tellUnavailable } from '../../../controllers/tellUnavailable';
 import { goHome } from '../../../navigation';
 import { refusal } from '../../../services/client/backend.types';
-import { getSoldCarInfo } from '../../../services/vehicle';
+import {
+  cancelPolicyOfSoldCar,
+  getSoldCarInfo,
+  type ISoldCarInfo,
+} from '../../../services/vehicle';
 import { type IPolicy, usePolicies } from '../../../stores';
-import { calculateRefund, type Refund } from './refund';
 import { tellRequested } from './tellRequested';
 import { uploadSaleDocument } from './uploadSaleDocument';
 
@@ -43,9 +46,7 @@ function SoldCar({ policy }: { policy: IPolicy }) {
     // However it ends, the home screen asks for the policies as they are then.
     usePolicies.getState().setIsIncomplete(true);
     try {
-      await loading.during(() =>
-        getSoldCarInfo({ justCalculatePremium: false, policyNumber, renewalNumber }),
-      );
+      await loading.during(() => cancelPolicyOfSoldCar({ policyNumber, renewalNumber }));
     } catch {
       tellUnavailable();
       return;
@@ -87,9 +88,13 @@ function SoldCar({ policy }: { policy: IPolicy }) {
         {...identify('saleDate')}
         label="Satış Tarihi"
         inputType="dateTimePicker"
-        value={refund?.saleDate}
+        value={refund?.vehicleSaleDate}
       />
-      <KnownField {...identify('premium')} label="Prim Tutarı" value={refund?.premium} />
+      <KnownField
+        {...identify('premium')}
+        label="Prim Tutarı"
+        value={refund && String(Math.abs(refund.grossPremiumTl))}
+      />
       <Picture group="insurancePolicy" name="carDeliver" style={styles.car} />
       <FileModal
         {...picked}
@@ -106,8 +111,8 @@ function SoldCar({ policy }: { policy: IPolicy }) {
 }
 
 /** Asks for the refund whenever the customer comes to the screen. Without one, he uploads documents. */
-function useRefund(policy: IPolicy) {
-  const [refund, setRefund] = useState<Refund>();
+function useRefund({ policyNumber, renewalNumber }: IPolicy) {
+  const [refund, setRefund] = useState<ISoldCarInfo>();
   const [refusedBecause, setRefusedBecause] = useState('');
   const [isUploading, setIsUploading] = useState(false);
 
@@ -115,7 +120,7 @@ function useRefund(policy: IPolicy) {
     useCallback(() => {
       let isHere = true;
       loading
-        .during(() => calculateRefund(policy))
+        .during(() => getSoldCarInfo({ policyNumber, renewalNumber }))
         .then(
           (calculated) => {
             if (isHere) setRefund(calculated);
@@ -137,7 +142,7 @@ function useRefund(policy: IPolicy) {
       return () => {
         isHere = false;
       };
-    }, [policy]),
+    }, [policyNumber, renewalNumber]),
   );
   return { refund, refusedBecause, isUploading, setIsUploading };
 }
