@@ -1,6 +1,7 @@
 import { lazyComponent } from './Components/lazyComponent';
 import { LaunchGround } from './Pages/Start/LaunchGround';
 import './platform/doubleClick.web';
+import './platform/keyboardPress.web';
 
 const loadApp = async () => ({ default: (await import('./App')).App });
 
