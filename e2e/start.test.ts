@@ -65,3 +65,14 @@ test('who has to wait for an area can go back', async ({ page }) => {
   await page.getByLabel('Geri').click();
   await expect(page.getByText('Giriş Yap')).toBeInViewport();
 });
+
+test('a low window scrolls over a phone that is as high as ever', async ({ page }) => {
+  await page.setViewportSize({ width: 900, height: 450 });
+  await page.goto('/');
+  const next = page.frameLocator('iframe').getByTestId('Onboarding:next');
+  await expect(next).toBeVisible();
+  await expect(next).not.toBeInViewport();
+  await page.mouse.move(450, 200);
+  await page.mouse.wheel(0, 500);
+  await expect(next).toBeInViewport();
+});

@@ -1,14 +1,17 @@
 const WIDEST_PHONE = 600;
 
 const look = `
-  body { display: grid; place-items: center; background: #e4eef7; }
+  body {
+    display: grid; place-items: center; height: auto; min-height: 100%; overflow: auto;
+    background: #e4eef7;
+  }
   iframe {
-    box-sizing: border-box; width: 410px; height: min(864px, 100% - 32px);
+    box-sizing: border-box; width: 410px; height: clamp(700px, 100vh - 32px, 864px); margin: 16px;
     border: 10px solid #001248; border-radius: 44px; background: #fff;
     box-shadow: 0 24px 60px rgb(0 18 72 / 0.25);
   }
   @media (max-width: ${WIDEST_PHONE}px) {
-    iframe { width: 100%; height: 100%; border: 0; border-radius: 0; }
+    iframe { width: 100%; height: 100vh; margin: 0; border: 0; border-radius: 0; }
   }
 `;
 
