@@ -8,6 +8,7 @@ import {
   type TextProps as SystemTextProps,
   type TextInputInstance,
   type TextInputProps,
+  type TextInstance,
 } from 'react-native';
 // Not from the index: a browser's first load, which draws a text, would bring every picture with it.
 import { type TypographyName, typographies } from '../theme/fonts';
@@ -16,6 +17,7 @@ import type { ColorName } from '../theme/themes';
 import { useSpokenText } from './useSpokenText';
 
 interface TextProps extends SystemTextProps {
+  ref?: Ref<TextInstance>;
   typography?: TypographyName;
   /** A colour of the theme. Others go into `style`. */
   color?: ColorName;

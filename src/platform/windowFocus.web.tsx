@@ -8,6 +8,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { holdWindow } from './backButton';
+import { focusAgain } from './screenTitle.web';
 import type * as phone from './windowFocus';
 
 /**
@@ -33,7 +34,7 @@ export const WindowFocus: typeof phone.WindowFocus = ({ isOpen, onBack, children
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
     return () => {
       wholeWindow.inert = true;
-      if (focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });
+      focusAgain(focusedBefore);
     };
   }, [isOpen, focusedBefore]);
 

@@ -6,7 +6,7 @@ import { useColors } from '../../theme';
 import { Icon } from '../Icon';
 import { Picture } from '../Picture';
 import { PressableOpacity } from '../PressableOpacity';
-import { Text } from '../Text';
+import { ScreenTitle } from '../ScreenTitle';
 
 export const isBankMode = () => useUtilStore.getState().fromTulvarBank;
 
@@ -37,9 +37,9 @@ export function BackAndTitle({ title, onBack = goBackOnce }: BackAndTitleProps) 
 }
 
 export const HeaderTitle = ({ children }: { children: string }) => (
-  <Text typography="h3" color="darkGreyBlue" role="heading" style={styles.title}>
+  <ScreenTitle typography="h3" color="darkGreyBlue" style={styles.title}>
     {children}
-  </Text>
+  </ScreenTitle>
 );
 
 const LOGO_WIDTH = 100;

@@ -1,0 +1,65 @@
+import { useEffect, useRef } from 'react';
+import type { TextInstance } from 'react-native';
+import { useIsInFront } from './screenInFront';
+import type * as phone from './screenTitle';
+import { withoutFailing } from './withoutFailing';
+
+interface Title {
+  text: string;
+  element: HTMLElement;
+}
+
+/** Of what is on screen, the front one last: a window may have a title as well. */
+const titles: Title[] = [];
+const appName = document.title;
+
+/** The page is called after the screen in front. In a wide window there is a page around this one. */
+function nameDocument() {
+  const name = titles.at(-1)?.text ?? appName;
+  for (const page of [window, window.parent]) {
+    withoutFailing(() => {
+      page.document.title = name;
+    });
+  }
+}
+
+/** Who cannot see a new screen hears of it by its title, which gets the focus. */
+export const useScreenTitle: typeof phone.useScreenTitle = (text) => {
+  const heading = useRef<TextInstance & HTMLElement>(null);
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    const element = heading.current;
+    if (!isInFront || !element) return;
+    const title = { text, element };
+    titles.push(title);
+    nameDocument();
+    return () => {
+      titles.splice(titles.indexOf(title), 1);
+      nameDocument();
+    };
+  }, [isInFront, text]);
+  useEffect(() => {
+    if (isInFront && !isTypedInto(document.activeElement)) focusTitle();
+  }, [isInFront]);
+  return heading;
+};
+
+/** Gives the focus back to what had it before, unless that lies behind another screen by now. */
+export function focusAgain(element: Element | null) {
+  const canHaveIt = element instanceof HTMLElement && element !== document.body;
+  if (canHaveIt && isOnScreen(element)) element.focus({ preventScroll: true });
+  else focusTitle();
+}
+
+function focusTitle() {
+  const element = titles.at(-1)?.element;
+  if (!element) return;
+  element.tabIndex = -1;
+  element.style.outline = 'none';
+  element.focus({ preventScroll: true });
+}
+
+const isTypedInto = (element: Element | null) =>
+  element?.matches('input, textarea') && isOnScreen(element);
+
+const isOnScreen = (element: Element) => !element.closest('[aria-hidden=true]');
