@@ -1,4 +1,5 @@
 export * from './fonts';
+export * from './legible';
 export * from './styles';
 export { themeDecider, useColors } from './theme';
 export * from './themes';

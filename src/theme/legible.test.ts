@@ -1,4 +1,4 @@
-import { underWhiteText } from './underWhiteText';
+import { legible } from './legible';
 
 /** The contrast of white to a colour, as guidelines for readable pages define it. */
 function contrastOf(color: string) {
@@ -9,15 +9,15 @@ function contrastOf(color: string) {
   return 1.05 / (0.2126 * red + 0.7152 * green + 0.0722 * blue + 0.05);
 }
 
-test.each(['rgb(240,208,48)', '#F0B070', 'white', 'rgb(255,75,255)'])(
-  '%s gets just dark enough for white text',
+test.each(['#ffb94a', '#79cc81', 'rgb(240,208,48)', 'white', 'rgb(255,75,255)'])(
+  '%s gets just dark enough',
   (color) => {
-    const contrast = contrastOf(underWhiteText(color));
-    expect(contrast).toBeGreaterThan(3);
-    expect(contrast).toBeLessThan(3.2);
+    const contrast = contrastOf(legible(color));
+    expect(contrast).toBeGreaterThan(4.5);
+    expect(contrast).toBeLessThan(4.7);
   },
 );
 
-test.each(['#228B22', 'red', 'rgb(16,144,208)'])('%s is dark enough', (color) => {
-  expect(underWhiteText(color)).toBe(color);
+test.each(['#547307', '#75339b', 'rgb(16,100,200)'])('%s is dark enough', (color) => {
+  expect(legible(color)).toBe(color);
 });

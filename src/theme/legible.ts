@@ -1,17 +1,25 @@
 import { processColor } from 'react-native';
 
-/** As a share of white's light. White text on a ground that has more cannot be read well. */
-const MOST_LIGHT = 0.295;
+/** That small letters need to their ground. */
+const CONTRAST = 4.5;
 
-/** The colour itself or, where white text is to be read on it and could not be, a darker shade of it. */
-export function underWhiteText(color: string): string {
+/**
+ * The colour itself or, where texts of this colour could not be read on white, nor white ones on it, a
+ * darker shade. Bands, rings and pictures keep the colour as it is.
+ */
+export function legible(color: string): string {
   const code = Number(processColor(color));
-  const [red = 0, green = 0, blue = 0] = [16, 8, 0].map((shift) => lightOf((code >> shift) & 255));
-  const light = 0.2126 * red + 0.7152 * green + 0.0722 * blue;
-  if (light <= MOST_LIGHT) return color;
-  const darker = [red, green, blue].map((part) => channelOf((part * MOST_LIGHT) / light));
-  return `rgb(${darker.join(',')})`;
+  let light = [16, 8, 0].map((shift) => lightOf((code >> shift) & 255));
+  if (contrastToWhite(light) >= CONTRAST) return color;
+  while (contrastToWhite(light) < CONTRAST) light = light.map(darker);
+  return `rgb(${light.map(channelOf).join(',')})`;
 }
+
+/** Taking away the same share of each part would leave strong colours dull. */
+const darker = (part: number) => Math.max(0, part * 0.99 - 0.0015);
+
+const contrastToWhite = ([red = 0, green = 0, blue = 0]: number[]) =>
+  1.05 / (0.2126 * red + 0.7152 * green + 0.0722 * blue + 0.05);
 
 /** Screens make little light of the lower half of a channel, and most of it of the upper one. */
 const lightOf = (channel: number) => (channel / 255) ** 2.2;

@@ -21,8 +21,7 @@ import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { goBackOnce } from '../../navigation';
 import { type ICampaign, useCampaigns } from '../../stores';
-import { CommonStyles, GlobalFonts, useColors } from '../../theme';
-import { underWhiteText } from './underWhiteText';
+import { CommonStyles, GlobalFonts, legible, useColors } from '../../theme';
 
 /** All campaigns in a list, as the home screen fetched them. */
 export default function ListAllCampaigns() {
@@ -95,12 +94,7 @@ function Badge({ campaign }: { campaign: ICampaign }) {
   const amount = `${campaign.campaignAmount}${isDiscount(campaign) ? '' : 'TL'}`;
   return (
     <View style={styles.badge}>
-      <Icon
-        name="Bubble"
-        size={50}
-        strokeWidth={15}
-        color={tint ? underWhiteText(tint) : 'transparent'}
-      />
+      <Icon name="Bubble" size={50} strokeWidth={15} color={tint ? legible(tint) : 'transparent'} />
       <Text
         typography="h3"
         color="white"

@@ -6,7 +6,7 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { readDay } from '../../dayjs';
 import { calculatePercantageBetweeenTwoDates } from '../../GlobalFunctions';
 import { monthNames } from '../../stores/placeholders/tables';
-import { CommonStyles } from '../../theme';
+import { CommonStyles, legible } from '../../theme';
 
 /** A policy as the customer tells it from his others. Days are "DD-MM-YYYY". */
 export interface IDamagePolicyCardItem {
@@ -48,7 +48,7 @@ export function DamagePolicyCard({ item, firstName, lastName }: DamagePolicyCard
         />
       </View>
       <View style={styles.row}>
-        <Text typography="h5Extra" style={[styles.number, { color }]}>
+        <Text typography="h5Extra" style={[styles.number, { color: legible(color) }]}>
           POLİÇE NO: {policyNo}
         </Text>
         <Text typography="h5" color="blueGrey">

@@ -5,7 +5,7 @@ import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { countsAsProduct, type ICategory, type IPolicy } from '../../stores';
-import { CommonStyles } from '../../theme';
+import { CommonStyles, legible } from '../../theme';
 import { toTurkishTitleCase } from '../../toTurkishTitleCase';
 
 interface GroupCardProps {
@@ -46,7 +46,7 @@ export function GroupCard({ category, held, isRenewalDue, onPress }: GroupCardPr
           ))}
       </View>
       {isRenewalDue && (
-        <View style={[styles.badge, { backgroundColor: color }]}>
+        <View style={[styles.badge, { backgroundColor: legible(color) }]}>
           <Icon name="Info" size={14} color="white" />
           <Text typography="h6Extra" color="white">
             Yenilemeniz var

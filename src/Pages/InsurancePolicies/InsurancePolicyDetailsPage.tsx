@@ -16,7 +16,7 @@ import { goBackOnce } from '../../navigation';
 import type { IPolicyDetailsParams, PolicyGroupRoutes } from '../../navigation/routes/policies';
 import { isDueForRenewal } from '../../products/usageBasedCasco';
 import { type IPolicy, useContact } from '../../stores';
-import { GlobalFonts } from '../../theme';
+import { GlobalFonts, legible } from '../../theme';
 import { toTurkishTitleCase } from '../../toTurkishTitleCase';
 import { PolicyMenu } from './PolicyMenu';
 
@@ -87,6 +87,7 @@ function Head({ policy, params, isRenewedHere }: HeadProps) {
   const { name, lastName } = useContact();
   const { policyName, policyNumber, policyGroup } = policy;
   const { color, timeLeft } = params;
+  const textColor = legible(color);
   return (
     <View style={styles.head}>
       <View style={styles.left}>
@@ -95,7 +96,7 @@ function Head({ policy, params, isRenewedHere }: HeadProps) {
             {toTurkishTitleCase(policyName)}
           </Text>
         </PressableOpacity>
-        <Text typography="h3Extra" style={{ color }}>
+        <Text typography="h3Extra" style={{ color: textColor }}>
           POLİÇE NO: {policyNumber}
         </Text>
         <View style={[styles.rule, { backgroundColor: color }]} />
@@ -116,7 +117,7 @@ function Head({ policy, params, isRenewedHere }: HeadProps) {
         <CloseButton {...identify('close')} onPress={goBackOnce} />
         <View style={styles.term}>
           <TermRing {...params} size={88} />
-          <Text typography="h3" center style={{ color }}>
+          <Text typography="h3" center style={{ color: textColor }}>
             {timeLeft}
           </Text>
         </View>
@@ -151,7 +152,7 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
     paddingHorizontal: 10,
     borderRadius: 13,
-    backgroundColor: '#FFB94A',
+    backgroundColor: legible('#FFB94A'),
   },
   right: { flex: 2, justifyContent: 'space-between', gap: 16 },
   term: { alignItems: 'center', gap: 8 },

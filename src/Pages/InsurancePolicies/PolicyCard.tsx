@@ -13,7 +13,7 @@ import { RenewalRouter } from '../../journeys/RenewalRouter';
 import type { PolicyGroupRoutes } from '../../navigation/routes/policies';
 import { isOneOf } from '../../products';
 import { type IPolicy, usePolicies } from '../../stores';
-import { CommonStyles, GlobalFonts } from '../../theme';
+import { CommonStyles, GlobalFonts, legible } from '../../theme';
 import { logPolicyEvent } from './logPolicyEvent';
 
 interface PolicyCardProps {
@@ -27,6 +27,7 @@ export function PolicyCard({ policy, groupColor, position }: PolicyCardProps) {
   const navigation = useNavigation<NavigationProp<PolicyGroupRoutes>>();
   const { policyName, policyNumber, policyGroup, startDate, inRenewalPeriod } = policy;
   const color = hasEnded(policy) ? 'rgb(193, 194, 202)' : groupColor;
+  const textColor = legible(color);
   const params = { ...policyDetailsParams(policy), sharedElementTranstion: true, color };
 
   const showDetails = () => {
@@ -47,7 +48,7 @@ export function PolicyCard({ policy, groupColor, position }: PolicyCardProps) {
           <Text color="navyBlue" role="heading" style={styles.name}>
             {policyName}
           </Text>
-          <Text typography="h5Extra" style={{ color }}>
+          <Text typography="h5Extra" style={{ color: textColor }}>
             POLİÇE NO: {policyNumber}
           </Text>
           <View style={[styles.rule, { backgroundColor: color }]} />
@@ -55,7 +56,7 @@ export function PolicyCard({ policy, groupColor, position }: PolicyCardProps) {
         </View>
         <View style={styles.right}>
           <TermRing {...params} size={64} />
-          <Text typography="h5" center style={{ color }}>
+          <Text typography="h5" center style={{ color: textColor }}>
             {params.timeLeft}
           </Text>
         </View>
@@ -65,12 +66,12 @@ export function PolicyCard({ policy, groupColor, position }: PolicyCardProps) {
         onPress={showDetails}
         style={styles.details}
       >
-        <Text typography="h3" style={{ color }}>
+        <Text typography="h3" style={{ color: textColor }}>
           Detaylar
         </Text>
-        <Icon name="Arrow-1-Right" size={16} color={color} strokeWidth={10} />
+        <Icon name="Arrow-1-Right" size={16} color={textColor} strokeWidth={10} />
       </PressableOpacity>
-      {inRenewalPeriod && <RenewalBanner policy={policy} color={color} position={position} />}
+      {inRenewalPeriod && <RenewalBanner policy={policy} color={textColor} position={position} />}
       {readDay(startDate).isAfter(Date.now()) && (
         <View style={styles.toCome}>
           <Icon name="Info" size={16} color="#1099FF" />

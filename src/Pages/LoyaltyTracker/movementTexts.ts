@@ -1,4 +1,5 @@
 import type { IPointMovement } from '../../stores';
+import { legible } from '../../theme';
 
 interface MovementTexts {
   title?: string | null;
@@ -59,7 +60,7 @@ function byStatus({
 
 const cancellation: MovementTexts = {
   title: 'Poliçe İptali',
-  color: '#FFB94A',
+  color: legible('#FFB94A'),
   isStruckThrough: true,
   note: '*  Puanlarınız cüzdanınıza iade edilmiştir.',
 };

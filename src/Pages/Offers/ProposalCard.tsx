@@ -6,7 +6,7 @@ import { Text } from '../../Components/Text';
 import type { Identifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { type IProposal, useUtilStore } from '../../stores';
-import { CommonStyles, GlobalFonts } from '../../theme';
+import { CommonStyles, GlobalFonts, legible } from '../../theme';
 import { useBookmark } from './bookmarks';
 import { CoverRow } from './CoverRow';
 import { coverLabel, lira } from './covers';
@@ -34,7 +34,9 @@ export function ProposalCard({ item, handleNavigation, index, ...names }: Propos
   const { fromTulvarBank } = useUtilStore();
 
   const isRenewal = item.proposalType === 'RENEWAL';
-  const color = isRenewal && !fromTulvarBank ? RENEWAL_BLUE : groupColor;
+  const isBlue = isRenewal && !fromTulvarBank;
+  const color = isBlue ? RENEWAL_BLUE : groupColor;
+  const textColor = isBlue ? RENEWAL_BLUE : legible(groupColor);
   const details = detailsOf(item);
   const covers = (item.coverList ?? []).slice(0, MOST_ROWS - details.length);
   const remaining = timeLeft(item.validUntil);
@@ -55,7 +57,7 @@ export function ProposalCard({ item, handleNavigation, index, ...names }: Propos
       style={[styles.card, { borderBottomColor: color }]}
     >
       <View style={styles.line}>
-        <Text role="heading" style={[styles.title, { color }]}>
+        <Text role="heading" style={[styles.title, { color: textColor }]}>
           {item.policyName}
         </Text>
         {isRenewal ? (
@@ -86,11 +88,11 @@ export function ProposalCard({ item, handleNavigation, index, ...names }: Propos
           color={color}
         />
       ))}
-      <Text typography="h6" style={[styles.price, { color }]}>
+      <Text typography="h6" style={[styles.price, { color: textColor }]}>
         Size Özel İndirimli Peşin Tutar
       </Text>
       <View style={styles.line}>
-        <Text typography="h1Small" style={{ color }}>
+        <Text typography="h1Small" style={{ color: textColor }}>
           {lira(item.grossPremium)}
         </Text>
         <RadiusButton
@@ -100,7 +102,7 @@ export function ProposalCard({ item, handleNavigation, index, ...names }: Propos
           onPress={open}
           width={136}
           height={40}
-          backGroundColor={color}
+          backGroundColor={textColor}
         />
       </View>
     </View>
@@ -141,14 +143,13 @@ function Bookmark({ proposal, color, ...names }: BookmarkProps) {
   const [isMarked, toggle] = useBookmark(Number(proposal.proposalNumber));
   return (
     <PressableOpacity {...names} aria-pressed={isMarked} hitSlop={12} onPress={toggle}>
-      <View role="img" aria-label="Teklifi işaretle">
-        <Icon
-          name={isMarked ? 'Bookmark-Filled' : 'Bookmark'}
-          size={24}
-          color={color}
-          strokeWidth={isMarked ? 1 : 10}
-        />
-      </View>
+      <Icon
+        name={isMarked ? 'Bookmark-Filled' : 'Bookmark'}
+        size={24}
+        color={color}
+        strokeWidth={isMarked ? 1 : 10}
+        label="Teklifi işaretle"
+      />
     </PressableOpacity>
   );
 }

@@ -12,7 +12,7 @@ import { openPolicyDetails, policyDetailsParams } from '../../../journeys/policy
 import { RenewalRouter } from '../../../journeys/RenewalRouter';
 import { Entrance } from '../../../platform/entrance';
 import type { IPolicy } from '../../../stores';
-import { CommonStyles, GlobalFonts } from '../../../theme';
+import { CommonStyles, GlobalFonts, legible } from '../../../theme';
 import { toTurkishTitleCase } from '../../../toTurkishTitleCase';
 import { canRenew, isRenewalDue } from './renewal';
 
@@ -33,6 +33,7 @@ export function PolicyCard({ policy, position, appearsAt }: PolicyCardProps) {
   const [delay] = useState(() => Math.max(0, appearsAt - Date.now()));
   const params = policyDetailsParams(policy);
   const { color } = params;
+  const textColor = legible(color);
   return (
     <Entrance from={{ scale: 0.8 }} delay={delay} style={styles.place}>
       <PressableOpacity
@@ -46,23 +47,23 @@ export function PolicyCard({ policy, position, appearsAt }: PolicyCardProps) {
           </Text>
           <TermRing {...params} delay={delay} />
         </View>
-        <Text typography="h5Extra" style={{ color }}>
+        <Text typography="h5Extra" style={{ color: textColor }}>
           POLİÇE NO: {policy.policyNumber.toLocaleUpperCase('tr')}
         </Text>
         <View style={[styles.rule, { backgroundColor: color }]} />
         <PolicyAssets policyType={policy.policyGroup} policy={policy} />
         <View style={styles.details}>
-          <Text typography="h5Extra" style={{ color }}>
+          <Text typography="h5Extra" style={{ color: textColor }}>
             Detaylar
           </Text>
-          <Icon name="Arrow-1-Right" size={14} color={color} strokeWidth={10} />
+          <Icon name="Arrow-1-Right" size={14} color={textColor} strokeWidth={10} />
         </View>
       </PressableOpacity>
       {isRenewalDue(policy) && (
         <PressableOpacity
           {...identify(`policyRenewal/${position}`)}
           hitSlop={8}
-          style={[styles.chip, { backgroundColor: color }]}
+          style={[styles.chip, { backgroundColor: textColor }]}
           onPress={() => run(() => renew(policy))}
         >
           <Icon name="Info" size={14} color="white" />

@@ -12,7 +12,7 @@ import { getPolicyDate } from '../../../GlobalFunctions';
 import type { PaymentInformationsParams } from '../../../navigation/routes/policies';
 import { getInstallmentsOf, type IPolicyInstallment } from '../../../services/policy';
 import { type IPolicy, useContact } from '../../../stores';
-import { CommonStyles } from '../../../theme';
+import { CommonStyles, legible } from '../../../theme';
 import { Installments } from './Installments';
 import { payDebt } from './payDebt';
 
@@ -96,7 +96,7 @@ function PolicyHead({ policy, term }: PolicyPaymentsProps) {
         </View>
         <View style={styles.term}>
           <TermRing {...term} policyDate={getPolicyDate(startDate, endDate)} size={56} />
-          <Text typography="h6" center style={{ color }}>
+          <Text typography="h6" center style={{ color: legible(color) }}>
             {timeLeft.charAt(0).toLocaleUpperCase('tr') + timeLeft.slice(1)}
           </Text>
         </View>

@@ -11,6 +11,7 @@ import type { OffersRoutes } from '../../../navigation/routes/offers';
 import { updateCallOperatorProposalStatus } from '../../../services/callOperator';
 import { getProposalDetailsAsPdf } from '../../../services/policy';
 import { usePayment, useProposal } from '../../../stores';
+import { legible } from '../../../theme';
 import { logProposal } from '../logProposal';
 import { keepRevision, ownProposal } from '../ownProposal';
 import { useGroupColor } from '../useGroupColor';
@@ -34,6 +35,7 @@ function ProposalOnSale({ route: { params }, navigation }: BasketProps) {
   const [own] = useState(ownProposal);
   const { proposal } = own;
   const color = useGroupColor(proposal);
+  const textColor = legible(color);
   const isHealth = proposal.proposalGroup === 'HEALTH';
   const [isHealthy, setIsHealthy] = useState(false);
   const canBuy = !isHealth || isHealthy;
@@ -63,11 +65,11 @@ function ProposalOnSale({ route: { params }, navigation }: BasketProps) {
 
   return (
     <ScrollPageContainer style={styles.page}>
-      <ProposalHeaderCover proposal={proposal} color={color} />
+      <ProposalHeaderCover proposal={proposal} color={textColor} />
       <ProposalInnerCover proposal={proposal} color={color} />
       <ProposalBottomInfo
         proposal={proposal}
-        color={color}
+        color={textColor}
         onOpenPdf={openPdfPage}
         isHealthy={isHealthy}
         onDeclare={setIsHealthy}
@@ -79,7 +81,7 @@ function ProposalOnSale({ route: { params }, navigation }: BasketProps) {
           disabled={canBuy}
           onPress={() => buyProposal({ own, params, navigation })}
           color="white"
-          backGroundColor={canBuy ? color : 'grey'}
+          backGroundColor={canBuy ? textColor : 'grey'}
           style={styles.button}
         />
       ) : (
