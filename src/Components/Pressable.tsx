@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import {
+  Platform,
   StyleSheet,
   // biome-ignore lint/style/noRestrictedImports: this is what all screens press
   Pressable as SystemPressable,
@@ -9,15 +10,18 @@ import {
 } from 'react-native';
 import { useSpokenText } from './useSpokenText';
 
-export interface PressableProps extends Omit<SystemPressableProps, 'children'> {
+export interface PressableProps extends Omit<SystemPressableProps, 'children' | 'hitSlop'> {
   children?: ReactNode;
+  /** By how much a finger may miss it. */
+  hitSlop?: number;
   ref?: Ref<ViewInstance>;
 }
 
-export function Pressable({ children, ...props }: PressableProps) {
+export function Pressable({ children, hitSlop, ...props }: PressableProps) {
   const { textId, labelledBy } = useSpokenText(props);
   return (
-    <SystemPressable {...props} aria-labelledby={labelledBy}>
+    <SystemPressable {...props} hitSlop={hitSlop} aria-labelledby={labelledBy}>
+      {Platform.OS === 'web' && hitSlop && <Surroundings width={hitSlop} />}
       {textId ? (
         <View id={textId} style={styles.text}>
           {children}
@@ -29,7 +33,15 @@ export function Pressable({ children, ...props }: PressableProps) {
   );
 }
 
+/** Browsers know no `hitSlop`, but who presses this part of a control presses the control. */
+const Surroundings = ({ width }: { width: number }) => (
+  <View
+    style={[styles.surroundings, { top: -width, right: -width, bottom: -width, left: -width }]}
+  />
+);
+
 const styles = StyleSheet.create({
   // Takes no part in the layout.
   text: { display: 'contents' },
+  surroundings: { position: 'absolute', zIndex: -1 },
 });
