@@ -32,6 +32,7 @@ export function Picker() {
       />
       <SearchableSelectPicker
         visible={isOpen}
+        label="Mahalle"
         data={thousand}
         chosen={chosen}
         placeholder="Mahalle ara"

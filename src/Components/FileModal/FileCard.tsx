@@ -23,7 +23,13 @@ export const FileCard = ({ file, onDelete, style, ...identifier }: FileCardProps
     <Text color="blueGrey" numberOfLines={1} style={styles.name}>
       {file.name}
     </Text>
-    <CloseButton {...identifier} size={22} onPress={onDelete} style={styles.cross} />
+    <CloseButton
+      {...identifier}
+      label="Dosyayı sil"
+      size={22}
+      onPress={onDelete}
+      style={styles.cross}
+    />
   </View>
 );
 

@@ -93,13 +93,12 @@ function Bell() {
       hitSlop={8}
       onPress={() => go('Notifications')}
     >
-      <View role="img" aria-label="Bildirimler">
-        <Icon
-          name="InactiveNotification"
-          size={28}
-          color={isNewNotification ? '#3ea1fa' : lightGreyBlue}
-        />
-      </View>
+      <Icon
+        name="InactiveNotification"
+        size={28}
+        color={isNewNotification ? '#3ea1fa' : lightGreyBlue}
+        label="Bildirimler"
+      />
       {isNewNotification && <View style={styles.dot} />}
     </PressableOpacity>
   );

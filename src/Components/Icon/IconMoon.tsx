@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { Drawing, Path } from '../../platform/drawing';
 
 export interface IconSet {
@@ -12,6 +13,8 @@ interface IconMoonProps {
   /** Shrinks the glyph toward the lower right of its square. */
   offset?: number;
   strokeWidth?: number;
+  /** What it says, where no text beside it does. */
+  label?: string;
 }
 
 /** The side of the square that every glyph is drawn in. */
@@ -25,6 +28,7 @@ export function IconMoon({
   color = '#222',
   offset = 0,
   strokeWidth = 1,
+  label,
 }: IconMoonProps) {
   const glyph = name
     ? iconSet?.icons.find(({ properties }) => properties.name === name)
@@ -33,7 +37,7 @@ export function IconMoon({
 
   const origin = (-SIDE / 2) * offset;
   const extent = SIDE + (SIDE / 2) * offset;
-  return (
+  const drawing = (
     <Drawing
       width={size}
       height={size}
@@ -46,6 +50,13 @@ export function IconMoon({
         <Path key={path} d={path} />
       ))}
     </Drawing>
+  );
+  return label ? (
+    <View role="img" aria-label={label}>
+      {drawing}
+    </View>
+  ) : (
+    drawing
   );
 }
 

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon } from '../Icon';
 import { PressableOpacity } from '../PressableOpacity';
 import type { Identifier } from '../useIdentifier';
@@ -7,6 +7,8 @@ interface CloseButtonProps extends Partial<Identifier> {
   onPress: () => void;
   size?: number;
   color?: string;
+  /** What it does, if it closes nothing. */
+  label?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -15,6 +17,7 @@ export const CloseButton = ({
   onPress,
   size = 28,
   color = 'black',
+  label = 'Kapat',
   style,
   testID,
   accessibilityLabel,
@@ -26,14 +29,8 @@ export const CloseButton = ({
     hitSlop={20}
     style={[styles.place, style]}
   >
-    <View role="img" aria-label="Kapat" style={styles.face}>
-      <Icon name="Cross" size={size} color={color} strokeWidth={15} />
-    </View>
+    <Icon name="Cross" size={size} color={color} strokeWidth={15} label={label} />
   </PressableOpacity>
 );
 
-const styles = StyleSheet.create({
-  place: { alignSelf: 'flex-end' },
-  // Room for a finger. Browsers know no `hitSlop`.
-  face: { margin: -10, padding: 10 },
-});
+const styles = StyleSheet.create({ place: { alignSelf: 'flex-end' } });

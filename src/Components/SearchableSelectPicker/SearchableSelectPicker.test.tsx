@@ -8,6 +8,7 @@ const onDismiss = jest.fn();
 const picker = (data = cities, visible = true) => (
   <SearchableSelectPicker
     visible={visible}
+    label="İl"
     data={data}
     onDismiss={onDismiss}
     placeholder="Ara"
@@ -71,13 +72,14 @@ test('opens at the current choice, which is ticked', async () => {
   await render(
     <SearchableSelectPicker
       visible
+      label="Plaka"
       data={plates}
       chosen="34"
       onDismiss={onDismiss}
       testID="plate"
     />,
   );
-  expect(screen.getByTestId('plate:scroll/33')).toBeSelected();
-  expect(screen.getByTestId('plate:scroll/32')).not.toBeSelected();
+  expect(screen.getByTestId('plate:scroll/33')).toBeChecked();
+  expect(screen.getByTestId('plate:scroll/32')).not.toBeChecked();
   expect(screen.queryByTestId('plate:scroll/20')).toBeNull();
 });

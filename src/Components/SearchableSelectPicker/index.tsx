@@ -21,6 +21,8 @@ interface SearchableSelectPickerProps<Item extends IPickerItem> {
   visible: boolean;
   /** Told the chosen item and its position in `data`, or null when nothing was chosen. */
   onDismiss: (item: Item | null, index?: number) => void;
+  /** What is chosen. */
+  label: string;
   data?: Item[];
   /** The text of the current choice. The list opens there. */
   chosen?: string;
@@ -34,6 +36,7 @@ interface SearchableSelectPickerProps<Item extends IPickerItem> {
 export function SearchableSelectPicker<Item extends IPickerItem>({
   visible: isOpen,
   onDismiss,
+  label,
   data,
   chosen,
   placeholder = '',
@@ -65,7 +68,7 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
   });
 
   return (
-    <OverlayWindow isOpen={isOpen} onBack={leave}>
+    <OverlayWindow isOpen={isOpen} label={label} onBack={leave}>
       <Pressable role="button" accessibilityLabel="Kapat" onPress={leave} style={styles.veil} />
       <View pointerEvents="box-none" style={[styles.visiblePart, { top: keyboard.pushedUp }]}>
         <Animated.View pointerEvents="box-none" style={{ height: grownHeight }}>
@@ -74,6 +77,7 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
               <View {...drag} style={styles.searchRow}>
                 <View style={styles.handle} />
                 <FramedInput
+                  label="Ara"
                   icon={
                     <View style={styles.searchIcon}>
                       <Icon name="Search" size={34} color={darkGreyBlue} strokeWidth={5} />
@@ -97,6 +101,8 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
               {data && (
                 <FlatList
                   ref={list}
+                  role="radiogroup"
+                  aria-label={label}
                   data={findChoices(data, search)}
                   keyExtractor={({ index }) => String(index)}
                   getItemLayout={(_, index) => ({
@@ -145,8 +151,8 @@ function Row({ item, isChosen, ...props }: RowProps) {
   const { primary } = useColors();
   return (
     <Pressable
-      role="button"
-      aria-selected={isChosen}
+      role="radio"
+      aria-checked={isChosen}
       {...props}
       style={({ pressed }) => [
         styles.row,

@@ -61,6 +61,7 @@ export function ChosenField<Item extends IPickerItem>({
       </Pressable>
       <SearchableSelectPicker
         visible={isOpen && !forceDisabled}
+        label={label}
         data={data}
         chosen={value}
         placeholder={placeHolder}

@@ -11,7 +11,7 @@ export function RightSlot({ loading, children }: RightSlotProps) {
   const { primary } = useColors();
   return (
     <View pointerEvents="box-none" style={styles.slot}>
-      {loading ? <ActivityIndicator color={primary} /> : children}
+      {loading ? <ActivityIndicator color={primary} aria-label="Yükleniyor" /> : children}
     </View>
   );
 }

@@ -102,9 +102,7 @@ function Firm({ firm, position }: FirmProps) {
               onPress={() => value && open(value)}
               style={[styles.icon, { borderColor: primary }]}
             >
-              <View role="img" aria-label={says}>
-                <Icon name={icon} size={20} color={primary} strokeWidth={12} />
-              </View>
+              <Icon name={icon} size={20} color={primary} strokeWidth={12} label={says} />
             </PressableOpacity>
           </Row>
         );

@@ -67,6 +67,7 @@ function ClaimFileTabBar({ names, page, onPress }: ClaimFileTabBarProps) {
       <ScrollView
         ref={strip}
         horizontal
+        role="tablist"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.strip}
       >
@@ -75,7 +76,7 @@ function ClaimFileTabBar({ names, page, onPress }: ClaimFileTabBarProps) {
           return (
             <Pressable
               key={name}
-              role="button"
+              role="tab"
               aria-selected={isSelected}
               onPress={() => {
                 if (name === EXPERTS) fireBaseController().logEvents('eksper_servis_bilgisi', {});

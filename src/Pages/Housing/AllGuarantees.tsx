@@ -33,9 +33,7 @@ export function AllGuarantees(window: AllGuaranteesProps) {
             {cover.guarantee}
           </Text>
           {isIncluded(cover) ? (
-            <View role="img" aria-label="✓">
-              <Icon name="Checkmark" size={18} color={primary} strokeWidth={15} />
-            </View>
+            <Icon name="Checkmark" size={18} color={primary} strokeWidth={15} label="✓" />
           ) : (
             <Amount typography="h5" color="darkGreyBlue" text={`${cover.price} ₺`} />
           )}

@@ -24,9 +24,11 @@ export function CopyableCode({ code, typography, isCopied = false, onCopied }: C
         {code}
       </Text>
       <PressableOpacity {...identify('pressable-copyCode')} hitSlop={16} onPress={copyCode}>
-        <View role="img" aria-label={isCopied ? 'Kopyalandı' : 'Kopyala'}>
-          <Picture group="wallet" name={isCopied ? 'tabler_copied' : 'tabler_copy'} />
-        </View>
+        <Picture
+          group="wallet"
+          name={isCopied ? 'tabler_copied' : 'tabler_copy'}
+          aria-label={isCopied ? 'Kopyalandı' : 'Kopyala'}
+        />
       </PressableOpacity>
     </View>
   );

@@ -29,9 +29,7 @@ export function PointHistoryItem({ movement, onInfo, identifier }: PointHistoryI
           </Text>
           {note && (
             <PressableOpacity {...identifier} hitSlop={12} onPress={() => onInfo(note)}>
-              <View role="img" aria-label="Bilgi">
-                <Icon name="Info" size={24} color="black" />
-              </View>
+              <Icon name="Info" size={24} color="black" label="Bilgi" />
             </PressableOpacity>
           )}
         </View>

@@ -36,7 +36,7 @@ export function AgencyCard({
       <Pressable
         {...identifier}
         role="button"
-        aria-selected={isSelected}
+        aria-expanded={isSelected}
         onPress={onPress}
         style={styles.texts}
       >

@@ -25,7 +25,7 @@ export const AutoServiceCard = ({
     <Pressable
       {...identifier}
       role="button"
-      aria-selected={isSelected}
+      aria-expanded={isSelected}
       onPress={onPress}
       style={styles.texts}
     >

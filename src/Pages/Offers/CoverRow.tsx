@@ -22,9 +22,7 @@ export const CoverRow = ({ name, value, color, isFirst }: CoverRowProps) => (
         {value}
       </Text>
     ) : (
-      <View role="img" aria-label="Dahil">
-        <Icon name="Checkmark" size={16} color={color} strokeWidth={15} />
-      </View>
+      <Icon name="Checkmark" size={16} color={color} strokeWidth={15} label="Dahil" />
     )}
   </View>
 );

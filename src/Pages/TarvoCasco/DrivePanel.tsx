@@ -58,9 +58,7 @@ function Limit({ calendar: { maxMileage, lastMileageInform } }: { calendar: IMil
       <View style={styles.row}>
         <Amount typography="h1Small" color="white" text={`${maxMileage ?? '-'} KM`} />
         <PressableOpacity {...identify('limitInfo')} hitSlop={12} onPress={explainPoints}>
-          <View role="img" aria-label="Bilgi">
-            <Icon name="Info" size={20} color="white" strokeWidth={12} />
-          </View>
+          <Icon name="Info" size={20} color="white" strokeWidth={12} label="Bilgi" />
         </PressableOpacity>
       </View>
       <Amount color="white" text={`Son Paylaşılan KM: ${lastMileageInform ?? '-'} KM`} />

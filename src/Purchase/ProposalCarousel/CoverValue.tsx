@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 import { Amount } from '../../Components/Amount';
 import { Icon } from '../../Components/Icon';
 import { Text } from '../../Components/Text';
@@ -17,14 +17,10 @@ export function CoverValue({ value, style }: CoverValueProps) {
     const look = { color: 'darkGreyBlue', style } as const;
     return isAmount(value) ? <Amount {...look} text={value} /> : <Text {...look}>{value}</Text>;
   }
-  return (
-    <View role="img" aria-label={value}>
-      {value === INCLUDED ? (
-        <Icon name="Checkmark" size={18} color={primary} strokeWidth={15} />
-      ) : (
-        <Icon name="Cross" size={14} color={brownGrey} strokeWidth={10} />
-      )}
-    </View>
+  return value === INCLUDED ? (
+    <Icon name="Checkmark" size={18} color={primary} strokeWidth={15} label={value} />
+  ) : (
+    <Icon name="Cross" size={14} color={brownGrey} strokeWidth={10} label={value} />
   );
 }
 

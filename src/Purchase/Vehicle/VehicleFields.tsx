@@ -51,6 +51,7 @@ export function VehicleFields({
         <SearchableSelectPicker
           {...identify(level)}
           visible={touched === level && Boolean(list?.length)}
+          label={labels[level]}
           data={list}
           chosen={choice[level].value}
           onDismiss={(item) => {

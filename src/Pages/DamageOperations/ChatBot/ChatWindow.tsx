@@ -76,9 +76,7 @@ function CollapseButton({ onPress }: { onPress: () => void }) {
       onPress={onPress}
       style={({ pressed }) => [styles.collapse, pressed && { backgroundColor: LIGHTER_NAVY }]}
     >
-      <View role="img" aria-label="Küçült">
-        <Icon name="Arrow-1-Bottom" size={40} color="white" />
-      </View>
+      <Icon name="Arrow-1-Bottom" size={40} color="white" label="Küçült" />
     </Pressable>
   );
 }
@@ -118,8 +116,8 @@ function InputBar({ isLocked, onFocus }: InputBarProps) {
         onPress={send}
         style={({ pressed }) => [styles.send, pressed && { backgroundColor: '#f1effd' }]}
       >
-        <View role="img" aria-label="Gönder" style={!canSend && styles.inert}>
-          <Icon name="send" size={24} color={NAVY} />
+        <View style={!canSend && styles.inert}>
+          <Icon name="send" size={24} color={NAVY} label="Gönder" />
         </View>
       </Pressable>
     </View>

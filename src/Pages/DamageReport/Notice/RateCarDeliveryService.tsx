@@ -95,12 +95,13 @@ interface MarksProps {
 }
 
 const Marks = ({ rating, onRate }: MarksProps) => (
-  <View style={styles.marks}>
+  <View role="radiogroup" style={styles.marks}>
     {MARKS.map((mark) => (
       <PressableOpacity
         key={mark}
+        role="radio"
         aria-label={`${mark + 1} puan`}
-        aria-selected={mark === rating}
+        aria-checked={mark === rating}
         onPress={() => onRate(mark)}
       >
         <View style={{ opacity: mark <= rating ? 1 : 0.3 }}>

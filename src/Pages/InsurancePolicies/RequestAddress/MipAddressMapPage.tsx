@@ -123,6 +123,7 @@ export default function MipAddressMapPage({
       <SearchableSelectPicker
         {...identify('places')}
         visible={isSearching}
+        label="İlçe"
         placeholder="Ara"
         data={districts}
         onDismiss={(place) => {

@@ -65,9 +65,13 @@ export function ContactFields({ onAdd, onDelete, onUpdate }: ContactFieldsProps)
             onPress={() => onDelete(email)}
             style={[CommonStyles.shadow, styles.trash]}
           >
-            <View role="img" aria-label="E-posta adresini sil">
-              <Icon name="Trash" size={24} color={primary} strokeWidth={10} />
-            </View>
+            <Icon
+              name="Trash"
+              size={24}
+              color={primary}
+              strokeWidth={10}
+              label="E-posta adresini sil"
+            />
           </PressableOpacity>
         )}
       </View>
