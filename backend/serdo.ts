@@ -5,9 +5,8 @@ import type { ISerdoPremiumRequest } from '../src/stores/usePayment.ts';
 import type { SerdoPremium } from '../src/stores/useTempSerdoStore.ts';
 import { airports } from './data/airports.ts';
 import { customerWithNumber } from './data/customers.ts';
-import { read, written } from './data/dates.ts';
+import { read } from './data/dates.ts';
 import { assertAffordable } from './data/points.ts';
-import { lira } from './data/products.ts';
 import { quote } from './data/quotes.ts';
 import { inCents, wayToPay } from './data/waysToPay.ts';
 import { refuse } from './refusal.ts';
@@ -46,12 +45,8 @@ export const serdo = new Hono()
       const starts = read(flight.flightTicketDate);
       const ends = starts.add(1, 'day');
       const answer: SerdoPremium = {
-        currencyVORef: lira,
         grossPremium: PREMIUM,
         grossPremiumTl: inCents(PREMIUM - spent),
-        netPremium: PREMIUM,
-        netPremiumTl: inCents(PREMIUM - spent),
-        policyEndDate: written(ends),
         paymentCacheId: quote({
           owner,
           terms: { product: '486', starts, ends, premium: PREMIUM },

@@ -5,6 +5,7 @@ import {
   list,
   maybe,
   number,
+  partOfExtCodeRef,
   record,
   type Schema,
   text,
@@ -38,6 +39,9 @@ export const offered = {
   grossPremiumTl: number,
   availableInstallments: waysToPay,
 };
+
+/** What a package holds, by names. Their codes are the amounts, where there are any. */
+export const namedCovers = maybe(list(where(partOfExtCodeRef, ({ value }) => value !== '')), []);
 
 /**
  * Packages that are known by their place in the list: where one is incomplete, none is shown. Nor does

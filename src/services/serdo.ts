@@ -1,9 +1,10 @@
-import type { IExtCodeRef, ISerdoPremiumRequest, SerdoPremium } from '../stores';
+import type { ISerdoPremiumRequest, SerdoPremium } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { boolean, choices, get, path, post, recordWith } from './client';
+import { get, path, post } from './client';
+import { choices, extCodeRef, flag, maybe, number, record, text } from './client/schemas';
 
 /** The airports between which a flight can be insured. */
-export const getAirlines = () => get(path`/serdo/getAirlines`, choices<IExtCodeRef>);
+export const getAirlines = () => get(path`/serdo/getAirlines`, choices(extCodeRef));
 
 interface ICalculatePremium {
   _calculatePremiumRequest: ISerdoPremiumRequest;
@@ -20,7 +21,11 @@ export const calculatePremium = ({
   post(
     path`/serdo/calculatePremium`,
     _calculatePremiumRequest,
-    recordWith<SerdoPremium>('grossPremiumTl', 'paymentCacheId'),
+    record<SerdoPremium>({
+      grossPremiumTl: number,
+      grossPremium: maybe(number),
+      paymentCacheId: text,
+    }),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
@@ -32,4 +37,4 @@ export interface IContactIban {
 
 /** Where a compensation is paid to. False when the IBAN is not the customer's. */
 export const saveContactIban = (request: IContactIban) =>
-  post(path`/serdo/saveIban`, request, boolean);
+  post(path`/serdo/saveIban`, request, flag);

@@ -1,7 +1,18 @@
-import type { ITravelProposal } from '../stores';
+import type { IContactInfo, ITravelProposal } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { anything, choices, get, path, post, recordWith } from './client';
-import { offer, offers } from './offer';
+import { get, path, post } from './client';
+import {
+  anyOf,
+  anything,
+  choices,
+  into,
+  maybe,
+  number,
+  record,
+  spare,
+  text,
+} from './client/schemas';
+import { namedCovers, offered, packages } from './offer';
 
 export interface ICountry {
   extCode: string;
@@ -10,7 +21,11 @@ export interface ICountry {
   mainDescriptionExtCode: string;
 }
 
-export const getCountryList = () => get(path`/yds/getCountryList`, choices<ICountry>);
+export const getCountryList = () =>
+  get(
+    path`/yds/getCountryList`,
+    choices(record<ICountry>({ extCode: text, value: text, mainDescriptionExtCode: text })),
+  );
 
 /** Fails for a customer who is too young or too old to buy travel insurance. */
 export const checkAge = (customer: { tckn: string }) =>
@@ -25,24 +40,34 @@ export interface ITravelPeriod {
 
 /** Whether the customer is insured already on some of these days. */
 export const checkExistingTravelPolicy = (period: ITravelPeriod) =>
-  post(path`/yds/checkExistingTravelPolicy`, period, (answer) => answer !== 'no_policy');
-
-/** Somebody who travels with the customer. */
-export interface IGuestPassenger {
-  name: string;
-  lastName: string;
-  email?: { email?: string } | null;
-  phoneNumber?: { phoneNumber?: string } | string | null;
-  tckn: string;
-  externalContactNumber: string;
-}
-
-export const addGuestPassenger = (guest: { tckn: string }) =>
   post(
-    path`/yds/getContactByTckn`,
-    guest,
-    recordWith<IGuestPassenger>('tckn', 'externalContactNumber'),
+    path`/yds/checkExistingTravelPolicy`,
+    period,
+    into(anything, (answer) => answer !== 'no_policy'),
   );
+
+const traveller = into(
+  record({
+    name: maybe(text, ''),
+    lastName: maybe(text, ''),
+    email: spare(record({ email: text }), { email: '' }),
+    phoneNumber: spare(anyOf(text, record({ phoneNumber: text })), ''),
+    tckn: text,
+    externalContactNumber: text,
+  }),
+  ({ name, lastName, email, phoneNumber, tckn, externalContactNumber }): IContactInfo => ({
+    name,
+    surname: lastName,
+    email: email.email,
+    phone: typeof phoneNumber === 'string' ? phoneNumber : phoneNumber.phoneNumber,
+    tckn,
+    contactNumber: externalContactNumber,
+  }),
+);
+
+/** Finds somebody who travels with the customer. */
+export const addGuestPassenger = (guest: { tckn: string }) =>
+  post(path`/yds/getContactByTckn`, guest, traveller);
 
 export interface ICreateTravelProposalsRequest extends ITravelPeriod {
   firstCountryToBeVisitedVORef: ICountry;
@@ -56,6 +81,12 @@ export interface ICreateTravelProposalsRequest extends ITravelPeriod {
   /** Empty where all packages are priced. The package for a single journey has no code. */
   packageType: string | null;
 }
+
+const proposal = record<Omit<ITravelProposal, 'addedCovers'>>({
+  ...offered,
+  grossPremium: number,
+  covers: namedCovers,
+});
 
 interface ICreateTravelProposals {
   _ICreateProposalsRequest: ICreateTravelProposalsRequest;
@@ -72,7 +103,7 @@ export const createTravelProposals = ({
   post(
     path`/yds/createTravelProposals`,
     _ICreateProposalsRequest,
-    offers<ITravelProposal>,
+    packages(proposal),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
@@ -85,6 +116,6 @@ export const createTravelProposal = ({
   post(
     path`/yds/createTravelProposal`,
     _ICreateProposalsRequest,
-    offer<ITravelProposal>,
+    proposal,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );

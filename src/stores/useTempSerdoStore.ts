@@ -9,12 +9,9 @@ export interface SerdoFlight {
 }
 
 export interface SerdoPremium {
-  currencyVORef: IExtCodeRef;
-  grossPremium: number;
+  /** What the customer pays, and what that would be without his points. */
   grossPremiumTl: number;
-  netPremium: number;
-  netPremiumTl: number;
-  policyEndDate: string;
+  grossPremium?: number;
   paymentCacheId: string;
 }
 
@@ -34,12 +31,7 @@ export const useTempSerdoStore = createStore(
       flightDate: '',
     },
     premiumInfo: {
-      currencyVORef: { extCode: '', value: '' },
-      grossPremium: 0,
       grossPremiumTl: 0,
-      netPremium: 0,
-      netPremiumTl: 0,
-      policyEndDate: '',
       paymentCacheId: '',
     },
   }),

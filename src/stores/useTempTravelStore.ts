@@ -65,7 +65,7 @@ export const useTempTravelStore = createStore(
   ({ set, reset }) => ({
     /** Travel instalments come without their total, which the payment needs: it is the premium. */
     setProposals: (proposals: ITravelProposal[]) => {
-      for (const { grossPremiumTl, availableInstallments = [] } of proposals) {
+      for (const { grossPremiumTl, availableInstallments } of proposals) {
         for (const installment of availableInstallments) {
           installment.mainDescriptionExtCode = String(grossPremiumTl);
         }

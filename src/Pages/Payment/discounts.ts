@@ -119,6 +119,6 @@ async function askForFlight({ premiumRequests }: Bill, points: string): Promise<
   });
   return (now) => ({
     ...repriced(now, grossPremiumTl, [singlePayment(String(grossPremiumTl))]),
-    before: String(grossPremium),
+    before: grossPremium?.toString(),
   });
 }

@@ -15,7 +15,7 @@ export const packageTypeAt = (position: number) => packages[position]?.code ?? n
 
 export const proposalCard = (proposal: ITravelProposal, position: number): ICarouselPackage => ({
   title: titleAt(position),
-  covers: mapCoversForProposalCard(proposal.covers ?? []),
+  covers: mapCoversForProposalCard(proposal.covers),
   discounts: [],
   totalPrice: `${proposal.grossPremiumTl} ₺ (${proposal.grossPremium} €)`,
 });

@@ -1,4 +1,3 @@
-import type { IGuestPassenger } from '../../services/travel';
 import { type IContact, type IContactInfo, useTempTravelStore } from '../../stores';
 
 /** The customer, who always travels. */
@@ -14,19 +13,7 @@ export const generateIContactInfo = (customer: IContact): IContactInfo => ({
 export const isExistInStore = (tckn: string) =>
   useTempTravelStore.getState().travellerList.some((traveller) => traveller.tckn === tckn);
 
-export function addNewContactToTravellerList(guest: IGuestPassenger) {
+export function addNewContactToTravellerList(guest: IContactInfo) {
   const { travellerList, setTravellerList } = useTempTravelStore.getState();
-  const { name, lastName, email, phoneNumber, tckn, externalContactNumber } = guest;
-  const phone = typeof phoneNumber === 'string' ? phoneNumber : phoneNumber?.phoneNumber;
-  setTravellerList([
-    ...travellerList,
-    {
-      name: name ?? '',
-      surname: lastName ?? '',
-      email: email?.email ?? '',
-      phone: phone ?? '',
-      tckn,
-      contactNumber: externalContactNumber,
-    },
-  ]);
+  setTravellerList([...travellerList, guest]);
 }
