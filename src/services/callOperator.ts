@@ -1,4 +1,5 @@
-import { anything, get, innerData, path, post } from './client';
+import { get, path, post } from './client';
+import { anything, data, maybe, record, text } from './client/schemas';
 
 export const getProposalSmsInfo = (request: object) =>
   post(path`/callOperator/getProposalSmsInfo`, request, anything);
@@ -7,7 +8,7 @@ export const getProposalSmsInfo = (request: object) =>
 export const getCAProposalValue = (operationId: string) =>
   get(
     path`/callOperator/get-call-operator-proposal-value/${operationId}`,
-    innerData<{ proposalNumber?: string | null }>,
+    data(record({ proposalNumber: maybe(text) })),
     {
       isQuiet: true,
       isAnonymous: true,

@@ -1,5 +1,6 @@
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { expected, fileParts, type IUploadFile, path, record, upload } from './client';
+import { fileParts, type IUploadFile, path, upload } from './client';
+import { contentOf, flag, maybe, record, text } from './client/schemas';
 
 export interface ITrafficCancelIssueRequest {
   policyNumber: string;
@@ -14,8 +15,13 @@ export interface ITrafficCancelIssueRequest {
 
 export interface ITrafficCancelIssueAnswer {
   opResult: boolean;
-  resultMessage?: string | null;
+  resultMessage?: string;
 }
+
+const cancelIssueAnswer = record<ITrafficCancelIssueAnswer>({
+  opResult: flag,
+  resultMessage: maybe(text),
+});
 
 /** Hands the documents of a car's sale to the insurer, who then cancels its traffic policy. */
 export async function createCancelTrafficIssue(
@@ -28,5 +34,5 @@ export async function createCancelTrafficIssue(
     getHeadersForAgencyAndSalesChannel().headers,
   );
   if (answer.status !== 200) return Promise.reject(answer.json());
-  return expected(record<ITrafficCancelIssueAnswer>(answer.json()));
+  return contentOf(cancelIssueAnswer, answer.json());
 }

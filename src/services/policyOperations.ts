@@ -1,5 +1,6 @@
 import type { IPolicy } from '../stores';
-import { anything, get, innerData, path, post, text } from './client';
+import { get, path, post } from './client';
+import { anything, data, into, list, maybe, record, text } from './client/schemas';
 
 interface IPolicyOfCustomer {
   tckn: string;
@@ -52,9 +53,9 @@ export interface ITrafficCancellationRequest extends IPolicyOfCustomer {
 export const sendTrafficPolicyMail = (request: ITrafficCancellationRequest) =>
   post(path`/policyOperations/sendPolicyRepailMail`, request, anything);
 
-/** The proposals that an SMS to the customer is about. */
+/** The numbers of the proposals that an SMS to the customer is about. */
 export const getProposalBySmsId = (smsId: string) =>
   get(
     path`/policyOperations/getProposalBySmsId/${smsId}`,
-    innerData<{ proposalList?: string[] | null }>,
+    into(data(record({ proposalList: maybe(list(text), []) })), ({ proposalList }) => proposalList),
   );

@@ -80,12 +80,12 @@ export function ProposalUserDetails({
 
   const openGeneralOffers = async (nationalId: string, smsId: string) => {
     const isAwaited = awaitedByLink();
-    const answer = await loading
+    const proposals = await loading
       .during(() => getProposalBySmsId(smsId))
       // The customer has been told why, and may try again.
       .catch(() => undefined);
-    if (!answer || !isAwaited()) return;
-    navigation.navigate('GeneralOffers', { nationalId, proposals: answer.proposalList ?? [] });
+    if (!proposals || !isAwaited()) return;
+    navigation.navigate('GeneralOffers', { nationalId, proposals });
   };
 
   const findProposal = async (nationalId: string) => {
