@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { ayse, openSignedIn } from './app.ts';
 import { test } from './test.ts';
 
-const tab = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 test('a customer follows her claim through its tabs, and uploads what it lacks', async ({
   page,
