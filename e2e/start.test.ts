@@ -31,7 +31,7 @@ test('the home screen is drawn behind the splash, but begins when it is seen', a
   page.on('request', (request) => asked.push(new URL(request.url()).pathname));
   await page.addInitScript(() => localStorage.setItem('poliksa.hasSeenOnboarding', 'true'));
   await page.clock.install({ time: 0 });
-  await page.clock.pauseAt(1);
+  await page.clock.pauseAt(60_000);
   await page.goto('/yesilkart');
   const home = page.getByText('ÜRÜN VE TEKLİFLERİMİZ');
   await expect(home).toBeAttached();

@@ -122,6 +122,7 @@ test('a request for a cancellation that fails is not said to have arrived', asyn
     policy_name: 'sigorta',
     error_type: 'Olmadı',
   });
+  await waitFor(() => expect(alerts).toMatchObject([{ message: 'Olmadı' }]));
 });
 
 test('a traffic policy that was paid by card is cancelled in the app', async () => {
