@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 import { OfferPage } from '../Components/OfferPage';
 import { Picture } from '../Components/Picture';
 import { Text } from '../Components/Text';
-import { go, goBackOnce } from '../navigation';
+import { goBackOnce } from '../navigation';
+import { openRoad } from '../navigation/roads';
 import { products } from '../products';
 import { useInsurance } from '../stores';
 
@@ -17,12 +18,12 @@ const serdo = {
 
 /** Offers the flight-delay insurance to whoever has just insured a journey. */
 export default function FlightInfoOffer() {
-  const { setProduct } = useInsurance();
-
-  const buy = () => {
-    setProduct(serdo);
-    go('HomeInsuranceDetailsNavigator', { screen: 'TravelStack', params: { screen: 'Serdo' } });
-  };
+  const buy = () =>
+    openRoad(
+      'HomeInsuranceDetailsNavigator',
+      { screen: 'TravelStack', params: { screen: 'Serdo' } },
+      () => useInsurance.getState().setProduct(serdo),
+    );
 
   return (
     <OfferPage

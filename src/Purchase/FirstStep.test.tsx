@@ -1,13 +1,13 @@
-import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useForm } from '../Components/useForm';
-import { navigationRef } from '../navigation';
+import { goBack } from '../navigation';
+import { openRoad } from '../navigation/roads';
+import { TestHome } from '../navigation/TestHome';
 import { TestStack } from '../navigation/TestStack';
 import { pause } from '../platform/pause';
 import { fakeNetwork } from '../services/client/fakeNetwork';
 import { useAuth, useContact, useDataApproval } from '../stores';
 import { FirstStep } from './FirstStep';
-import { useOwnPurchase } from './useOwnPurchase';
 import { UserFieldSchema, type UserFields, userFields } from './userFields';
 
 jest.mock('../services/pushRegistration');
@@ -19,23 +19,22 @@ let inForm: () => UserFields;
 
 /** A purchase that consists of its first step. */
 function Step() {
-  useOwnPurchase({ subject: () => undefined });
   const form = useForm(UserFieldSchema, userFields);
   inForm = form.now;
   return <FirstStep form={form} action={() => purchases.push(form.now())} />;
 }
 
-const OtherPage = () => null;
+const begin = () => act(async () => openRoad('HomeInsuranceDetailsNavigator', undefined));
 
-const open = () =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="FirstStep" component={Step} />
-        <TestStack.Screen name="OtherPage" component={OtherPage} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+async function open() {
+  const app = await render(
+    <TestHome>
+      <TestStack.Screen name="HomeInsuranceDetailsNavigator" component={Step} />
+    </TestHome>,
   );
+  await begin();
+  return app;
+}
 
 const user = userEvent.setup();
 const field = (name: string) => screen.getByTestId(`:${name}/0`);
@@ -309,13 +308,13 @@ test('a visitor who leaves takes with him what he typed and what was found by it
   await waitFor(() => expect(field('name')).toHaveDisplayValue('Ayşe'));
   await fill('email', '');
   await fill('email', 'yeni@ornek.com');
-  await act(() => navigationRef.dispatch(StackActions.replace('OtherPage')));
+  await act(async () => goBack());
   expect(inForm()).toEqual(userFields());
-  expect(useContact.getState()).toMatchObject({ tckn: '', name: '', externalContactNumber: '' });
 
   // The next one at this device begins with an empty form, and nobody is looked up for him.
   sent.length = 0;
-  await act(() => navigationRef.dispatch(StackActions.replace('FirstStep')));
+  await begin();
+  expect(useContact.getState()).toMatchObject({ tckn: '', name: '', externalContactNumber: '' });
   for (const name of ['tckn', 'name', 'phoneNumber', 'email']) {
     expect(field(name)).toHaveDisplayValue('');
   }
@@ -327,11 +326,13 @@ test('whom another purchase asks about does not come into the one below it', asy
   await open();
   await fill('tckn', AYSE);
   await waitFor(() => expect(field('name')).toHaveDisplayValue('Ayşe'));
-  await act(() => navigationRef.dispatch(StackActions.push('OtherPage')));
+  await begin();
   network[lookUp] = can;
-  await act(() => useContact.getState().setContactDetails({ ...can, showLoginPrompt: false }));
-  await act(() => navigationRef.goBack());
+  await fill('tckn', CAN);
+  await waitFor(() => expect(field('name')).toHaveDisplayValue('Can'));
+  await act(async () => goBack());
   expect(field('name')).toHaveDisplayValue('Ayşe');
+  expect(useContact.getState()).toMatchObject(ayse);
 });
 
 test('when his record does not come with the sign-in, the customer tries again', async () => {

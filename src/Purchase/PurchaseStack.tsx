@@ -7,7 +7,7 @@ import {
   HeaderWithProgressArray,
   HeaderWithProgressArrayExtended,
 } from '../Components/Headers/HeaderWithProgressArray';
-import { type OwnPurchase, useOwnPurchase } from './useOwnPurchase';
+import { useFreshStart } from './useFreshStart';
 
 interface PurchaseScreen<Routes extends ParamListBase, Name extends keyof Routes> {
   /** Two purchases may share it, and differ in where it can lead. */
@@ -20,11 +20,9 @@ interface PurchaseScreen<Routes extends ParamListBase, Name extends keyof Routes
   road?: string[];
   /** Where its back arrow leads, if not to the screen before. */
   backTo?: keyof ReactNavigation.RootParamList;
-  /** It needs nothing of what the customer has chosen before. */
-  isIndependent?: boolean;
-  /** The same, as it shows what is the customer's already. It closes when his session ends. */
+  /** It shows what is the customer's already, and closes when his session ends. */
   isPersonal?: boolean;
-  /** Where a stack holds several purchases, each begins with such a screen, and ends the one before. */
+  /** A purchase can begin here, beside the first screen. */
   isBeginning?: boolean;
 }
 
@@ -33,7 +31,7 @@ export type PurchaseScreens<Routes extends ParamListBase> = {
   [Name in keyof Routes & string]: PurchaseScreen<Routes, Name>;
 };
 
-interface PurchaseStackProps<Routes extends ParamListBase> extends OwnPurchase {
+interface PurchaseStackProps<Routes extends ParamListBase> {
   /** What the headers call the steps of the way. */
   road?: string[];
   screens: PurchaseScreens<Routes>;
@@ -47,20 +45,17 @@ interface PurchaseStackProps<Routes extends ParamListBase> extends OwnPurchase {
  *     Payment: { component: Payment, title: 'Ödeme İşlemi', step: 1 },
  *   };
  *
- * It looks after what every purchase needs: see `useOwnPurchase`.
+ * It begins anew with each session: see `useFreshStart`.
  */
 export function PurchaseStack<Routes extends ParamListBase>({
   road = [],
   screens,
-  subject,
 }: PurchaseStackProps<Routes>) {
   const [Stack] = useState(() => createStackNavigator<Routes>());
   const names: (keyof Routes & string)[] = Object.keys(screens);
-  const screenListeners = useOwnPurchase({
-    subject,
-    independent: names.filter((name) => screens[name].isIndependent || screens[name].isPersonal),
+  useFreshStart({
     personal: names.filter((name) => screens[name].isPersonal),
-    beginnings: names.filter((name) => screens[name].isBeginning),
+    beginnings: names.filter((name, position) => position === 0 || screens[name].isBeginning),
   });
 
   const screenOf = <Name extends keyof Routes & string>(name: Name) => {
@@ -76,11 +71,7 @@ export function PurchaseStack<Routes extends ParamListBase>({
       />
     );
   };
-  return (
-    <Stack.Navigator {...appStack} screenListeners={screenListeners}>
-      {names.map(screenOf)}
-    </Stack.Navigator>
-  );
+  return <Stack.Navigator {...appStack}>{names.map(screenOf)}</Stack.Navigator>;
 }
 
 interface Header extends Pick<PurchaseScreen<ParamListBase, string>, 'step' | 'backTo'> {

@@ -1,6 +1,6 @@
 import { AlertController, LoadingController } from '../controllers/overlayControllers';
 import { logInPurchase } from '../controllers/purchaseLog';
-import { go, openOverHome } from '../navigation';
+import { openRoad } from '../navigation/roads';
 import type { IExistingProposalParams } from '../navigation/routes/offers';
 import { DEFAULT_SALES_CHANNEL } from '../services/agencyAndChannel';
 import { sameSession } from '../services/client/lateAnswers';
@@ -59,13 +59,13 @@ export async function checkExistingProposal({
 }
 
 function showProposals(policyType: ExistingProposalCheck['group']) {
-  go('HomeToUserOffers', { screen: 'UserOffers', params: { policyType } });
+  openRoad('HomeToUserOffers', { screen: 'UserOffers', params: { policyType } });
   logInPurchase('view_my_offers_click');
 }
 
 /** A visitor has no list of his own. */
 const showProposal = (found: Omit<IExistingProposalParams, 'salesChannel' | 'headerTitle'>) =>
-  openOverHome('HomeToUserOffers', {
+  openRoad('HomeToUserOffers', {
     screen: 'ProposalUserDetails',
     params: { ...found, salesChannel: DEFAULT_SALES_CHANNEL, headerTitle: 'Sigorta Satın Al' },
   });

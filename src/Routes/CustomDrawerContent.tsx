@@ -10,6 +10,8 @@ import { UserAvatar } from '../Components/UserAvatar';
 import { useIdentifier } from '../Components/useIdentifier';
 import { useMakeWay } from '../Components/useMakeWay';
 import { fireBaseController } from '../controllers/fireBaseController';
+import { navigationRef } from '../navigation';
+import { openRoad } from '../navigation/roads';
 import type { HomeRoutes } from '../navigation/routes';
 import { withoutFailing } from '../platform/withoutFailing';
 import { BUILD_ENVIRONMENT } from '../services/client/environment';
@@ -28,6 +30,15 @@ export function CustomDrawerContent({ navigation }: DrawerContentComponentProps)
   /** Goes by way of the home area: an open area inside it may have a route of the same name. */
   const open = <Name extends keyof HomeRoutes>(screen: Name, params?: HomeRoutes[Name]) => {
     navigation.navigate('HomeNav', { screen, params });
+    navigation.closeDrawer();
+  };
+
+  /** What the customer has begun there stays as it is. */
+  const openAnew = <Name extends keyof HomeRoutes>(
+    area: Name,
+    page: HomeRoutes[Name] & { screen: string },
+  ) => {
+    if (navigationRef.getCurrentRoute()?.name !== page.screen) openRoad(area, page);
     navigation.closeDrawer();
   };
 
@@ -71,7 +82,7 @@ export function CustomDrawerContent({ navigation }: DrawerContentComponentProps)
           <Divider />
         )}
         {row('menuBuyInsurance', 'Buy', 'Sigorta Satın Al', () =>
-          open('HomeBuyInsuranceNavigator', { screen: 'Categories' }),
+          openAnew('HomeBuyInsuranceNavigator', { screen: 'Categories' }),
         )}
         <Divider />
         {isUserLoggedIn && (
@@ -94,7 +105,7 @@ export function CustomDrawerContent({ navigation }: DrawerContentComponentProps)
             <Divider />
             {row('menuSpecialForMe', 'Campaign', 'Bana Özel', () => open('SpecialForMePage'))}
             {row('menuMyOffers', 'Offers', 'Tekliflerim', () =>
-              open('HomeToUserOffers', { screen: 'UserOffers' }),
+              openAnew('HomeToUserOffers', { screen: 'UserOffers' }),
             )}
             {row('menuContactCampaigns', 'Gift', 'Kampanyalar', () =>
               open('ContactCampaignsStack', { pageType: 'sideMenu' }),

@@ -3,6 +3,8 @@ import { useEffect } from 'react';
 import { appStack } from '../Components/appStack';
 import { HeaderWithBackTitle } from '../Components/Headers/HeaderWithBackTitle';
 import { lazyScreen } from '../Components/lazyScreen';
+import { goBackToHome } from '../navigation/goBackToOpenRoute';
+import { RoadScreen } from '../navigation/roads';
 import type { HomeRoutes } from '../navigation/routes';
 import type { IConsentLink } from '../navigation/routes/consentLinks';
 import { Home } from '../Pages/Home';
@@ -91,7 +93,14 @@ export function HomeNavigator() {
     );
   }, []);
   return (
-    <Stack.Navigator {...appStack} initialRouteName="Home">
+    <Stack.Navigator
+      {...appStack}
+      UNSTABLE_router={goBackToHome}
+      screenLayout={(screen) => (
+        <RoadScreen {...screen}>{appStack.screenLayout(screen)}</RoadScreen>
+      )}
+      initialRouteName="Home"
+    >
       <Stack.Screen name="Home" component={Home} />
       <Stack.Screen
         name="PdfPage"

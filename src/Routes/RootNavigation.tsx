@@ -13,6 +13,7 @@ import type { RootRoutes } from '../navigation/routes';
 import { followScreens } from '../platform/backButton';
 import { sendToInspector } from '../platform/inspector';
 import { ONBOARDING_KEY, storage } from '../stores';
+import { noteStep } from '../stores/roads';
 import { AppStartNavigator } from './AppStartNavigator';
 import { fetchAhead } from './fetchAhead';
 import { SideMenu } from './lazySideMenu';
@@ -35,6 +36,7 @@ export const RootNavigation = () => (
       fetchAhead(AuthStack);
     }}
     onStateChange={(state) => {
+      noteStep();
       followRoute();
       if (state) followScreens(countScreensBehind(state), goBack);
       sendToInspector('newData', {

@@ -1,4 +1,7 @@
+import { awaited, followWaiting } from '../stores/roads';
 import { type IDialogButton, type IPopupCheckBox, publish } from './eventBus';
+
+followWaiting((isWaiting) => publish('is:loading', isWaiting));
 
 /** The veil over the app while a call is under way. One `dismiss` ends it, however often it was asked for. */
 export class LoadingController {
@@ -10,14 +13,12 @@ export class LoadingController {
     publish('is:loading', false);
   }
 
-  /** Shows the veil until the call has ended, one way or the other. */
-  async during<Answer>(call: () => Promise<Answer>): Promise<Answer> {
-    this.present();
-    try {
-      return await call();
-    } finally {
-      this.dismiss();
-    }
+  /**
+   * Shows the veil until the call has ended, one way or the other. It lies only where the customer has
+   * asked: whoever has been led elsewhere goes on when he comes back.
+   */
+  during<Answer>(call: () => Promise<Answer>): Promise<Answer> {
+    return awaited(call);
   }
 }
 

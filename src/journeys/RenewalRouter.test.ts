@@ -1,5 +1,5 @@
 import { subscribe } from '../controllers/eventBus';
-import { openOverHome } from '../navigation';
+import { watchPages } from '../navigation/watchPages';
 import { fakeNetwork } from '../services/client/fakeNetwork';
 import { sampleCascoOffer } from '../services/sampleAnswers';
 import {
@@ -16,14 +16,9 @@ import {
 } from '../stores';
 import { RenewalRouter } from './RenewalRouter';
 
-jest.mock('../navigation', () => ({ openOverHome: jest.fn() }));
-
 const renew = RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber;
-const opened = () => jest.mocked(openOverHome).mock.lastCall;
-const purchase = (product: string, screen: string, params: object) => [
-  'HomeInsuranceDetailsNavigator',
-  { screen: product, params: { screen, params } },
-];
+const areas = 'SideMenu > HomeNav > HomeInsuranceDetailsNavigator';
+let pages: ReturnType<typeof watchPages>;
 
 const policy = (policyGroup: PolicyGroup, extCode: string): IPolicy => ({
   ...noPolicy(),
@@ -43,7 +38,7 @@ function hold(
 }
 
 beforeEach(() => {
-  jest.mocked(openOverHome).mockClear();
+  pages = watchPages();
   usePolicies.getState().clearPolicyStore();
   useInsurance.getState().clearInsuranceAndProduct();
   useHousingAndDaskStore.getState().clearHousingDask();
@@ -63,7 +58,7 @@ test.each([
 
     await renew(extCode, held.policyNumber);
 
-    expect(opened()).toEqual(purchase(area, screen, { policy: held, renewal: true }));
+    expect(pages).toEqual([[`${areas} > ${area} > ${screen}`, { policy: held, renewal: true }]]);
     expect(useInsurance.getState()).toMatchObject({
       insurance: { value: group },
       product: { name: product },
@@ -77,17 +72,17 @@ test.each([
 );
 
 test.each([
-  ['a type that cannot be renewed in the app', '746', 'P746', 'KASKO', 'P746'],
-  ['a policy that the customer does not hold', '701', 'other', 'KASKO', ''],
-  ['a type that the catalogue lacks', '999', 'P746', '', ''],
-])('%s opens nothing', async (_, extCode, policyNumber, product, selected) => {
+  ['a type that cannot be renewed in the app', '746', 'P746'],
+  ['a policy that the customer does not hold', '701', 'other'],
+  ['a type that the catalogue lacks', '999', 'P746'],
+])('%s opens nothing, and leaves the choice as it was', async (_, extCode, policyNumber) => {
   hold(policy('VEHICLE', '746'));
 
   await renew(extCode, policyNumber);
 
-  expect(opened()).toBeUndefined();
-  expect(useInsurance.getState().product.name).toBe(product);
-  expect(usePolicies.getState().selectedPolicy.policyNumber).toBe(selected);
+  expect(pages).toEqual([]);
+  expect(useInsurance.getState().product.name).toBe('');
+  expect(usePolicies.getState().selectedPolicy.policyNumber).toBe('');
 });
 
 const agencyCode = '/daskoperation/getAgencyCodeForDaskPolicyRenewal';
@@ -119,9 +114,7 @@ test.each([
     tckn: '10000000146',
     policyAgentCode: '1101134',
   });
-  expect(opened()).toEqual(
-    purchase('DaskNavigator', 'RenewalPolicyInfo', { fromModularRenewal: true }),
-  );
+  expect(pages).toEqual([['DaskNavigator > RenewalPolicyInfo', { fromModularRenewal: true }]]);
   expect(useDaskStore.getState()).toMatchObject({
     isRenewalPolicy: false,
     riskAddress: '',
@@ -158,21 +151,20 @@ test('a customer with agencies of his own chooses one before his DASK is offered
 
   await renew('800', held.policyNumber);
 
-  expect(opened()).toEqual(
-    purchase('DaskNavigator', 'ProcessChannelDaskNew', {
-      agentRules: rules,
-      policyNumber: held.policyNumber,
-      propType: 'RENEWAL',
-    }),
-  );
+  expect(pages).toEqual([
+    [
+      `${areas} > DaskNavigator > ProcessChannelDaskNew`,
+      { agentRules: rules, policyNumber: held.policyNumber, propType: 'RENEWAL' },
+    ],
+  ]);
   expect(sent.map(({ path }) => path)).toEqual([agencyCode, agentRules]);
 });
 
 const cascoProposal = '/vehicle/casco/createProposalByPolicyNumber';
 
 test('a usage-based casco goes on to the choice of its one proposal', async () => {
-  const sent = fakeNetwork({ [cascoProposal]: sampleCascoOffer });
-  const { processTypeInfo: openPurchase } = useTempCascoStore.getState();
+  const proposal = sampleCascoOffer;
+  const sent = fakeNetwork({ [cascoProposal]: proposal });
   hold(policy('VEHICLE', '762'));
 
   await renew('762', 'P762');
@@ -189,11 +181,10 @@ test('a usage-based casco goes on to the choice of its one proposal', async () =
       },
     },
   ]);
-  expect(useTempCascoStore.getState().proposals).toEqual([sampleCascoOffer]);
-  expect(useTempCascoStore.getState().processTypeInfo).not.toBe(openPurchase);
-  expect(opened()).toEqual(
-    purchase('TarvoCascoInsuranceStack', 'ChoosePolicy', { policyDetail: [sampleCascoOffer] }),
-  );
+  expect(useTempCascoStore.getState().proposals).toEqual([proposal]);
+  expect(pages).toEqual([
+    [`${areas} > TarvoCascoInsuranceStack > ChoosePolicy`, { policyDetail: [proposal] }],
+  ]);
 });
 
 test.each([
@@ -209,7 +200,7 @@ test.each([
   await renew(extCode, `P${extCode}`);
   stop();
 
-  expect(opened()).toBeUndefined();
+  expect(pages).toEqual([]);
   expect(veil).toEqual([true, false]);
 });
 
@@ -239,7 +230,7 @@ test.each([
 
   await renew(extCode, `P${extCode}`);
 
-  expect(opened()).toBeUndefined();
+  expect(pages).toEqual([]);
   expect(purchases()).toEqual(atSignOut);
   expect(sent.at(-1)?.path).toBe(path);
 });

@@ -1,5 +1,6 @@
 import { LoadingController } from '../controllers/overlayControllers';
-import { openOverHome } from '../navigation';
+import { goTo } from '../navigation';
+import { openRoad } from '../navigation/roads';
 import { type PurchasePage, products, renewalOf } from '../products';
 import { createProposalByPolicyNumber } from '../services/casco';
 import { sameSession } from '../services/client/lateAnswers';
@@ -18,11 +19,18 @@ import { heldPolicy } from './heldPolicy';
 
 const loadingController = new LoadingController();
 
+/** Where a renewal begins, and what its stores hold by then. */
+interface Beginning {
+  page: PurchasePage;
+  handOver?: () => void;
+}
+
 /** The one way into the renewal of a policy that the customer holds. */
 export const RenewalRouter = () => ({
   /**
-   * `isUnlistedDask` renews an earthquake insurance that is known by its number alone. A renewal
-   * that cannot begin ends in silence: the failed call itself has told the customer.
+   * `isUnlistedDask` renews the earthquake insurance that a home needs first, on the home's own road. It
+   * is known by its number alone. A renewal that cannot begin ends in silence: the failed call itself has
+   * told the customer.
    */
   async handleRenewalPressWithPolicyExtCodeAndNumber(
     extCode: string | number,
@@ -32,15 +40,24 @@ export const RenewalRouter = () => ({
     const found = findProduct(extCode);
     if (!found) return;
     const { category, product } = found;
-    useInsurance.getState().setInsurance(category);
-    useInsurance.getState().setProduct(product);
-
     const policy = isUnlistedDask
       ? unlistedDask(policyNumber)
       : await heldPolicy(() => findPolicy(category.value, policyNumber));
-    if (!policy) return;
-    usePolicies.getState().setPolicy(policy);
-    await renew(policy);
+    const beginning = policy && (await beginningOf(policy));
+    if (!beginning) return;
+
+    const { page, handOver } = beginning;
+    const begin = () => {
+      useInsurance.getState().setInsurance(category);
+      useInsurance.getState().setProduct(product);
+      usePolicies.getState().setPolicy(policy);
+      const insuranceType = renewalOf(policy)?.insuranceType;
+      if (insuranceType) useHousingAndDaskStore.setState({ processType: 'renewal', insuranceType });
+      handOver?.();
+    };
+    if (!isUnlistedDask) return openRoad('HomeInsuranceDetailsNavigator', page, begin);
+    begin();
+    goTo(page);
   },
 });
 
@@ -59,48 +76,49 @@ function findPolicy(group: string, policyNumber: string): IPolicy | undefined {
     .find((policy) => policy.policyNumber === policyNumber);
 }
 
-async function renew(policy: IPolicy) {
+async function beginningOf(policy: IPolicy): Promise<Beginning | undefined> {
   const product = renewalOf(policy);
-  if (product?.insuranceType) {
-    const { setProcessType, setInsuranceType } = useHousingAndDaskStore.getState();
-    setProcessType('renewal');
-    setInsuranceType(product.insuranceType);
-  }
   const { page } = product?.renewal ?? {};
-  if (page) openPurchase(page({ policy, renewal: true }));
-  else if (product === products.dask) await underVeil(() => renewDask(policy));
-  else if (product === products.tarvoCasco) await underVeil(() => renewTarvoCasco(policy));
+  if (page) return { page: page({ policy, renewal: true }) };
+  if (product === products.dask) return underVeil(() => renewDask(policy));
+  if (product === products.tarvoCasco) return underVeil(() => renewTarvoCasco(policy));
+  return undefined;
 }
 
-const openPurchase = (page: PurchasePage) => openOverHome('HomeInsuranceDetailsNavigator', page);
-
-/** The next page opens once the veil is gone, and only for the customer who asked for it. */
-async function underVeil(prepare: () => Promise<() => void>) {
+/** Only the customer who asked for it is led on. */
+async function underVeil(prepare: () => Promise<Beginning>) {
   const isSameSession = sameSession();
-  loadingController.present();
-  const openNextPage = await prepare().catch(() => undefined);
-  loadingController.dismiss();
-  if (isSameSession()) openNextPage?.();
+  const beginning = await loadingController.during(prepare).catch(() => undefined);
+  return isSameSession() ? beginning : undefined;
 }
 
-async function renewDask({ policyNumber }: IPolicy) {
+async function renewDask({ policyNumber }: IPolicy): Promise<Beginning> {
   const { agentRules, offer } = await beginDaskRenewal(policyNumber);
-  return () => {
-    // Its address is looked up by its code.
-    if (offer) keepDaskRenewal({ ...offer, renewal: false });
-    openPurchase({
-      screen: 'DaskNavigator',
-      params: offer
-        ? { screen: 'RenewalPolicyInfo', params: { fromModularRenewal: true } }
-        : {
+  return offer
+    ? {
+        page: {
+          screen: 'DaskNavigator',
+          params: { screen: 'RenewalPolicyInfo', params: { fromModularRenewal: true } },
+        },
+        // Its address is looked up by its code.
+        handOver: () => keepDaskRenewal({ ...offer, renewal: false }),
+      }
+    : {
+        page: {
+          screen: 'DaskNavigator',
+          params: {
             screen: 'ProcessChannelDaskNew',
             params: { agentRules, policyNumber, propType: 'RENEWAL' },
           },
-    });
-  };
+        },
+      };
 }
 
-async function renewTarvoCasco({ policyNumber, renewalNumber, endorsementNumber }: IPolicy) {
+async function renewTarvoCasco({
+  policyNumber,
+  renewalNumber,
+  endorsementNumber,
+}: IPolicy): Promise<Beginning> {
   const proposal = await createProposalByPolicyNumber({
     endorsementNumber,
     externalContactNumber: useContact.getState().externalContactNumber,
@@ -108,13 +126,11 @@ async function renewTarvoCasco({ policyNumber, renewalNumber, endorsementNumber 
     policyNumber,
     renewalNumber,
   });
-  return () => {
-    // A casco purchase that lies open below must not go on with this proposal.
-    useTempCascoStore.getState().clearCascoObject();
-    useTempCascoStore.getState().setProposals([proposal]);
-    openPurchase({
+  return {
+    page: {
       screen: 'TarvoCascoInsuranceStack',
       params: { screen: 'ChoosePolicy', params: { policyDetail: [proposal] } },
-    });
+    },
+    handOver: () => useTempCascoStore.getState().setProposals([proposal]),
   };
 }

@@ -2,6 +2,7 @@ import { getParameterByName } from '../GlobalFunctions';
 import { leaveStart, openOverHome } from '../navigation';
 import { onLaterLink, startingLink } from '../platform/links';
 import { ONBOARDING_KEY, storage, useAuth, useContact } from '../stores';
+import { roadInFront } from '../stores/roads';
 import { signInFromBankApp } from './links/bankApp';
 import { isConfirmation, segmentOf } from './links/linkText';
 import { redirectToProduct } from './links/phone';
@@ -47,8 +48,9 @@ export async function handleDeeplink(link: string) {
   } else if (segment.startsWith('hasar-dosyasi-sorgulama')) {
     openClaim(getParameterByName('claim', segment));
   } else {
-    keepVisitor(getParameterByName('tckn', segment));
+    const road = roadInFront();
     await redirectProduct(segment, getParameterByName('token', link));
+    if (roadInFront() !== road) keepVisitor(getParameterByName('tckn', segment));
   }
 }
 
@@ -69,9 +71,5 @@ function openClaim(roleId: string | null) {
 
 /** Spares a visitor some typing. Who has signed in, or given his code for a purchase, stays who he is. */
 function keepVisitor(tckn: string | null) {
-  const contact = useContact.getState();
-  if (!tckn || tckn === contact.tckn || useAuth.getState().authToken) return;
-  // A purchase form may have looked up somebody else before.
-  contact.clearContactStore();
-  contact.setOnlyTckn(tckn);
+  if (tckn && !useAuth.getState().authToken) useContact.getState().setOnlyTckn(tckn);
 }

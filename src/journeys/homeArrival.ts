@@ -1,9 +1,6 @@
 let arrive = () => {};
 
-/**
- * Fulfilled once the home screen has been in front. What leads the customer somewhere from outside
- * waits for it: the home screen begins by forgetting the product and person of an earlier purchase.
- */
+/** Fulfilled once the home screen has been in front: whatever comes from outside opens over it. */
 export const homeArrival = new Promise<void>((resolve) => {
   arrive = resolve;
 });

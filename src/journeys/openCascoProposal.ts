@@ -1,6 +1,7 @@
 import { fireBaseController } from '../controllers/fireBaseController';
 import { AlertController, LoadingController } from '../controllers/overlayControllers';
 import { go, navigationRef } from '../navigation';
+import { openRoad } from '../navigation/roads';
 import { unchanged } from '../services/client/lateAnswers';
 import { hasAlreadyProposal } from '../services/proposal';
 import { useContact, useInsurance } from '../stores';
@@ -57,6 +58,6 @@ async function offerOpenProposal(tckn: string, startPurchase: () => void) {
 }
 
 function showProposals() {
-  go('HomeToUserOffers', { screen: 'UserOffers', params: { policyType: 'CASCO' } });
+  openRoad('HomeToUserOffers', { screen: 'UserOffers', params: { policyType: 'CASCO' } });
   fireBaseController().logEvents('view_my_offers_click', { policy_name: 'kasko sigortası' });
 }

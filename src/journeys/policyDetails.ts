@@ -4,7 +4,7 @@ import {
   getPolicyDate,
   humanizeDate,
 } from '../GlobalFunctions';
-import { go } from '../navigation';
+import { openRoad } from '../navigation/roads';
 import type { IPolicyDetailsParams } from '../navigation/routes/policies';
 import { type IPolicy, useConstant, usePolicies } from '../stores';
 
@@ -24,10 +24,12 @@ export const policyDetailsParams = ({
 });
 
 /** From the home screen. */
-export function openPolicyDetails(policy: IPolicy) {
-  usePolicies.getState().setPolicy(policy);
-  go('HomeInsurancePoliciesNavigator', {
-    screen: 'InsurancePoliciesDetailsStack',
-    params: { screen: 'InsurancePolicyDetailsPage', params: policyDetailsParams(policy) },
-  });
-}
+export const openPolicyDetails = (policy: IPolicy) =>
+  openRoad(
+    'HomeInsurancePoliciesNavigator',
+    {
+      screen: 'InsurancePoliciesDetailsStack',
+      params: { screen: 'InsurancePolicyDetailsPage', params: policyDetailsParams(policy) },
+    },
+    () => usePolicies.getState().setPolicy(policy),
+  );

@@ -7,7 +7,6 @@ import {
 } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
 import { publish, subscribe } from '../controllers/eventBus';
-import type { IFromPage } from '../stores';
 import type { HomeRoutes, PageOf, ParamsOf, Routes } from './routes';
 
 /** The way to the screens for code that is not one. */
@@ -29,23 +28,26 @@ function dispatch(action: NavigationAction) {
 }
 
 /** Opens a page, in front of what the customer has been looking at. */
-function open(action: NavigationAction) {
+function come(action: NavigationAction) {
   publish('page-opened', undefined);
   dispatch(action);
 }
 
+/** The same by the way to the page from the nearest navigator that holds its beginning. */
+export const open = (name: string, params?: object) =>
+  come(CommonActions.navigate(name, anew(params)));
+
 /** Opens the route in the nearest navigator that holds it, seen from the current screen. */
 export const go = <Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Routes, Name>) =>
-  open(CommonActions.navigate(name, anew(params)));
+  open(name, params);
 
 /** The same for a page that a record names. */
-export const goTo = ({ screen, params }: PageOf<Routes>) =>
-  open(CommonActions.navigate(screen, anew(params)));
+export const goTo = ({ screen, params }: PageOf<Routes>) => open(screen, params);
 
 subscribe('sign-in-wanted', () => go('AuthFlow'));
 
 /** Navigators follow the same record only once, but a link may lead to its page again. */
-const anew = (params?: object): object | undefined =>
+export const anew = (params?: object): object | undefined =>
   params &&
   Object.fromEntries(
     Object.entries(params).map(([name, value]) => [name, name === 'params' ? anew(value) : value]),
@@ -53,7 +55,7 @@ const anew = (params?: object): object | undefined =>
 
 /** Opens another page of the route, even where one is open already. */
 export const push = <Name extends keyof Routes>(name: Name, params: Routes[Name] & object) =>
-  open(StackActions.push(name, params));
+  come(StackActions.push(name, params));
 
 export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) dispatch(CommonActions.goBack());
@@ -105,11 +107,7 @@ export const overHome = <Name extends keyof HomeRoutes>(
 /** Opens a screen or an area over the home screen, from wherever the customer is. */
 export const openOverHome = <Name extends keyof HomeRoutes>(
   ...page: [name: Name, ...ParamsOf<HomeRoutes, Name>]
-) => open(CommonActions.navigate('SideMenu', anew(overHome(...page))));
+) => open('SideMenu', overHome(...page));
 
 /** Back to the home screen, from wherever the customer is. */
 export const goHome = () => openOverHome('Home');
-
-/** Opens the page that a sign-in was for. */
-export const openPage = ({ root, flow }: IFromPage) =>
-  open(CommonActions.navigate(root, anew(flow)));

@@ -1,5 +1,8 @@
-import { create, type StoreApi, type UseBoundStore } from 'zustand';
+import { useContext } from 'react';
+import { createStore as create, type StoreApi, useStore } from 'zustand';
 import { inspected } from './inspected';
+import { besideRoads, type Road, RoadContext, roadInFront } from './roads';
+import { storePerRoad } from './storePerRoad';
 
 /** `setPlate` for a field `plate`, and so on for each field. */
 type Setters<Fields> = {
@@ -14,15 +17,23 @@ interface Tools<Fields> {
   reset: (...fields: (keyof Fields)[]) => void;
 }
 
-export type Store<Fields, Actions> = UseBoundStore<
-  StoreApi<Fields & Omit<Setters<Fields>, keyof Actions> & Actions>
->;
+type State<Fields, Actions> = Fields & Omit<Setters<Fields>, keyof Actions> & Actions;
+
+/** A hook for screens. Other code asks `getState`: it gets that of the road which the customer is on. */
+export interface Store<State> extends Omit<StoreApi<State>, 'setState'> {
+  (): State;
+  setState: (change: Partial<State> | ((state: State) => Partial<State>)) => void;
+}
 
 interface StoreOptions<Fields> {
-  /** The store or, of a store that is the customer's otherwise, these fields. */
-  outlivesCustomer: true | (keyof Fields & string)[];
   /** What the development inspector calls it. */
   name?: string;
+  /** Whose it is, if not the road's: the app's outlives the customer who signs out. */
+  belongsTo?: 'app' | 'customer';
+  /** These fields outlive him, too. */
+  outlivesCustomer?: (keyof Fields & string)[];
+  /** Whether a field of a road's store says the same on all roads of which this is true. */
+  isCommon?: (field: keyof Fields, own: Fields, common: Fields) => boolean;
 }
 
 /** How each store forgets a customer, and then whatever else knows him. */
@@ -47,48 +58,66 @@ export function forgetWithCustomer(forget: () => void) {
  * `initial` is called anew for each reset, so that no two purchases share a list or record. A field
  * that starts absent stands in it as `undefined`: only then does it get its setter.
  *
- * A sign-out resets it, unless it says otherwise:
+ * Each road has the store for itself and begins with an empty one, and a sign-out resets them all, unless
+ * it says otherwise:
  *
- *   createStore({ name: 'usePageStore', outlivesCustomer: true }, …)
+ *   createStore({ name: 'usePageStore', belongsTo: 'app' }, …)
  */
 export function createStore<Fields extends object, Actions extends object = object>(
   nameOrOptions: string | StoreOptions<NoInfer<Fields>>,
   initial: () => Fields,
   actions?: (tools: Tools<Fields>) => Actions,
-): Store<Fields, Actions> {
-  type State = Fields & Omit<Setters<Fields>, keyof Actions> & Actions;
-  const { name, outlivesCustomer } =
-    typeof nameOrOptions === 'string'
-      ? { name: nameOrOptions, outlivesCustomer: [] }
-      : nameOrOptions;
+): Store<State<Fields, Actions>> {
+  const { name, belongsTo, outlivesCustomer, isCommon }: StoreOptions<Fields> =
+    typeof nameOrOptions === 'string' ? { name: nameOrOptions } : nameOrOptions;
 
-  const store = create<State>(
-    inspected((merge, get) => {
-      const set = (change: Partial<Fields>) => merge(change as Partial<State>);
-      const reset = (...fields: (keyof Fields)[]) => {
-        const start = initial();
-        const named = Object.fromEntries(fields.map((field) => [field, start[field]]));
-        set(fields.length > 0 ? (named as Partial<Fields>) : start);
-      };
-      const setters = Object.keys(initial()).map((field) => [
-        `set${field.charAt(0).toUpperCase()}${field.slice(1)}`,
-        (value: unknown) => set({ [field]: value } as Partial<Fields>),
-      ]);
-      // The compiler cannot follow names that are put together at run time.
-      return {
-        ...initial(),
-        ...Object.fromEntries(setters),
-        ...actions?.({ get, set, reset }),
-      } as State;
-    }, name),
+  type Own = State<Fields, Actions>;
+  const makeStore = () =>
+    create<Own>(
+      inspected((merge, get) => {
+        const set = (change: Partial<Fields>) => merge(change as Partial<Own>);
+        const reset = (...fields: (keyof Fields)[]) => {
+          const start = initial();
+          const named = Object.fromEntries(fields.map((field) => [field, start[field]]));
+          set(fields.length > 0 ? (named as Partial<Fields>) : start);
+        };
+        const setters = fields.map((field) => [
+          `set${field.charAt(0).toUpperCase()}${field.slice(1)}`,
+          (value: unknown) => set({ [field]: value } as Partial<Fields>),
+        ]);
+        // The compiler cannot follow names that are put together at run time.
+        return {
+          ...initial(),
+          ...Object.fromEntries(setters),
+          ...actions?.({ get, set, reset }),
+        } as Own;
+      }, name),
+    );
+
+  // The compiler knows the names of a record's members only as texts.
+  const fields = Object.keys(initial()) as (keyof Fields & string)[];
+  const stores = storePerRoad(
+    makeStore,
+    isCommon && ((own, common) => fields.filter((field) => isCommon(field, own, common))),
   );
+  const storeOf = (road: Road) => stores.of(belongsTo ? besideRoads : road);
+  const storeInFront = () => storeOf(roadInFront());
 
-  if (outlivesCustomer !== true) {
+  if (belongsTo !== 'app') {
     const lasting = new Set<string>(outlivesCustomer);
-    forgetWithCustomer(() => {
-      const start = Object.entries(initial()).filter(([field]) => !lasting.has(field));
-      store.setState(Object.fromEntries(start) as Partial<State>);
-    });
+    forgetWithCustomer(() =>
+      stores.replace(() => {
+        const start = Object.entries(initial()).filter(([field]) => !lasting.has(field));
+        return Object.fromEntries(start) as Partial<Own>;
+      }),
+    );
   }
-  return store;
+
+  return Object.assign(() => useStore(storeOf(useContext(RoadContext))), {
+    getState: () => storeInFront().getState(),
+    getInitialState: () => storeInFront().getInitialState(),
+    setState: (change: Partial<Own> | ((state: Own) => Partial<Own>)) =>
+      storeInFront().setState(change),
+    subscribe: (listener: (state: Own, before: Own) => void) => storeInFront().subscribe(listener),
+  });
 }

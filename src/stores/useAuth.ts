@@ -22,6 +22,7 @@ interface Session {
 export const useAuth = createStore(
   {
     name: 'useAuth',
+    belongsTo: 'customer',
     // Who signs in again need not type everything anew. Sessions go on being counted.
     outlivesCustomer: ['refreshToken', 'loginCredentials', 'sessionNumber'],
   },

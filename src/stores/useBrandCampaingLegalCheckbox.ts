@@ -11,7 +11,7 @@ interface DrawCampaign {
 
 /** The popup of the draw campaign and its legal text. */
 export const useBrandCampaingLegalCheckbox = createStore(
-  'useBrandCampaingLegalCheckbox',
+  { name: 'useBrandCampaingLegalCheckbox', belongsTo: 'customer' },
   (): DrawCampaign => ({
     checked: false,
     popupShowed: false,

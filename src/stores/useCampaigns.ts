@@ -17,7 +17,7 @@ export interface ICampaign {
 }
 
 export const useCampaigns = createStore(
-  { name: 'useCampaings', outlivesCustomer: true },
+  { name: 'useCampaings', belongsTo: 'app' },
   (): { campaigns: ICampaign[] } => ({
     campaigns: [],
   }),

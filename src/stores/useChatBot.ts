@@ -30,6 +30,6 @@ interface Conversation {
 
 /** The conversation with the chat assistant. */
 export const useChatBot = createStore(
-  'useChatBot',
+  { name: 'useChatBot', belongsTo: 'customer' },
   (): Conversation => ({ messages: [], selectedMessageIdList: [] }),
 );

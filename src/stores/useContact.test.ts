@@ -18,7 +18,7 @@ const ayse: IContact = {
 const initial = useContact.getState();
 const branch = { branchCode: '0042', branchName: 'Kadıköy' };
 
-beforeEach(() => useContact.setState(initial, true));
+beforeEach(() => useContact.setState(initial));
 
 test('a new record replaces who the customer is, and leaves photo, branch and vouchers', () => {
   useContact.setState(ayse);

@@ -1,5 +1,6 @@
 import { createStore } from './createStore';
 import type { IExtCodeRef } from './extCodeRef';
+import { useAuth } from './useAuth';
 
 export interface IContactEmail {
   email: string;
@@ -117,32 +118,47 @@ const nobody = (): Contact => ({
   isFromLink: false,
 });
 
+/**
+ * What is learned of the customer who has signed in reaches all roads that are about him. A visitor, and
+ * somebody else whom he buys for, is known on one road only, also while the customer's own record is missing.
+ */
+const isOfCustomer = (own: Contact, { tckn }: Contact) =>
+  useAuth.getState().isUserLoggedIn && (own.tckn === tckn || (tckn === '' && !own.isMissing));
+
 /** The signed-in customer, or the visitor whose identity number a purchase form looked up. */
-export const useContact = createStore('useContact', nobody, ({ get, set }) => ({
-  /** Takes over who the customer is. Vouchers, photo, branch and link stay as they were. */
-  setContactDetails: (record: IContact) =>
-    set({
-      tckn: record.tckn,
-      externalContactNumber: record.externalContactNumber,
-      name: record.name,
-      lastName: record.lastName,
-      dateOfBirth: record.dateOfBirth,
-      cityOfBirth: record.cityOfBirth,
-      registeredCountry: record.registeredCountry,
-      gender: record.gender,
-      vlmProfession: record.vlmProfession,
-      email: record.email,
-      emailList: record.emailList,
-      phoneNumber: record.phoneNumber,
-      addresses: record.addresses,
-      affinities: record.affinities,
-      contactBankAccountList: record.contactBankAccountList,
-      showLoginPrompt: record.showLoginPrompt,
-    }),
-  setOnlyTckn: (tckn: string) => set({ tckn }),
-  setKormoBranch: (kormoBranchInfo: IKormoBranch) => set({ kormoBranchInfo }),
-  clearContactStore: () => {
-    const { campaignList, isFromLink } = get();
-    set({ ...nobody(), campaignList, isFromLink });
+export const useContact = createStore(
+  {
+    name: 'useContact',
+    isCommon: (field, own, common) =>
+      field === 'kormoBranchInfo' || (field !== 'isFromLink' && isOfCustomer(own, common)),
   },
-}));
+  nobody,
+  ({ get, set }) => ({
+    /** Takes over who the customer is. Vouchers, photo, branch and link stay as they were. */
+    setContactDetails: (record: IContact) =>
+      set({
+        tckn: record.tckn,
+        externalContactNumber: record.externalContactNumber,
+        name: record.name,
+        lastName: record.lastName,
+        dateOfBirth: record.dateOfBirth,
+        cityOfBirth: record.cityOfBirth,
+        registeredCountry: record.registeredCountry,
+        gender: record.gender,
+        vlmProfession: record.vlmProfession,
+        email: record.email,
+        emailList: record.emailList,
+        phoneNumber: record.phoneNumber,
+        addresses: record.addresses,
+        affinities: record.affinities,
+        contactBankAccountList: record.contactBankAccountList,
+        showLoginPrompt: record.showLoginPrompt,
+      }),
+    setOnlyTckn: (tckn: string) => set({ tckn }),
+    setKormoBranch: (kormoBranchInfo: IKormoBranch) => set({ kormoBranchInfo }),
+    clearContactStore: () => {
+      const { campaignList, isFromLink } = get();
+      set({ ...nobody(), campaignList, isFromLink });
+    },
+  }),
+);

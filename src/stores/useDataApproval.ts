@@ -10,7 +10,7 @@ export interface IDataApproval {
 }
 
 export const useDataApproval = createStore(
-  'useDataApproval',
+  { name: 'useDataApproval', belongsTo: 'customer' },
   (): { approvals: IDataApproval } => ({
     approvals: { externalContactNumber: '', campaignApproval: false, personalApproval: false },
   }),

@@ -6,7 +6,7 @@ interface Device {
 }
 
 export const useDevice = createStore(
-  { name: 'useDevice', outlivesCustomer: true },
+  { name: 'useDevice', belongsTo: 'app' },
   (): Device => ({ ipAddress: undefined }),
   ({ set }) => ({
     setIpAdress: (ipAddress: string) => set({ ipAddress }),

@@ -46,7 +46,7 @@ const nothingChosen = (): Choice => ({
 
 /** The category and the product that the customer is buying, copied from the catalogue. */
 export const useInsurance = createStore(
-  { name: 'useInsurance', outlivesCustomer: true },
+  { name: 'useInsurance', outlivesCustomer: ['product', 'insurance'] },
   nothingChosen,
   ({ get, set, reset }) => ({
     setProduct: ({ name, value, description, extCode, code, routeTo }: ChosenProduct) =>

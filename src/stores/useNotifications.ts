@@ -27,7 +27,7 @@ interface Notifications {
 }
 
 export const useNotifications = createStore(
-  'useNotifications',
+  { name: 'useNotifications', belongsTo: 'customer' },
   (): Notifications => ({ notificationList: [], isNewNotification: false }),
   ({ set }) => ({
     setNotifications: (notificationList: INotificationItem[]) => set({ notificationList }),

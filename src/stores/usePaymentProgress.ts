@@ -18,7 +18,7 @@ interface Payments {
  * page of his bank again, and cannot pay a second time.
  */
 export const usePaymentProgress = createStore(
-  'usePaymentProgress',
+  { name: 'usePaymentProgress', belongsTo: 'customer' },
   (): Payments => ({ payments: {} }),
 );
 

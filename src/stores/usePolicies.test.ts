@@ -3,7 +3,7 @@ import { type IPolicy, usePolicies } from './usePolicies';
 const initial = usePolicies.getState();
 const policy = (policyNumber: string): IPolicy => ({ ...initial.selectedPolicy, policyNumber });
 
-beforeEach(() => usePolicies.setState(initial, true));
+beforeEach(() => usePolicies.setState(initial));
 
 test.each([
   ['activePolicies', 'setActivePolicies'],

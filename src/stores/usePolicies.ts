@@ -101,7 +101,10 @@ const merged = (known: IPolicyGroupMap, answer: Record<string, IPolicy[]>): IPol
 
 /** The signed-in customer's policies: in force, not yet begun and ended. */
 export const usePolicies = createStore(
-  'usePolicies',
+  {
+    name: 'usePolicies',
+    isCommon: (field) => field !== 'selectedPolicy' && field !== 'policyTransactionType',
+  },
   (): Policies => ({
     selectedPolicy: noPolicy(),
     activePolicies: noPolicies(),

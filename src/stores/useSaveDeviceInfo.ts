@@ -2,7 +2,7 @@ import { createStore } from './createStore';
 
 /** The device as it was last registered for push notifications. */
 export const useSaveDeviceInfo = createStore(
-  { name: 'useSaveDeviceInfo', outlivesCustomer: true },
+  { name: 'useSaveDeviceInfo', belongsTo: 'app' },
   () => ({
     saveDeviceInfo: { deviceId: '', loginStatus: true },
   }),

@@ -11,7 +11,7 @@ export interface IKmNotificationEntry {
 }
 
 export const useTarvoCascoKmNotifications = createStore(
-  'useTarvoCascoKmNotifications',
+  { name: 'useTarvoCascoKmNotifications', belongsTo: 'customer' },
   (): { tarvoCascoKmNotifications: IKmNotificationEntry[] } => ({ tarvoCascoKmNotifications: [] }),
   ({ reset }) => ({
     clearTarvoCascoStore: () => reset(),

@@ -69,7 +69,7 @@ const higherLevels: IUserLevel[] = [
 
 /** The customer's points, their history, and the level that they have brought him. */
 export const useUserBadgeStore = createStore(
-  'useUserBadgeStore',
+  { name: 'useUserBadgeStore', belongsTo: 'customer' },
   (): Loyalty => ({
     isKnown: false,
     pointEvent: { campaignDefinition: '', pointStatus: 'ZERO', pointsEarned: 0, processId: '' },

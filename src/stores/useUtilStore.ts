@@ -3,7 +3,7 @@ import { createStore } from './createStore';
 /** Where a customer continues after signing in: a root route and the parameters that lead on. */
 export interface IFromPage {
   root: string;
-  flow: { screen?: string; params?: object };
+  flow: { screen?: string; params?: { screen: string; params?: object } };
   /** The code of what he is going to buy there. It is chosen on arrival: until then he may look at others. */
   purchase?: number;
 }
@@ -20,7 +20,7 @@ interface Entry {
 
 /** How the customer entered the app, and where a sign-in takes him. */
 export const useUtilStore = createStore(
-  { name: 'useUtilStore', outlivesCustomer: true },
+  { name: 'useUtilStore', belongsTo: 'app' },
   (): Entry => ({
     fromTulvarBank: false,
     fromLink: false,

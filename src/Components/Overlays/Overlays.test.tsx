@@ -9,7 +9,8 @@ import {
 } from '../../controllers/overlayControllers';
 import { go } from '../../navigation';
 import { TestPhone } from '../../navigation/TestPhone';
-import { useAuth, useBrandCampaingLegalCheckbox } from '../../stores';
+import { useAuth, useBrandCampaingLegalCheckbox, useInsurance } from '../../stores';
+import { besideRoads, followRoads, noteStep } from '../../stores/roads';
 import { Overlays, ToastComponent } from './index';
 
 jest.mock('../../navigation', () => ({
@@ -56,6 +57,16 @@ describe('an alert', () => {
     await press('warningContinue');
     expect(action).toHaveBeenCalledTimes(1);
     expect(isOnScreen('Silindi')).toBe(false);
+  });
+
+  test('names its buttons after the product that the customer buys below it', async () => {
+    const purchase = { name: 'Purchase' };
+    followRoads(() => purchase);
+    useInsurance.setState(({ product }) => ({ product: { ...product, extCode: 701 } }));
+    await raise(noteStep);
+    await raise(() => alerts.warning('Emin misiniz?'));
+    expect(screen.getByTestId(':warningContinue/701')).toBeOnTheScreen();
+    followRoads(() => besideRoads);
   });
 
   test('offers three answers at most, and its cross gives none', async () => {

@@ -1,3 +1,4 @@
+import { RoadContext, useRoadInFront } from '../../stores/roads';
 import { AcceptanceDialog } from './AcceptanceDialog';
 import { AlertDialog } from './AlertDialog';
 import { LoadingModal } from './LoadingModal';
@@ -9,11 +10,11 @@ export { ToastComponent } from './ToastComponent';
 
 /** What any code of the app can lay over the screens, by way of the controllers. */
 export const Overlays = () => (
-  <>
+  <RoadContext value={useRoadInFront()}>
     <LoadingModal />
     <AlertDialog />
     <WebViewModal />
     <PopupDialog />
     <AcceptanceDialog />
-  </>
+  </RoadContext>
 );

@@ -4,14 +4,18 @@ import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { push } from '../../navigation';
+import { openRoad } from '../../navigation/roads';
+import { useInsurance } from '../../stores';
 
 /** Leads from the purchase of the usage-based casco to what it is. */
 export function TarvoKaskoNedir() {
   const identify = useProductIdentifier();
   const explain = () => {
     fireBaseController().logEvents('policy_detail_click', { policy_name: 'Tarvo Sigorta' });
-    push('TarvoCascoInsuranceStack', { screen: 'TarvoCascoCarousal' });
+    const { product, insurance } = useInsurance.getState();
+    openRoad('TarvoCascoInsuranceStack', { screen: 'TarvoCascoCarousal' }, () =>
+      useInsurance.setState({ product, insurance }),
+    );
   };
   return (
     <View style={styles.banner}>

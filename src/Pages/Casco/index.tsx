@@ -1,7 +1,6 @@
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
 import { OFFER, PAYMENT, VEHICLE, vehicleRoad } from '../../Purchase/Vehicle/steps';
-import { useTempCascoStore } from '../../stores';
 import Payment from '../Payment/Payment';
 import { ActiveCascoPolicy } from './ActiveCascoPolicy';
 import { CarInfo } from './CarInfo';
@@ -31,11 +30,5 @@ const screens: PurchaseScreens<CascoRoutes> = {
 
 /** The purchase of a casco: the customer, his vehicle, the proposals for it, and the payment. */
 export default function CascoInsuranceStack() {
-  return (
-    <PurchaseStack
-      subject={() => useTempCascoStore.getState().processTypeInfo}
-      road={vehicleRoad}
-      screens={screens}
-    />
-  );
+  return <PurchaseStack road={vehicleRoad} screens={screens} />;
 }

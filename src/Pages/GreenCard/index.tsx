@@ -1,6 +1,5 @@
 import type { GreenCardRoutes } from '../../navigation/routes/greenCard';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
-import { useTempGreenCardStore } from '../../stores';
 import Payment from '../Payment/Payment';
 import { CarInfo } from './CarInfo';
 import { GreenCard } from './GreenCard';
@@ -17,10 +16,5 @@ const screens: PurchaseScreens<GreenCardRoutes> = {
 
 /** The purchase of a green card: when and with which car abroad, where the policy is sent, the payment. */
 export default function GreenCardStack() {
-  return (
-    <PurchaseStack
-      subject={() => useTempGreenCardStore.getState().insuranceInfo}
-      screens={screens}
-    />
-  );
+  return <PurchaseStack screens={screens} />;
 }

@@ -1,8 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { IDialogButton } from '../../controllers/eventBus';
 import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
+import { openRoad } from '../../navigation/roads';
+import { TestHome } from '../../navigation/TestHome';
 import { TestStack } from '../../navigation/TestStack';
 import { signInBuyer } from '../../Purchase/signInBuyer';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
@@ -23,21 +24,27 @@ const control = (name: string) => screen.getByTestId(`:${name}`);
 const pageInFront = () => navigationRef.getCurrentRoute()?.name;
 const arriveAt = (name: string) => waitFor(() => expect(pageInFront()).toBe(name));
 
-const open = () =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="HealthOwnerDetails" component={HealthOwnerDetails} />
-        <TestStack.Screen name="ContractedInstitutions">{() => null}</TestStack.Screen>
-        <TestStack.Screen name="HomeToUserOffers">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+const Purchase = () => (
+  <TestStack.Navigator>
+    <TestStack.Screen name="HealthOwnerDetails" component={HealthOwnerDetails} />
+    <TestStack.Screen name="ContractedInstitutions">{() => null}</TestStack.Screen>
+  </TestStack.Navigator>
+);
 
-async function applyWith(answers: Record<string, unknown>) {
+async function open(chooseBefore?: () => void) {
+  await render(
+    <TestHome>
+      <TestStack.Screen name="HomeInsuranceDetailsNavigator" component={Purchase} />
+      <TestStack.Screen name="HomeToUserOffers">{() => null}</TestStack.Screen>
+    </TestHome>,
+  );
+  await act(async () => openRoad('HomeInsuranceDetailsNavigator', undefined, chooseBefore));
+}
+
+async function applyWith(answers: Record<string, unknown>, chooseBefore?: () => void) {
   signInBuyer();
   const sent = fakeNetwork(answers);
-  await open();
+  await open(chooseBefore);
   await fireEvent.changeText(control('height/0'), '170');
   await fireEvent.changeText(control('weight/0'), '0');
   await userEvent.press(control('checkBoxComponent/0/1'));
@@ -51,17 +58,19 @@ async function applyWith(answers: Record<string, unknown>) {
 afterEach(() => useAuth.getState().logout());
 
 test('the insurer takes a customer with his height and weight, and nothing is left of another', async () => {
-  useHealth.setState(({ healthRequest }) => ({
-    healthRequest: {
-      ...healthRequest,
-      tckn: '33333333330',
-      extContactNumber: '1003',
-      networkCode: 'TSS_Tamamlayıcı_Eko',
-      packageTypeVORef: '2000005',
-      birthCoverageAdded: true,
-    },
-  }));
-  const sent = await applyWith({ [CHECK]: { hasAlreadyProposal: false }, [PREMIUM]: {} });
+  const applyForAnother = () =>
+    useHealth.setState(({ healthRequest }) => ({
+      healthRequest: {
+        ...healthRequest,
+        tckn: '33333333330',
+        extContactNumber: '1003',
+        networkCode: 'TSS_Tamamlayıcı_Eko',
+        packageTypeVORef: '2000005',
+        birthCoverageAdded: true,
+      },
+    }));
+  const taken = { [CHECK]: { hasAlreadyProposal: false }, [PREMIUM]: {} };
+  const sent = await applyWith(taken, applyForAnother);
   await arriveAt('ContractedInstitutions');
 
   const owner = { height: 170, weight: 65, tckn: '11111111110', extContactNumber: '1001' };

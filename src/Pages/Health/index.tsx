@@ -1,6 +1,5 @@
 import type { HealthRoutes } from '../../navigation/routes/health';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
-import { useHealth } from '../../stores';
 import Payment from '../Payment/Payment';
 import PdfPage from '../PdfPage';
 import { ChooseHealthAgency, ChooseHealthAgencyNew } from './ChooseHealthAgency';
@@ -31,7 +30,6 @@ const screens: PurchaseScreens<HealthRoutes> = {
 export default function HealthStackNavigator() {
   return (
     <PurchaseStack
-      subject={() => useHealth.getState().healthRequest}
       road={['Genel Bilgiler', 'Anlaşmalı Kurumlar', 'Teminat Bilgileri', 'Ödeme İşlemi']}
       screens={screens}
     />

@@ -1,17 +1,14 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect as mockUseEffect } from 'react';
 import { subscribe } from '../../controllers/eventBus';
-import { homeArrival } from '../../journeys/homeArrival';
-import { go } from '../../navigation';
+import { watchPages } from '../../navigation/watchPages';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { sampleNotification, samplePolicy } from '../../services/sampleAnswers';
 import { reloadPolicies } from '../../services/sessionStart';
 import {
   noPolicy,
-  useAgency,
   useAuth,
   useCampaigns,
-  useConstant,
   useContact,
   useDataApproval,
   useInsurance,
@@ -21,13 +18,11 @@ import {
 } from '../../stores';
 import { Home } from '.';
 
-jest.mock('../../navigation', () => ({ go: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: (effect: () => void) => mockUseEffect(effect, [effect]),
 }));
 
-const [vehicles] = useConstant.getState().categories;
 const visitor = { tckn: '44444444440', externalContactNumber: '17' };
 
 const maintenance = { '/maintenance/mode': { mode: false, message: '' } };
@@ -35,23 +30,6 @@ const maintenance = { '/maintenance/mode': { mode: false, message: '' } };
 beforeEach(() => {
   useAuth.getState().logout();
   useContact.setState(visitor);
-  if (vehicles) useInsurance.getState().setInsurance(vehicles);
-});
-
-test('coming home ends a purchase; only a customer stays who he is', async () => {
-  fakeNetwork(maintenance);
-  useAgency.getState().setSelectedAgency({ agencyName: 'Deniz Sigorta', agencyNumber: '10555' });
-  const { unmount } = await render(<Home />);
-  await homeArrival;
-  expect(useInsurance.getState().insurance.extCode).toBe(0);
-  expect(useAgency.getState().selectedAgency.agencyNumber).toBe('');
-  expect(useContact.getState().tckn).toBe('');
-  await unmount();
-
-  useAuth.getState().login('token', 'refreshToken');
-  useContact.setState(visitor);
-  await render(<Home />);
-  expect(useContact.getState().tckn).toBe('44444444440');
 });
 
 test('maintenance is announced, and does not keep the reminders from being renewed', async () => {
@@ -172,17 +150,17 @@ test('who has consented and has nothing to be told sees no personal part', async
   expect(screen.queryByText('BANA ÖZEL')).toBeNull();
 });
 
-test('a visitor opens a category with nobody’s identity', async () => {
+test('a category opens with its products', async () => {
   fakeNetwork(maintenance);
+  const pages = watchPages();
   await render(<Home />);
-  await act(async () => useContact.setState(visitor));
-
   await userEvent.press(screen.getByText('DİĞER'));
 
   expect(useInsurance.getState().insurance.extCode).toBe(1003);
-  expect(go).toHaveBeenCalledWith('HomeBuyInsuranceNavigator', {
-    screen: 'CategoriesInsuranceNavigator',
-    params: { screen: 'Offer' },
-  });
-  expect(useContact.getState().tckn).toBe('');
+  expect(pages).toEqual([
+    [
+      expect.stringMatching(/HomeBuyInsuranceNavigator > CategoriesInsuranceNavigator > Offer$/),
+      {},
+    ],
+  ]);
 });

@@ -14,12 +14,10 @@ import { loadMissingCustomer, loadMissingPolicies } from '../../services/session
 import { getCustomerLoyaltyDetailPoints } from '../../services/userpoint';
 import {
   useAffinities,
-  useAgency,
   useAuth,
   useBrandCampaingLegalCheckbox,
   useCampaigns,
   useContact,
-  useInsurance,
   useNotifications,
 } from '../../stores';
 import { fetchBrandCampaigns } from './brandCampaigns';
@@ -54,7 +52,6 @@ export function useHomeRefresh() {
   useFocusEffect(
     useCallback(() => {
       const reminders = withoutFailing(checkMaintenance);
-      forgetPurchase();
       announceHome();
       if (!customer) return;
       const session = useAuth.getState().sessionNumber;
@@ -86,13 +83,6 @@ export function useHomeRefresh() {
     isRaffleAhead: raffle?.session !== sessionNumber || (raffle.isOffered && !popupShowed),
     isOutdated,
   };
-}
-
-/** A purchase begins anew after a return to the home screen, and a visitor's with nobody's identity. */
-function forgetPurchase() {
-  useInsurance.getState().clearInsuranceAndProduct();
-  useAgency.getState().clearAgencyStore();
-  if (!useAuth.getState().isUserLoggedIn) useContact.getState().clearContactStore();
 }
 
 const fetchCampaigns = async () =>

@@ -9,7 +9,6 @@ import { GeneralInformation } from './GeneralInformation';
 import { OfferAfterPayment } from './OfferAfterPayment';
 import { PolicyNumber } from './PolicyNumber';
 import { ProcessChannelDaskNew } from './ProcessChannelDaskNew';
-import { purchaseOfDask } from './purchaseOfHome';
 import { RenewalPolicyInfo } from './RenewalPolicyInfo';
 import { SelectAdressType } from './SelectAdressType';
 import { SelectPolicy } from './SelectPolicy';
@@ -37,7 +36,6 @@ const screens: PurchaseScreens<DaskRoutes> = {
 export default function DaskNavigator() {
   return (
     <PurchaseStack
-      subject={purchaseOfDask}
       road={['Genel Bilgiler', 'Adres-Bina Bilgileri', 'Poliçe İşlemleri', 'Ödeme İşlemi']}
       screens={screens}
     />

@@ -16,7 +16,6 @@ import { HousingDetails } from './HousingDetails';
 import { PacketService } from './PacketService';
 import { PolicyInfo } from './PolicyInfo';
 import { ProcessChannel, ProcessChannelNew } from './ProcessChannel';
-import { purchaseOfHome } from './purchaseOfHome';
 import { RenewalPolicyInfo } from './RenewalPolicyInfo';
 import { SelectAdressType } from './SelectAdressType';
 
@@ -51,7 +50,6 @@ const screens: PurchaseScreens<HousingRoutes> = {
 export default function HousingNavigator() {
   return (
     <PurchaseStack
-      subject={purchaseOfHome}
       road={['Genel Bilgiler', 'Adres Bilgileri', 'Poliçe İşlemleri', 'Ödeme İşlemi']}
       screens={screens}
     />

@@ -1,28 +1,15 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { policyDetailsParams } from '../../journeys/policyDetails';
+import { openPolicyDetails } from '../../journeys/policyDetails';
 import { navigationRef } from '../../navigation';
+import { TestHome } from '../../navigation/TestHome';
 import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { sampleCascoOffer as proposal } from '../../services/sampleAnswers';
 import { settings } from '../../settings';
-import {
-  findProduct,
-  type IPolicy,
-  noPolicy,
-  useInsurance,
-  usePolicies,
-  useTempCascoStore,
-} from '../../stores';
+import { type IPolicy, noPolicy, useInsurance, usePolicies, useTempCascoStore } from '../../stores';
 import { InsurancePolicyDetailsPage } from './InsurancePolicyDetailsPage';
-
-const mockOpenOverHome = jest.fn();
-jest.mock('../../navigation', () => ({
-  ...jest.requireActual('../../navigation'),
-  openOverHome: (...page: unknown[]) => mockOpenOverHome(...page),
-}));
 
 const policy = (extCode: string, more: Partial<IPolicy> = {}): IPolicy => ({
   ...noPolicy(),
@@ -38,24 +25,32 @@ const policy = (extCode: string, more: Partial<IPolicy> = {}): IPolicy => ({
   ...more,
 });
 
+const Details = () => (
+  <TestStack.Navigator>
+    <TestStack.Screen name="InsurancePolicyDetailsPage" component={InsurancePolicyDetailsPage} />
+  </TestStack.Navigator>
+);
+const Policies = () => (
+  <TestStack.Navigator>
+    <TestStack.Screen name="InsurancePoliciesDetailsStack" component={Details} />
+    <TestStack.Screen name="PaymentInformations">{() => null}</TestStack.Screen>
+  </TestStack.Navigator>
+);
+
+const show = (policy: IPolicy) => act(async () => openPolicyDetails(policy));
+
 async function open(shown: IPolicy) {
   usePolicies.getState().setActivePolicies({ [shown.policyGroup]: [shown] });
-  usePolicies.getState().setPolicy(shown);
   await render(
     <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen
-            name="InsurancePolicyDetailsPage"
-            component={InsurancePolicyDetailsPage}
-            initialParams={policyDetailsParams(shown)}
-          />
-          <TestStack.Screen name="PaymentInformations">{() => null}</TestStack.Screen>
-          <TestStack.Screen name="TarvoCascoInsuranceStack">{() => null}</TestStack.Screen>
-        </TestStack.Navigator>
-      </NavigationContainer>
+      <TestHome>
+        <TestStack.Screen name="HomeInsurancePoliciesNavigator" component={Policies} />
+        <TestStack.Screen name="TarvoCascoInsuranceStack">{() => null}</TestStack.Screen>
+        <TestStack.Screen name="HomeInsuranceDetailsNavigator">{() => null}</TestStack.Screen>
+      </TestHome>
     </TestPhone>,
   );
+  await show(shown);
 }
 
 const user = userEvent.setup();
@@ -91,31 +86,26 @@ test.each([
   expect(titles.filter((title) => screen.queryByText(title))).toEqual(expected);
 });
 
-test.each([payments, drive])(
-  '%s is about the policy on the page, whatever a link has selected since',
-  async (entry) => {
-    const shown = policy('762');
-    await open(shown);
-    await act(async () => usePolicies.getState().setPolicy(policy('410', { policyNumber: 'P2' })));
-    expect(screen.getByText('POLİÇE NO: P1')).toBeOnTheScreen();
+test.each([payments, drive])('%s is about the policy on the page', async (entry) => {
+  const shown = policy('762');
+  await open(shown);
+  await press(entry);
+  expect(navigationRef.getCurrentRoute()?.name).not.toBe('InsurancePolicyDetailsPage');
+  expect(usePolicies.getState().selectedPolicy).toBe(shown);
+});
 
-    await press(entry);
-    expect(navigationRef.getCurrentRoute()?.name).not.toBe('InsurancePolicyDetailsPage');
-    expect(usePolicies.getState().selectedPolicy).toBe(shown);
-  },
-);
-
-test('a usage-based casco is renewed as what it is, whatever was looked at before', async () => {
-  const dask = findProduct('800')?.product;
-  if (dask) useInsurance.getState().setProduct(dask);
+test('a usage-based casco is renewed as what it is', async () => {
   const sent = fakeNetwork({ '/vehicle/casco/createProposalByPolicyNumber': proposal });
   await open(policy('762', { inRenewalPeriod: true, disablePolicyRenewal: true }));
   await press('Poliçemi Yenile');
 
   await waitFor(() =>
-    expect(mockOpenOverHome).toHaveBeenCalledWith('HomeInsuranceDetailsNavigator', {
-      screen: 'TarvoCascoInsuranceStack',
-      params: { screen: 'ChoosePolicy', params: { policyDetail: [proposal] } },
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'HomeInsuranceDetailsNavigator',
+      params: {
+        screen: 'TarvoCascoInsuranceStack',
+        params: { screen: 'ChoosePolicy', params: { policyDetail: [proposal] } },
+      },
     }),
   );
   expect(sent[0]?.body).toMatchObject({ policyNumber: 'P1', renewalNumber: '2', packageType: 5 });
@@ -139,7 +129,7 @@ test('automatic renewals are announced, health is looked after in an app of its 
   await press('Tamam');
   await waitFor(() => expect(screen.queryByText(/^Pek Yakında/)).toBeNull());
 
-  await open(policy('956', { policyGroup: 'HEALTH' }));
+  await show(policy('956', { policyGroup: 'HEALTH' }));
   await press(medora);
   expect(openURL).toHaveBeenCalledWith(settings.medora);
 });

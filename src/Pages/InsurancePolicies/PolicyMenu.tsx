@@ -7,6 +7,7 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { openAddress } from '../../controllers/openAddress';
 import { go } from '../../navigation';
+import { openRoad } from '../../navigation/roads';
 import type { IPolicyDetailsParams, PolicyGroupRoutes } from '../../navigation/routes/policies';
 import { isOneOf } from '../../products';
 import { isUsageBasedCasco } from '../../products/usageBasedCasco';
@@ -52,8 +53,9 @@ export function PolicyMenu({ policy, params }: PolicyMenuProps) {
       isOffered: !isHealth && isUsageBasedCasco(policy),
       detail: 'Sürüş Raporu',
       open: () => {
-        usePolicies.getState().setPolicy(policy);
-        go('TarvoCascoInsuranceStack', { screen: 'KMNotificationDetailPage' });
+        openRoad('TarvoCascoInsuranceStack', { screen: 'KMNotificationDetailPage' }, () =>
+          usePolicies.getState().setPolicy(policy),
+        );
         logEvents('drive_report_click', {});
       },
     },

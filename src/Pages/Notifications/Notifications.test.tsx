@@ -1,6 +1,6 @@
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
-import { go } from '../../navigation';
+import { watchPages } from '../../navigation/watchPages';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { sampleNotification as item, samplePolicy } from '../../services/sampleAnswers';
 import {
@@ -19,7 +19,6 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 jest.mock('../../platform/refreshControl', () => jest.requireActual('react-native'));
-jest.mock('../../navigation', () => ({ go: jest.fn() }));
 jest.mock('../../journeys/RenewalRouter', () => ({
   RenewalRouter: () => ({ handleRenewalPressWithPolicyExtCodeAndNumber: mockRenew }),
 }));
@@ -39,8 +38,11 @@ const texts = () => screen.queryAllByText(/^Haber/).map((text) => text.props.chi
 const alert = jest.fn();
 subscribe('is:alert', alert);
 
+let pages: ReturnType<typeof watchPages>;
+
 beforeEach(() => {
   jest.clearAllMocks();
+  pages = watchPages();
   fakeNetwork({});
   usePageStore.setState({ pageName: 'Notifications' });
   useContact.setState({ tckn: '10000000146', externalContactNumber: '5001' });
@@ -54,17 +56,19 @@ test('a debt opens the instalments of its policy, as long as the customer has it
     item({ id: 2, text: 'Bilinmeyen', classType: 'DEBT', policyNumber: 'P2' }),
   );
   await press('Bilinmeyen');
-  expect(go).not.toHaveBeenCalled();
+  expect(pages).toEqual([]);
   expect(alert).toHaveBeenCalledWith(
     expect.objectContaining({ message: expect.stringMatching(/^Bu poliçe artık/) }),
   );
 
   await press('Merhaba');
   expect(usePolicies.getState().selectedPolicy).toBe(policy);
-  expect(go).toHaveBeenCalledWith(
-    'PaymentInformations',
-    expect.objectContaining({ policyNo: 'P1', color: '#ffb94a', circleMonth: expect.any(String) }),
-  );
+  expect(pages).toEqual([
+    [
+      expect.stringMatching(/PaymentInformations$/),
+      expect.objectContaining({ policyNo: 'P1', color: '#ffb94a' }),
+    ],
+  ]);
 });
 
 test.each([
@@ -75,14 +79,14 @@ test.each([
     0,
   ],
   ['cannot be loaded now, either', '', 0, 1],
-])('a debt of policies that %s', async (_, answer, pages, warnings) => {
+])('a debt of policies that %s', async (_, answer, openings, warnings) => {
   fakeNetwork({ '/policy/getActivePolicies': answer });
   usePolicies.getState().clearPolicyStore();
   usePolicies.getState().setIsIncomplete(true);
   await open(item({ classType: 'DEBT', policyNumber: 'P1' }));
   await press('Merhaba');
   await waitFor(() => {
-    expect(go).toHaveBeenCalledTimes(pages);
+    expect(pages).toHaveLength(openings);
     expect(alert).toHaveBeenCalledTimes(warnings);
   });
 });
@@ -103,9 +107,7 @@ test('a renewal goes to the router, unless it is not to be renewed here', async 
 test('missing documents lead to their claim file', async () => {
   await open(item({ classType: 'MISSING_DOC', claimNumber: 'H1', category: 'OTO' }));
   await press('Merhaba');
-  expect(go).toHaveBeenCalledWith('DetailedDamageFile', {
-    file: { fileNumber: 'H1', category: 'OTO' },
-  });
+  expect(pages).toEqual([['DetailedDamageFile', { file: { fileNumber: 'H1', category: 'OTO' } }]]);
 });
 
 test('a proposal is looked up and opened', async () => {
@@ -114,16 +116,16 @@ test('a proposal is looked up and opened', async () => {
   await open(item({ classType: 'PROPOSAL', proposalNo: 'T1' }));
   await press('Merhaba');
 
-  await waitFor(() => expect(go).toHaveBeenCalled());
+  await waitFor(() => expect(pages).toHaveLength(1));
   expect(sent[0]?.body).toEqual({ nationalId: '10000000146', proposalNumber: 'T1' });
   expect(useProposal.getState().selectedProposal).toEqual(proposal);
-  const [area, target] = jest.mocked(go).mock.lastCall ?? [];
-  expect(area).toBe('HomeToUserOffers');
-  expect(target).toMatchObject({
-    screen: 'Basket',
-    params: { type: 'salesFromLink', userCredentials: { tckn: '10000000146' } },
-  });
-  expect(JSON.parse(JSON.stringify(target))).toEqual(target);
+  expect(pages[0]).toEqual([
+    expect.stringMatching(/HomeToUserOffers > Basket$/),
+    {
+      type: 'salesFromLink',
+      userCredentials: { tckn: '10000000146', externalContactNumber: '5001' },
+    },
+  ]);
 });
 
 test.each([
@@ -139,7 +141,7 @@ test.each([
       expect.objectContaining({ title: 'Uyarı', message: expect.stringMatching(message) }),
     ),
   );
-  expect(go).not.toHaveBeenCalled();
+  expect(pages).toEqual([]);
 });
 
 test("the list holds the customer's own active ones, the newest first", async () => {

@@ -4,6 +4,7 @@ import { heldPolicy } from '../../journeys/heldPolicy';
 import { policyDetailsParams } from '../../journeys/policyDetails';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { go } from '../../navigation';
+import { openRoad } from '../../navigation/roads';
 import { sameSession } from '../../services/client/lateAnswers';
 import { tellFailure } from '../../services/client/tellFailure';
 import { getActiveProposals, proposalFound } from '../../services/proposal';
@@ -36,8 +37,9 @@ async function showInstallments({ policyNumber }: INotificationItem) {
       .find((active) => active.policyNumber === policyNumber),
   );
   if (!policy) return;
-  usePolicies.getState().setPolicy(policy);
-  go('PaymentInformations', policyDetailsParams(policy));
+  openRoad('PaymentInformations', policyDetailsParams(policy), () =>
+    usePolicies.getState().setPolicy(policy),
+  );
 }
 
 function showClaim({ claimNumber, category }: INotificationItem) {
@@ -65,11 +67,14 @@ async function handleProposalNavigation(proposalNumber: string) {
     const proposal = proposalFound(answer);
     if (!proposal) return alertController.alert('Uyarı', NOT_FOUND);
 
-    useProposal.getState().setSelectedProposal(proposal);
-    go('HomeToUserOffers', {
-      screen: 'Basket',
-      params: { type: 'salesFromLink', userCredentials: { tckn, externalContactNumber } },
-    });
+    openRoad(
+      'HomeToUserOffers',
+      {
+        screen: 'Basket',
+        params: { type: 'salesFromLink', userCredentials: { tckn, externalContactNumber } },
+      },
+      () => useProposal.getState().setSelectedProposal(proposal),
+    );
   } catch (failure) {
     tellFailure(failure, isSameSession);
   }

@@ -1,6 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, within } from '@testing-library/react-native';
-import { go, goBack, navigationRef } from '../../navigation';
 import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
@@ -30,17 +29,14 @@ const proposal = (
   ...more,
 });
 
-const OtherPage = () => null;
-
 const wait = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 async function open() {
   const view = await render(
     <TestPhone>
-      <NavigationContainer ref={navigationRef}>
+      <NavigationContainer>
         <TestStack.Navigator>
           <TestStack.Screen name="UserOffers" component={UserOffers} />
-          <TestStack.Screen name="ReachUs" component={OtherPage} />
         </TestStack.Navigator>
       </NavigationContainer>
     </TestPhone>,
@@ -100,18 +96,6 @@ test('nobody sees the proposals of somebody else', async () => {
   second.resolve({ proposalMap: {} });
   await wait();
   expect(screen.getAllByText(NONE)).toHaveLength(4);
-});
-
-test('the list stays that of the customer while he buys for a relative over it', async () => {
-  const sent = fakeNetwork({ [PROPOSALS]: { proposalMap: {} } });
-  await open();
-  await act(async () => go('ReachUs'));
-  await act(async () => useContact.setState({ tckn: '2' }));
-  await wait();
-  await act(async () => useContact.setState({ tckn: '1' }));
-  await act(async () => goBack());
-  await wait();
-  expect(sent.map(({ body }) => body)).toEqual([{ nationalId: '1' }]);
 });
 
 test.each([

@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { DynamicTabsWithFlatlist } from '../../Components/DynamicTabs';
 import { Gradients } from '../../Components/Gradients';
@@ -30,7 +28,7 @@ const UNTIL_LOADING = 300;
 /** The customer's open proposals. */
 export function UserOffers() {
   const identify = useProductIdentifier();
-  const tckn = useOwnTckn();
+  const { tckn } = useContact();
   const { fromTulvarBank } = useUtilStore();
   const reading = useReading(() => readProposals(tckn), tckn);
 
@@ -72,15 +70,6 @@ export function UserOffers() {
       <Gradients bottom height={40} />
     </PageContainer>
   );
-}
-
-/** Over the list the customer may buy for a relative, whose TCKN is in the contact store until he is back. */
-function useOwnTckn() {
-  const { tckn } = useContact();
-  const isFocused = useIsFocused();
-  const [own, setOwn] = useState(tckn);
-  if (isFocused && own !== tckn) setOwn(tckn);
-  return own;
 }
 
 async function readProposals(tckn: string): Promise<IProposalMap> {

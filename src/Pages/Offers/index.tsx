@@ -3,7 +3,7 @@ import { appStack } from '../../Components/appStack';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import { lazyScreen } from '../../Components/lazyScreen';
 import type { OffersRoutes } from '../../navigation/routes/offers';
-import { useOwnPurchase } from '../../Purchase/useOwnPurchase';
+import { useFreshStart } from '../../Purchase/useFreshStart';
 import { categoryOfGroup, useProposal } from '../../stores';
 import { YDSRoute } from '../../stores/placeholders/tables';
 import Payment from '../Payment/Payment';
@@ -20,20 +20,13 @@ const Stack = createStackNavigator<OffersRoutes>();
 const DASK = lazyScreen(() => import('../Housing/DASK'));
 const HousingNavigator = lazyScreen(() => import('../Housing/HousingNavigator'));
 
-/** Each page keeps the proposal that it is about. */
-const nothingShared = () => undefined;
-
 /** The proposals made for the customer, and the way from each of them to the policy. */
 export default function OfferNavigator() {
   const { selectedProposal } = useProposal();
   const group = categoryOfGroup(selectedProposal.proposalGroup)?.name ?? '';
-  const screenListeners = useOwnPurchase({ subject: nothingShared });
+  useFreshStart({ beginnings: ['UserOffers'] });
   return (
-    <Stack.Navigator
-      {...appStack}
-      screenListeners={screenListeners}
-      screenOptions={{ ...appStack.screenOptions, headerShown: true }}
-    >
+    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
       <Stack.Screen
         name="UserOffers"
         component={UserOffers}

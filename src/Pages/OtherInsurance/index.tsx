@@ -23,5 +23,5 @@ const screens: PurchaseScreens<OtherInsuranceRoutes> = {
 /** The purchase of an accident or cyber insurance: the customer, what he is offered, and the payment. */
 export default function OtherInsuranceStack() {
   // Nothing is insured but the customer himself.
-  return <PurchaseStack subject={() => undefined} screens={screens} />;
+  return <PurchaseStack screens={screens} />;
 }

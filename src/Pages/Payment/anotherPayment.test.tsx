@@ -1,9 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { buy, buyFromCategories } from '../../journeys/links/purchases';
-import { goBack, navigationRef } from '../../navigation';
+import { goBack } from '../../navigation';
+import { TestHome } from '../../navigation/TestHome';
 import { TestPhone } from '../../navigation/TestPhone';
-import { area } from '../../navigation/TestStack';
+import { area, TestStack } from '../../navigation/TestStack';
 import { signInBuyer } from '../../Purchase/signInBuyer';
 import { products } from '../../products';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
@@ -24,12 +24,6 @@ const HomeInsuranceDetailsNavigator = area({ OtherInsuranceStack });
 const HomeBuyInsuranceNavigator = area({
   CategoriesInsuranceNavigator: area({ OtherInsuranceStack }),
 });
-const HomeNav = area({
-  Home: () => null,
-  HomeBuyInsuranceNavigator,
-  HomeInsuranceDetailsNavigator,
-});
-const App = area({ SideMenu: area({ HomeNav }) });
 
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
 
@@ -54,9 +48,13 @@ test('who looks at another payment in between pays his own, with the points that
   const sent = fakeNetwork(answers);
   await render(
     <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <App />
-      </NavigationContainer>
+      <TestHome>
+        <TestStack.Screen name="HomeBuyInsuranceNavigator" component={HomeBuyInsuranceNavigator} />
+        <TestStack.Screen
+          name="HomeInsuranceDetailsNavigator"
+          component={HomeInsuranceDetailsNavigator}
+        />
+      </TestHome>
     </TestPhone>,
   );
   await act(async () => buyFromCategories(products.nelvi));

@@ -22,7 +22,7 @@ interface BankOrders {
 
 /** Who signs out at his bank may have paid all the same. Nobody else is asked about his orders. */
 const useBankOrders = createStore(
-  { name: 'useBankOrders', outlivesCustomer: true },
+  { name: 'useBankOrders', belongsTo: 'app' },
   (): BankOrders => ({ orders: [] }),
 );
 

@@ -1,7 +1,8 @@
 import type { CardFields } from '../../Components/CardForm';
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { useContact, useInsurance, useTempPetStore } from '../../stores';
+import { isPaying, useContact, useInsurance, useTempPetStore } from '../../stores';
+import { besideRoads, followRoads } from '../../stores/roads';
 import { openBill } from './bill';
 import { handleGiftPaymentWhileHasPetCard } from './petCard';
 
@@ -79,6 +80,21 @@ test('a holder of the pet card gets his gift, once', async () => {
   expect(alerts).toEqual([
     expect.objectContaining({ type: 'success', message: expect.stringContaining('77 numaralı') }),
   ]);
+});
+
+test('who has left the purchase by then gets his gift all the same', async () => {
+  const purchase = { name: 'Purchase' };
+  followRoads(() => purchase);
+  await receive({
+    [holder]: matched,
+    [petCard]: true,
+    get [gift]() {
+      followRoads(() => besideRoads);
+      return { policyNumber: '77' };
+    },
+  });
+  expect(isPaying()).toBe(false);
+  expect(alerts).toMatchObject([{ type: 'success' }]);
 });
 
 const notPetCard = 'Girilen kart Sorva Kart değildir.';

@@ -14,18 +14,25 @@ const loading = new LoadingController();
 const refuse = (message?: string) => new AlertController().alert('Hata', message);
 
 /** Only the pet card gets the price that the customer has been shown for it. */
-export async function checkPetCard(cardNumber: string): Promise<boolean> {
+export const checkPetCard = (cardNumber: string) => loading.during(() => isPetCard(cardNumber));
+
+async function isPetCard(cardNumber: string): Promise<boolean> {
   const binNo = Number(trimCardNumber(cardNumber).slice(0, 8));
-  const isPetCard = await loading.during(() => isSorvaCard({ binNo })).catch(() => false);
-  if (!isPetCard) refuse('Girilen kart Sorva Kart değildir.');
-  return isPetCard;
+  const isKnown = await isSorvaCard({ binNo }).catch(() => false);
+  if (!isKnown) refuse('Girilen kart Sorva Kart değildir.');
+  return isKnown;
 }
 
-/** Holders of the pet card get the insurance as a gift. Nothing is charged, so no bank is asked. */
+/**
+ * Holders of the pet card get the insurance as a gift. Nothing is charged, so no bank is asked. As any
+ * order it goes on wherever the customer is.
+ */
 export async function handleGiftPaymentWhileHasPetCard(bill: Bill, card: CardFields) {
   if (progressOf(bill) || !isOpen(bill)) return;
   setProgress(bill, { at: 'work' });
+  loading.present();
   const gift = await receiveGift(bill, card);
+  loading.dismiss();
   setProgress(bill, gift ? { at: 'paid' } : undefined);
   if (!gift || !isOpen(bill)) return;
 
@@ -38,22 +45,20 @@ export async function handleGiftPaymentWhileHasPetCard(bill: Bill, card: CardFie
 
 async function receiveGift(bill: Bill, card: CardFields) {
   const holder = await checkHolder(card);
-  if (holder === undefined || !(await checkPetCard(card.cardNumber)) || !isOpen(bill)) return;
+  if (holder === undefined || !(await isPetCard(card.cardNumber)) || !isOpen(bill)) return;
 
   const { proposalNumber = '', revisionNumber = '' } = bill.petCard ?? {};
   try {
-    const gift = await loading.during(() =>
-      giftPayment({
-        creditCardDto: {
-          ...cardRecord({ ...card, name: card.name.trim(), surname: card.surname.trim() }),
-          cardType: card.cardType,
-          creditCardHolderName: holder,
-        },
-        externalContactNumber: bill.customer.externalContactNumber,
-        proposalNumber,
-        revisionNumber,
-      }),
-    );
+    const gift = await giftPayment({
+      creditCardDto: {
+        ...cardRecord({ ...card, name: card.name.trim(), surname: card.surname.trim() }),
+        cardType: card.cardType,
+        creditCardHolderName: holder,
+      },
+      externalContactNumber: bill.customer.externalContactNumber,
+      proposalNumber,
+      revisionNumber,
+    });
     if (!gift) refuse('Girilen kart Sorva Kart değildir.');
     return gift;
   } catch (failure) {
@@ -65,14 +70,12 @@ async function receiveGift(bill: Bill, card: CardFields) {
 async function checkHolder(card: CardFields): Promise<string | undefined> {
   const { name, lastName } = useContact.getState();
   try {
-    const holder = await loading.during(() =>
-      validateLumvoCreditCardHolderName({
-        name,
-        surname: lastName,
-        creditCardHolderName: card.name.trim(),
-        creditCardHolderSurname: card.surname.trim(),
-      }),
-    );
+    const holder = await validateLumvoCreditCardHolderName({
+      name,
+      surname: lastName,
+      creditCardHolderName: card.name.trim(),
+      creditCardHolderSurname: card.surname.trim(),
+    });
     if (holder?.creditCardHolderInfoIsMatched) return holder.creditCardHolder ?? '';
     refuse(
       holder

@@ -1,7 +1,7 @@
 import { type PaymentProgress, usePaymentProgress } from '../../stores';
 import { type Bill, isOpen } from './bill';
 
-export const useProgress = ({ id }: Bill) => usePaymentProgress(({ payments }) => payments[id]);
+export const useProgress = ({ id }: Bill) => usePaymentProgress().payments[id];
 
 export const progressOf = ({ id }: Bill) => usePaymentProgress.getState().payments[id];
 

@@ -1,6 +1,5 @@
 import type { PetRoutes } from '../../navigation/routes/pet';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
-import { useTempPetStore } from '../../stores';
 import Payment from '../Payment/Payment';
 import { PetCardSelection } from './PetCardSelection';
 import { PetDetails } from './PetDetails';
@@ -26,11 +25,5 @@ const screens: PurchaseScreens<PetRoutes> = {
 
 /** The purchase of an insurance for a cat or a dog. */
 export default function PetInsuranceNavigator() {
-  return (
-    <PurchaseStack
-      subject={() => useTempPetStore.getState().petDetails}
-      road={road}
-      screens={screens}
-    />
-  );
+  return <PurchaseStack road={road} screens={screens} />;
 }

@@ -1,7 +1,6 @@
 import type { PhoneRoutes } from '../../navigation/routes/phone';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
 import { isSample } from '../../platform/phoneFacts';
-import { useTempPhoneStore } from '../../stores';
 import Payment from '../Payment/Payment';
 import PdfPage from '../PdfPage';
 import { ChooseAgency } from './ChooseAgency';
@@ -40,7 +39,6 @@ const screens: PurchaseScreens<PhoneRoutes> = {
 export default function PhoneInsuranceStack() {
   return (
     <PurchaseStack
-      subject={() => useTempPhoneStore.getState().deviceInfo}
       road={['Genel Bilgiler', 'Ekran Testi', 'Poliçe Bilgileri', 'Ödeme İşlemi']}
       screens={screens}
     />

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { chooseProduct } from '../../journeys/links/purchases';
-import { goHome, openPage } from '../../navigation';
+import { goHome } from '../../navigation';
+import { openPage } from '../../navigation/roads';
 import type { ILoginRouteParams } from '../../navigation/routes/signIn';
 import { useUtilStore } from '../../stores';
 
@@ -25,6 +26,5 @@ export function continueAfterSignIn() {
   }
   // A later sign-in may be another customer's.
   useUtilStore.setState({ isFromAnotherLink: false });
-  if (fromPage.purchase) chooseProduct(fromPage.purchase);
-  openPage(fromPage);
+  openPage(fromPage, () => fromPage.purchase && chooseProduct(fromPage.purchase));
 }

@@ -1,7 +1,6 @@
 import type { TarvoCascoRoutes } from '../../navigation/routes/tarvoCasco';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
 import { OFFER, PAYMENT, VEHICLE, vehicleRoad } from '../../Purchase/Vehicle/steps';
-import { useTempCascoStore } from '../../stores';
 import { ActiveCascoPolicy } from '../Casco/ActiveCascoPolicy';
 import { CarInfo } from '../Casco/CarInfo';
 import { ChoosePolicy } from '../Casco/ChoosePolicy';
@@ -34,7 +33,7 @@ const screens: PurchaseScreens<TarvoCascoRoutes> = {
     component: TarvoCascoInsurance,
     ...START,
     backTo: 'Offer',
-    isIndependent: true,
+    isBeginning: true,
   },
   RenewPolicy: { component: RenewPolicy, ...START },
   ActiveCascoPolicy: { component: ActiveCascoPolicy, ...VEHICLE },
@@ -51,11 +50,5 @@ const screens: PurchaseScreens<TarvoCascoRoutes> = {
 
 /** The casco that is priced by use: its purchase, and the mileage that its customers report. */
 export default function TarvoCascoInsuranceStack() {
-  return (
-    <PurchaseStack
-      subject={() => useTempCascoStore.getState().processTypeInfo}
-      road={vehicleRoad}
-      screens={screens}
-    />
-  );
+  return <PurchaseStack road={vehicleRoad} screens={screens} />;
 }

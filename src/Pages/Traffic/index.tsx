@@ -1,7 +1,6 @@
 import type { TrafficRoutes } from '../../navigation/routes/traffic';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
 import { OFFER, PAYMENT, VEHICLE, vehicleRoad } from '../../Purchase/Vehicle/steps';
-import { useTempTrafficStore } from '../../stores';
 import Payment from '../Payment/Payment';
 import { CarInfo } from './CarInfo';
 import { ChoosePolicy } from './ChoosePolicy';
@@ -25,11 +24,5 @@ const screens: PurchaseScreens<TrafficRoutes> = {
 
 /** The purchase of a traffic insurance: the customer, his car, the packages for it, and the payment. */
 export default function TrafficInsuranceStack() {
-  return (
-    <PurchaseStack
-      subject={() => useTempTrafficStore.getState().plateInfo}
-      road={vehicleRoad}
-      screens={screens}
-    />
-  );
+  return <PurchaseStack road={vehicleRoad} screens={screens} />;
 }

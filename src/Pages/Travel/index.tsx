@@ -1,6 +1,5 @@
 import type { TravelRoutes } from '../../navigation/routes/travel';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
-import { useTempSerdoStore, useTempTravelStore } from '../../stores';
 import Payment from '../Payment/Payment';
 import { AdditionalGuarantee } from './AdditionalGuarantee';
 import { AddTraveler } from './AddTraveler';
@@ -43,16 +42,10 @@ const screens: PurchaseScreens<TravelRoutes> = {
   FlightInfo: { component: FlightInfo, title: 'Uçuş Bilgileri', step: 1, road: flightRoad },
   IbanInfo: { component: IbanInfo, ...GUARANTEES },
   GuaranteeInfo: { component: GuaranteeInfo, ...GUARANTEES },
-  OfferAfterPayment: { component: OfferAfterPayment, isIndependent: true },
+  OfferAfterPayment: { component: OfferAfterPayment, isBeginning: true },
 };
-
-/** Who travels where, and which flight is insured: the stack holds two purchases. */
-function subject() {
-  const { travellerList, travelInfo } = useTempTravelStore.getState();
-  return JSON.stringify([travellerList, travelInfo, useTempSerdoStore.getState().flightInfo]);
-}
 
 /** The purchases of an insurance for a journey abroad, and of one against the delay of a flight. */
 export default function TravelStack() {
-  return <PurchaseStack subject={subject} road={travelRoad} screens={screens} />;
+  return <PurchaseStack road={travelRoad} screens={screens} />;
 }

@@ -1,4 +1,4 @@
-import { openOverHome } from '../../navigation';
+import { openRoad } from '../../navigation/roads';
 import { sameSession } from '../../services/client/lateAnswers';
 import { tellFailure } from '../../services/client/tellFailure';
 import { getActivePolicies } from '../../services/policy';
@@ -42,12 +42,12 @@ export async function openDebt(segment: string) {
     ({ policyType }) => kindOfPolicy(debt.group, String(policyType.extCode)) === debt.kind,
   );
   if (policy && others.length === 0) {
-    usePolicies.getState().setPolicy(policy);
-    openOverHome('HomeInsurancePoliciesNavigator', {
-      screen: 'PaymentInformations',
-      params: policyDetailsParams(policy),
-    });
+    openRoad(
+      'HomeInsurancePoliciesNavigator',
+      { screen: 'PaymentInformations', params: policyDetailsParams(policy) },
+      () => usePolicies.getState().setPolicy(policy),
+    );
   } else {
-    openOverHome('HomeInsurancePoliciesNavigator', policiesOfGroup);
+    openRoad('HomeInsurancePoliciesNavigator', policiesOfGroup);
   }
 }

@@ -1,4 +1,5 @@
-import { go, openOverHome, overHome } from '../../navigation';
+import { go, overHome } from '../../navigation';
+import { openRoad } from '../../navigation/roads';
 import type { HomeRoutes } from '../../navigation/routes';
 import { type IFromPage, useAuth } from '../../stores';
 import { chooseProduct } from './purchases';
@@ -10,8 +11,7 @@ export function openForCustomer<Name extends keyof HomeRoutes>(
   purchase?: IFromPage['purchase'],
 ) {
   if (useAuth.getState().isUserLoggedIn) {
-    if (purchase) chooseProduct(purchase);
-    openOverHome(name, params);
+    openRoad(name, params, () => purchase && chooseProduct(purchase));
     return;
   }
   const fromPage = { root: 'SideMenu', flow: overHome(name, params), purchase };

@@ -1,4 +1,5 @@
-import { goHome, openOverHome } from '../../navigation';
+import { goHome } from '../../navigation';
+import { openRoad } from '../../navigation/roads';
 import type { IProposalLinkParams, ProposalKind } from '../../navigation/routes/offers';
 import { DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { queryOf } from './linkText';
@@ -25,7 +26,7 @@ export function redirectProposal(link: string) {
     return;
   }
   const params: IProposalLinkParams = { ...proposal, ...sent, smsId: sent.operationId };
-  openOverHome('HomeToUserOffers', { screen: 'ProposalUserDetails', params });
+  openRoad('HomeToUserOffers', { screen: 'ProposalUserDetails', params });
 }
 
 type Sent = Pick<IProposalLinkParams, 'from' | 'proposalNumber' | 'operationId'>;

@@ -1,5 +1,5 @@
 import { getParameterByName } from '../../GlobalFunctions';
-import { openOverHome } from '../../navigation';
+import { openRoad } from '../../navigation/roads';
 import { type ProductRecord, type PurchasePage, productSoldAs, products } from '../../products';
 import { findProduct, useHousingAndDaskStore, useInsurance } from '../../stores';
 
@@ -16,28 +16,20 @@ export function chooseProduct(extCode: number) {
 }
 
 /** Begins the purchase that a link names. */
-export function buy(product: ProductRecord, page = firstPage(product)) {
-  chooseProductAndCategory(product);
-  openOverHome('HomeInsuranceDetailsNavigator', page);
-}
+export const buy = (product: ProductRecord, page = firstPage(product)) =>
+  openRoad('HomeInsuranceDetailsNavigator', page, () => chooseProductAndCategory(product));
 
 /** The same in the area where customers look through the categories. */
-export function buyFromCategories(product: ProductRecord) {
-  chooseProductAndCategory(product);
-  openOverHome('HomeBuyInsuranceNavigator', {
-    screen: 'CategoriesInsuranceNavigator',
-    params: firstPage(product),
-  });
-}
-
-/** A link to a product of another category leaves the one that the customer was looking at. */
-const categoriesOfLinks = ['VEHICLE', 'RESIDENCE', 'PET'];
+export const buyFromCategories = (product: ProductRecord) =>
+  openRoad(
+    'HomeBuyInsuranceNavigator',
+    { screen: 'CategoriesInsuranceNavigator', params: firstPage(product) },
+    () => chooseProductAndCategory(product),
+  );
 
 function chooseProductAndCategory({ extCode }: ProductRecord) {
   const category = findProduct(extCode)?.category;
-  if (category && categoriesOfLinks.includes(category.value)) {
-    useInsurance.getState().setInsurance(category);
-  }
+  if (category) useInsurance.getState().setInsurance(category);
   chooseProduct(extCode);
 }
 

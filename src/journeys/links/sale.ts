@@ -7,18 +7,15 @@ import { buy, buyCasco } from './purchases';
 /** Begins a purchase that is booked on the sales channel which sent the link. */
 export function saleRedirectToProduct(link: string) {
   const query = queryOf(link);
-  const channel = query.get('channel') ?? DEFAULT_SALES_CHANNEL;
-  useSalesChannel
-    .getState()
-    .setActiveChannel(isHeaderCode(channel) ? channel : DEFAULT_SALES_CHANNEL);
-
-  switch (query.get('sale')) {
-    case 'dask':
-      useContact.getState().setIsFromLink(true);
-      return buy(products.dask);
-    case 'kasko':
-      return buyCasco(link);
-    case 'konut':
-      return buy(products.housing);
+  const sale = query.get('sale');
+  if (sale === 'dask') {
+    buy(products.dask);
+    useContact.getState().setIsFromLink(true);
   }
+  if (sale === 'kasko') buyCasco(link);
+  if (sale === 'konut') buy(products.housing);
+
+  const channel = query.get('channel') ?? DEFAULT_SALES_CHANNEL;
+  const { setActiveChannel } = useSalesChannel.getState();
+  setActiveChannel(isHeaderCode(channel) ? channel : DEFAULT_SALES_CHANNEL);
 }

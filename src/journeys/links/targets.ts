@@ -1,4 +1,5 @@
 import { go, goHome, openOverHome } from '../../navigation';
+import { openRoad } from '../../navigation/roads';
 import { pause } from '../../platform/pause';
 import { products } from '../../products';
 import { settings } from '../../settings';
@@ -82,11 +83,11 @@ function showApp() {
 }
 
 function writeMessage() {
-  useContact.getState().setIsFromLink(true);
-  openOverHome('ReachUs', {
-    screen: 'SendMessage',
-    params: { forPreviousMessages: false, isBankRequest: true },
-  });
+  openRoad(
+    'ReachUs',
+    { screen: 'SendMessage', params: { forPreviousMessages: false, isBankRequest: true } },
+    () => useContact.getState().setIsFromLink(true),
+  );
 }
 
 /** Leads where a notification would: push?redirect=kasko-sales */

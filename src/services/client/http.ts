@@ -1,5 +1,6 @@
 import type { HttpMethod } from '../../platform/performanceMetric';
 import { useAuth } from '../../stores';
+import { whenWanted } from '../../stores/roads';
 import { AlertHandler } from './AlertHandler';
 import type { Reader } from './answers';
 import type { BackendRequest } from './backend.types';
@@ -48,13 +49,21 @@ const answerListeners = new Set<AnswerListener>();
 /** Hears of each successful answer; the caller of the request does not wait for it. */
 export const onAnswer = (listener: AnswerListener) => answerListeners.add(listener);
 
-const call = <Content>(
+async function call<Content>(
   method: HttpMethod,
   path: Path,
   body: object | undefined,
   schema: Schema<Content> | Reader<Content>,
   { headers = {}, skipAuthRefresh = false, ...options }: Options = {},
-) => send({ method, path, headers, body, ...options }, schema, skipAuthRefresh);
+) {
+  const untilWanted = whenWanted();
+  const request = { method, path, headers, body, ...options };
+  try {
+    return await send(request, schema, skipAuthRefresh);
+  } finally {
+    await untilWanted();
+  }
+}
 
 async function send<Content>(
   request: BackendRequest,

@@ -1,12 +1,11 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import dayjs from '../../../dayjs';
-import { go } from '../../../navigation';
+import { watchPages } from '../../../navigation/watchPages';
 import { logEvent } from '../../../platform/analytics';
 import { type IPolicy, noPolicy, usePolicies } from '../../../stores';
 import { HomePolicyCard } from '.';
 
 const mockRenew = jest.fn();
-jest.mock('../../../navigation', () => ({ go: jest.fn() }));
 jest.mock('../../../platform/analytics', () => ({ logEvent: jest.fn() }));
 jest.mock('../../../journeys/RenewalRouter', () => ({
   RenewalRouter: () => ({ handleRenewalPressWithPolicyExtCodeAndNumber: mockRenew }),
@@ -29,7 +28,12 @@ const due = (extCode: string, more: Partial<IPolicy> = {}): IPolicy => ({
 
 const chip = () => screen.queryByText('Yenilemeniz bulunmaktadır.');
 
-beforeEach(() => jest.clearAllMocks());
+let pages: ReturnType<typeof watchPages>;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  pages = watchPages();
+});
 
 test.each([
   { code: '701', disabled: false, renews: true },
@@ -43,7 +47,7 @@ test.each([
 
   expect(mockRenew.mock.calls).toEqual(renews ? [[code, '315482001', false]] : []);
   expect(logEvent).toHaveBeenCalledWith('policy_renewal_click', { policy_name: 'KASKO SİGORTASI' });
-  expect(go).toHaveBeenCalledTimes(renews ? 0 : 1);
+  expect(pages).toHaveLength(renews ? 0 : 1);
 });
 
 test('a pet policy is not offered for renewal, nor is it later', async () => {
@@ -62,13 +66,12 @@ test('a card opens the details of its policy', async () => {
   await userEvent.press(screen.getByText('Kasko Sigortası'));
 
   expect(usePolicies.getState().selectedPolicy).toBe(policy);
-  expect(go).toHaveBeenCalledWith('HomeInsurancePoliciesNavigator', {
-    screen: 'InsurancePoliciesDetailsStack',
-    params: {
-      screen: 'InsurancePolicyDetailsPage',
-      params: expect.objectContaining({ policyNo: '315482001', color: '#ffb94a' }),
-    },
-  });
+  expect(pages).toEqual([
+    [
+      expect.stringMatching(/InsurancePolicyDetailsPage$/),
+      expect.objectContaining({ policyNo: '315482001', color: '#ffb94a' }),
+    ],
+  ]);
   expect(logEvent).toHaveBeenCalledWith('policy_view', {
     policy_name: 'KASKO SİGORTASI',
     policy_id: '315482001',

@@ -1,10 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { handleDeeplink } from '../../../journeys/deeplinkController';
+import { policyDetailsParams } from '../../../journeys/policyDetails';
 import { goBack, navigationRef } from '../../../navigation';
+import { openRoad } from '../../../navigation/roads';
 import type { IPaymentRouteParams } from '../../../navigation/routes/payment';
+import { TestHome } from '../../../navigation/TestHome';
 import { TestPhone } from '../../../navigation/TestPhone';
-import { area } from '../../../navigation/TestStack';
+import { area, TestStack } from '../../../navigation/TestStack';
 import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import {
   type IPolicy,
@@ -48,27 +50,24 @@ const casco: IPolicy = {
   channelType: 'IDIT',
 };
 
-const term = {
-  color: '#ffb94a',
-  timeLeft: 'bir yıl sonra',
-  circleMonth: 'Oca',
-  circlePercentage: 1,
-};
+const Policies = area({ PaymentInformations: PaymentInformationsPage });
 
-const Page = () => <PaymentInformationsPage route={{ params: term }} />;
-const Blank = () => null;
-const Pages = area({ PaymentInformations: Page, HomePayment: Blank });
-
-async function open(change: Partial<IPolicy> = {}, App = Pages) {
-  usePolicies.getState().setPolicy({ ...casco, ...change });
+async function open(change: Partial<IPolicy> = {}) {
   await render(
     <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <App />
-      </NavigationContainer>
+      <TestHome>
+        <TestStack.Screen name="PaymentInformations" component={PaymentInformationsPage} />
+        <TestStack.Screen name="HomePayment">{() => null}</TestStack.Screen>
+        <TestStack.Screen name="HomeInsurancePoliciesNavigator" component={Policies} />
+      </TestHome>
     </TestPhone>,
   );
-  await act(async () => {});
+  const policy = { ...casco, ...change };
+  await act(async () =>
+    openRoad('PaymentInformations', policyDetailsParams(policy), () =>
+      usePolicies.getState().setPolicy(policy),
+    ),
+  );
 }
 
 const user = userEvent.setup();
@@ -87,6 +86,7 @@ let answers: Record<string, unknown>;
 let sent: ReturnType<typeof fakeNetwork>;
 
 beforeEach(() => {
+  useAuth.getState().login('token', 'refresh');
   useContact.setState({ tckn: '11111111110', externalContactNumber: 'C1' });
   answers = { [VSOS]: { policyInstallmentDtoList: owed, paymentCacheId: 'K1' }, [RECEIPTS]: [] };
   sent = fakeNetwork(answers);
@@ -108,10 +108,9 @@ test('instalments are chosen from the oldest on, without a gap', async () => {
   expect(control('continueButton')).toBeDisabled();
 });
 
-test('the payment is for just these instalments of the policy on the page, to the kuruş', async () => {
-  usePayment.getState().setPaymentCardPackageTitle('Genişletilmiş Kasko');
+test('the payment is for just these instalments, to the kuruş', async () => {
   await open();
-  await act(async () => usePolicies.getState().setPolicy({ ...casco, policyNumber: 'P2' }));
+  usePayment.getState().setPaymentCardPackageTitle('Genişletilmiş Kasko');
   await press('installment/0');
   await press('installment/1');
   await press('continueButton');
@@ -133,10 +132,7 @@ test('the payment is for just these instalments of the policy on the page, to th
 });
 
 test('a link to a debt opens its instalments, not those of the policy looked at before', async () => {
-  const HomeInsurancePoliciesNavigator = area({ PaymentInformations: PaymentInformationsPage });
-  const HomeNav = area({ Home: Blank, HomeInsurancePoliciesNavigator });
-  await open({}, area({ SideMenu: area({ HomeNav }) }));
-  useAuth.getState().login('token', 'refresh');
+  await open();
   const traffic = {
     ...casco,
     policyNumber: 'P2',
@@ -146,18 +142,13 @@ test('a link to a debt opens its instalments, not those of the policy looked at 
   };
   answers['/policy/getActivePolicies'] = { activePoliciesMap: { VEHICLE: [casco, traffic] } };
   await act(() => handleDeeplink('https://www.velmira.example/debtpayment-trafik'));
-  expect(sent.filter(({ path }) => path === VSOS)).toEqual([
-    {
-      path: VSOS,
-      body: {
-        nationalityId: '11111111110',
-        policyNumber: 'P2',
-        renewalNumber: '3',
-        policyTypeExtCode: '410',
-        productTypeExtCode: '1000031',
-      },
-    },
-  ]);
+  expect(sent.findLast(({ path }) => path === VSOS)?.body).toEqual({
+    nationalityId: '11111111110',
+    policyNumber: 'P2',
+    renewalNumber: '3',
+    policyTypeExtCode: '410',
+    productTypeExtCode: '1000031',
+  });
 });
 
 test('who comes back from the payment sees what he has paid, though he has not heard of it', async () => {

@@ -1,4 +1,4 @@
-import { go } from '../../../navigation';
+import { openRoad } from '../../../navigation/roads';
 import type { IPolicyInstallment } from '../../../services/policy';
 import { findProduct, type IPolicy, useContact, useInsurance, usePayment } from '../../../stores';
 
@@ -10,28 +10,25 @@ interface Debt {
   paymentCacheId?: string;
 }
 
-/** Hands the chosen instalments to the payment screen. */
+/** Opens the payment of the chosen instalments. */
 export function payDebt({ policy, installments, paymentCacheId = '' }: Debt) {
   const { policyNumber, renewalNumber, endorsementNumber, policyType } = policy;
-  const { setPayment, setPaymentCardPackageTitle } = usePayment.getState();
-  setPayment({ title: 'Borç Ödeme', price: totalOf(installments), number: '', type: 'debt' });
-  setPaymentCardPackageTitle('');
-
-  const sold = findProduct(policyType.extCode);
-  if (sold) {
+  const requestData = {
+    policyNumber,
+    renewalNumber,
+    endorsementNumber,
+    paymentCacheId,
+    debtInstallmentNumberList: installments.map(({ installmentNumber }) => installmentNumber),
+    externalContactNumber: useContact.getState().externalContactNumber,
+    policyTypeCode: policyType.extCode,
+  };
+  openRoad('HomePayment', { requestData }, () => {
+    const price = totalOf(installments);
+    usePayment.getState().setPayment({ title: 'Borç Ödeme', price, number: '', type: 'debt' });
+    const sold = findProduct(policyType.extCode);
+    if (!sold) return;
     useInsurance.getState().setInsurance(sold.category);
     useInsurance.getState().setProduct(sold.product);
-  }
-  go('HomePayment', {
-    requestData: {
-      policyNumber,
-      renewalNumber,
-      endorsementNumber,
-      paymentCacheId,
-      debtInstallmentNumberList: installments.map(({ installmentNumber }) => installmentNumber),
-      externalContactNumber: useContact.getState().externalContactNumber,
-      policyTypeCode: policyType.extCode,
-    },
   });
 }
 

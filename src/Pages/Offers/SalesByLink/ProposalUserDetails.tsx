@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -14,9 +13,8 @@ import { tellFailure } from '../../../services/client/tellFailure';
 import { getProposalBySmsId } from '../../../services/policyOperations';
 import { getContactByIdentifier, isUnknownToInsurer } from '../../../services/profile';
 import { getActiveProposals, proposalFound } from '../../../services/proposal';
-import { useSalesChannel } from '../../../stores';
+import { useContact, useSalesChannel } from '../../../stores';
 import { openProposal } from '../openProposal';
-import { useBuyer } from './useBuyer';
 import { useSentProposal } from './useSentProposal';
 
 const UNKNOWN_TCKN = 'Bu TC Kimlik Numarası herhangi bir kişiyle eşleşmemektedir.';
@@ -38,10 +36,8 @@ export function ProposalUserDetails({
 }: StackScreenProps<OffersRoutes, 'ProposalUserDetails'>) {
   const form = useForm({}, nobody);
   const sent = useSentProposal(params);
-  const placeBuyer = useBuyer();
   /** The person whose TCKN is in the field, once the insurer has found him. */
   const [buyer, setBuyer] = useState<IBasketParams['userCredentials']>();
-  const isFocused = useIsFocused();
   /** An SMS may name several proposals at once. */
   const smsId = params.type === 'smsIdProposal' ? (params.smsId ?? '') : undefined;
 
@@ -52,13 +48,6 @@ export function ProposalUserDetails({
     return () => isSameTckn() && isSameSession() && navigation.isFocused();
   };
 
-  /** What a link leads to opens only while no other one has been followed. */
-  const awaitedByLink = () => {
-    const isAwaited = awaited();
-    const isSameLink = unchanged(() => navigation.getState().routes.at(-1)?.params);
-    return () => isSameLink() && isAwaited();
-  };
-
   const lookUp = async (tckn: string) => {
     setBuyer(undefined);
     if (tckn.length !== TCKN_LENGTH) return;
@@ -67,7 +56,7 @@ export function ProposalUserDetails({
     try {
       const record = await loading.during(() => getContactByIdentifier({ tckn }));
       if (!isAwaited()) return;
-      placeBuyer(record);
+      useContact.getState().setContactDetails(record);
       form.set({ name: record.name, surname: record.lastName });
       setBuyer({ tckn, externalContactNumber: record.externalContactNumber });
       if (smsId !== undefined) await openGeneralOffers(tckn, smsId);
@@ -79,7 +68,7 @@ export function ProposalUserDetails({
   };
 
   const openGeneralOffers = async (nationalId: string, smsId: string) => {
-    const isAwaited = awaitedByLink();
+    const isAwaited = awaited();
     const proposals = await loading
       .during(() => getProposalBySmsId(smsId))
       // The customer has been told why, and may try again.
@@ -101,7 +90,7 @@ export function ProposalUserDetails({
   const goOn = async () => {
     if (!buyer) return;
     if (smsId !== undefined) return openGeneralOffers(buyer.tckn, smsId);
-    const isAwaited = awaitedByLink();
+    const isAwaited = awaited();
     try {
       const proposal = await loading.during(() => findProposal(buyer.tckn));
       if (!isAwaited()) return;
@@ -121,10 +110,7 @@ export function ProposalUserDetails({
     form.set({ tckn, name, surname });
     lookUp(tckn);
   });
-  // Another link may have been followed since, or a purchase on another channel begun.
-  useEffect(() => {
-    if (isFocused) follow(params);
-  }, [isFocused, params]);
+  useEffect(() => follow(params), [params]);
 
   return (
     <ScrollPageContainer style={styles.page}>

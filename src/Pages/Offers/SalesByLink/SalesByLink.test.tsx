@@ -1,11 +1,13 @@
-import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../../controllers/eventBus';
 import { go, goBack, navigationRef } from '../../../navigation';
 import { goBackToOpenRoute } from '../../../navigation/goBackToOpenRoute';
+import { openRoad } from '../../../navigation/roads';
 import type { IProposalLinkParams, OffersRoutes } from '../../../navigation/routes/offers';
+import { TestHome } from '../../../navigation/TestHome';
 import { TestStack } from '../../../navigation/TestStack';
-import { useOwnPurchase } from '../../../Purchase/useOwnPurchase';
+import { useFreshStart } from '../../../Purchase/useFreshStart';
 import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import { useAuth, useContact, useProposal, useSalesChannel } from '../../../stores';
 import { GeneralOffers } from './GeneralOffers';
@@ -53,9 +55,9 @@ function Basket() {
 }
 
 function Offers() {
-  const screenListeners = useOwnPurchase({ subject: () => undefined });
+  useFreshStart({ beginnings: ['UserOffers'] });
   return (
-    <TestStack.Navigator UNSTABLE_router={goBackToOpenRoute} screenListeners={screenListeners}>
+    <TestStack.Navigator UNSTABLE_router={goBackToOpenRoute}>
       <TestStack.Screen name="UserOffers" component={OtherPage} />
       <TestStack.Screen name="ProposalUserDetails" component={ProposalUserDetails} />
       <TestStack.Screen name="GeneralOffers" component={GeneralOffers} />
@@ -65,26 +67,19 @@ function Offers() {
   );
 }
 
-/** Whom the home screen has found in the store whenever it came into view. */
-let seenAtHome: string[] = [];
-const noteCustomer = () => seenAtHome.push(useContact.getState().name);
-
 type Link = OffersRoutes['ProposalUserDetails'];
 
 const follow = (params: Link) =>
-  act(async () => go('HomeToUserOffers', { screen: 'ProposalUserDetails', params }));
+  act(async () => openRoad('HomeToUserOffers', { screen: 'ProposalUserDetails', params }));
 
 async function open(link: Link, network: Record<string, unknown>) {
   network[status] = {};
   const sent = fakeNetwork(network);
   await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="Home" component={OtherPage} listeners={{ focus: noteCustomer }} />
-        <TestStack.Screen name="HomeToUserOffers" component={Offers} />
-        <TestStack.Screen name="ReachUs" component={OtherPage} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+    <TestHome>
+      <TestStack.Screen name="HomeToUserOffers" component={Offers} />
+      <TestStack.Screen name="ReachUs" component={OtherPage} />
+    </TestHome>,
   );
   await follow(link);
   const bodiesTo = (path: string) =>
@@ -105,7 +100,6 @@ subscribe('is:alert', ({ message }) => messages.push(message));
 beforeEach(() => {
   useAuth.getState().logout();
   messages.length = 0;
-  seenAtHome = [];
   basket = undefined;
 });
 
@@ -145,6 +139,7 @@ test('without the number of a proposal none is sold, also not that of an earlier
   await waitFor(() => expect(shownNumber()).toHaveDisplayValue('501'));
   await follow(operatorLink('8'));
   expect(shownNumber()).toHaveDisplayValue('');
+  await type(can.tckn);
   await canGoOn();
   await goOn();
   expect(messages).toEqual([expect.stringMatching(/^Kullanmak istediğiniz teklif numarası/)]);
@@ -156,7 +151,7 @@ test('without the number of a proposal none is sold, also not that of an earlier
   expect(bodiesTo(active)).toEqual([{ nationalId: can.tckn, proposalNumber: '502' }]);
 });
 
-test('a proposal that is found after another link has been followed does not open', async () => {
+test('a proposal that is found after another link has been followed opens when the customer is back', async () => {
   let answerLate = () => {};
   const late = new Promise((resolve) => {
     answerLate = () => resolve(found(proposal('501')));
@@ -172,6 +167,8 @@ test('a proposal that is found after another link has been followed does not ope
   await follow(operatorLink('8'));
   await act(async () => answerLate());
   expect(basket).toBeUndefined();
+  await act(async () => goBack());
+  expect(basket).toMatchObject({ operationId: '7', userCredentials: { tckn: can.tckn } });
 });
 
 test('only the one whose TCKN is in the field can buy', async () => {
@@ -227,36 +224,19 @@ describe('a customer who buys for a relative', () => {
     expect(useContact.getState()).toMatchObject(can);
   });
 
-  test('finds himself wherever else he goes', async () => {
-    await act(async () => go('ReachUs'));
+  const lookAtOffers = () => openRoad('HomeToUserOffers', { screen: 'UserOffers' });
+
+  test.each([
+    ['a message', () => go('ReachUs')],
+    ['his own offers', lookAtOffers],
+  ])('is himself at %s, and goes on for the relative after it', async (_, leave) => {
+    await act(async () => leave());
     expect(useContact.getState()).toMatchObject(ayse);
     await act(async () => goBack());
-    expect(useContact.getState()).toMatchObject(can);
-    await act(async () => goBack());
-    expect(seenAtHome.at(-1)).toBe('Ayşe');
-    expect(useContact.getState()).toMatchObject(ayse);
-  });
-
-  const { tckn, externalContactNumber } = ayse;
-  const own = { type: 'fromApp', userCredentials: { tckn, externalContactNumber } } as const;
-
-  test('buys as that relative also when a proposal of his own has been open before', async () => {
-    await act(async () => goBack());
-    await act(async () => go('HomeToUserOffers', { screen: 'Basket', params: own }));
-    await follow(operatorLink('7'));
-    await type(can.tckn);
-    await canGoOn();
     await goOn();
     expect(basket).toMatchObject({ userCredentials: { tckn: can.tckn } });
     expect(useContact.getState()).toMatchObject(can);
-  });
-
-  test('buys what has been offered to himself as himself, also in the middle of that', async () => {
-    await goOn();
-    await act(async () => go('HomeToUserOffers', { screen: 'UserOffers' }));
-    await act(async () => go('HomeToUserOffers', { screen: 'Basket', params: own }));
-    expect(useContact.getState()).toMatchObject(ayse);
-    await act(async () => go('HomeToUserOffers', { screen: 'PaymentProcess' }));
+    await act(async () => go('Home'));
     expect(useContact.getState()).toMatchObject(ayse);
   });
 

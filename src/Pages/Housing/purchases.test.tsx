@@ -1,23 +1,16 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { appStack } from '../../Components/appStack';
 import { buy } from '../../journeys/links/purchases';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
-import { go, goBack, navigationRef } from '../../navigation';
+import { goBack, navigationRef } from '../../navigation';
+import { openRoad } from '../../navigation/roads';
+import { TestHome } from '../../navigation/TestHome';
 import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { signInBuyer } from '../../Purchase/signInBuyer';
 import { products } from '../../products';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import {
-  useAuth,
-  useContact,
-  useDaskStore,
-  useHousingStore,
-  usePolicies,
-  useProposal,
-} from '../../stores';
-import { fillHousingStore } from '../Offers/Basket/fillStores';
+import { useAuth, useContact, useHousingStore, usePolicies } from '../../stores';
 import DaskNavigator from './DaskNavigator';
 import HousingNavigator from './HousingNavigator';
 import { policyOf, sums } from './samples';
@@ -41,26 +34,13 @@ const Purchases = () => (
     <Screen name="DaskNavigator" component={DaskNavigator} />
   </Navigator>
 );
-const HomeNav = () => (
-  <Navigator {...appStack}>
-    <Screen name="Home" component={Page} />
-    <Screen name="HomeInsuranceDetailsNavigator" component={Purchases} />
-    <Screen name="HomeToUserOffers" component={Page} />
-  </Navigator>
-);
-const SideMenu = () => (
-  <Navigator {...appStack}>
-    <Screen name="HomeNav" component={HomeNav} />
-  </Navigator>
-);
 const open = () =>
   render(
     <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <Navigator {...appStack}>
-          <Screen name="SideMenu" component={SideMenu} />
-        </Navigator>
-      </NavigationContainer>
+      <TestHome>
+        <Screen name="HomeInsuranceDetailsNavigator" component={Purchases} />
+        <Screen name="HomeToUserOffers" component={Page} />
+      </TestHome>
     </TestPhone>,
   );
 
@@ -76,12 +56,17 @@ const summerHouse = {
 const CREATE = '/house/create-proposal';
 const UPDATE = '/proposal/updateProposal';
 
-/** The insurer knows of each policy which proposal renews it. */
+let updates = 0;
+
+/** The insurer knows of each policy which proposal renews it. Another price gives it another number. */
 const network: Record<string, unknown> = {
   '/house/get-estimated-gross-price/90': { data: sums },
   '/proposal/hasAlreadyProposal': { hasAlreadyProposal: false },
   [CREATE]: { data: { proposalNumber: 'NEW', revisionNumber: '1', grossPremiumTl: 2400 } },
-  [UPDATE]: { proposalNumber: 'same', revisionNumber: 2, grossPremiumTL: 2500 },
+  get [UPDATE]() {
+    updates += 1;
+    return { proposalNumber: `UPDATE ${updates}`, revisionNumber: 2, grossPremiumTL: 2500 };
+  },
   '/daskoperation/getAgencyCodeForDaskPolicyRenewal': '100400001',
   '/policy/getAgentRules': { showAgentScreen: false },
   '/daskoperation/checkDaskPolicyIsRenewal': {
@@ -131,6 +116,11 @@ async function renew(policyNumber: string) {
   await press('Primi Hesapla');
 }
 
+async function renewDask() {
+  await act(async () => RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(800, '800'));
+  await waitFor(() => expect(pageInFront()).toBe('RenewalPolicyInfo'));
+}
+
 beforeEach(() => {
   useAuth.getState().logout();
   signInBuyer();
@@ -140,7 +130,7 @@ beforeEach(() => {
     .setActivePolicies({ RESIDENCE: [policyOf('315'), policyOf('999'), policyOf('800', '800')] });
 });
 
-test('a renewal that is begun over an open purchase is about its own home', async () => {
+test('renewals that are begun over an open purchase are about their own homes, and so is that', async () => {
   const sent = fakeNetwork(network);
   await open();
   await priceNewHome();
@@ -148,67 +138,35 @@ test('a renewal that is begun over an open purchase is about its own home', asyn
   await renew('315');
   knowHome('R999', 'Üsküdar');
   await renew('999');
-
+  for (const address of ['Üsküdar', 'Kadıköy', 'Çeşme']) {
+    while (pageInFront() !== 'CalculateBonus') await comeBack();
+    expect(useHousingStore.getState().residanceCalculatePremium.address).toBe(address);
+    await press('Primi Hesapla');
+    await comeBack();
+    await comeBack();
+  }
   expect(sent.filter(({ path }) => [CREATE, UPDATE].includes(path))).toMatchObject([
     { path: CREATE, body: { uavtCode: '3509012302', address: 'Çeşme' } },
-    { path: UPDATE, body: { proposalNumber: 'R315' } },
-    { path: UPDATE, body: { proposalNumber: 'R999' } },
+    ...['R315', 'R999', 'UPDATE 2', 'UPDATE 1', 'NEW'].map((proposalNumber) => ({
+      path: UPDATE,
+      body: { proposalNumber },
+    })),
   ]);
-  expect(useHousingStore.getState().residanceCalculatePremium.address).toBe('Üsküdar');
-  // Nothing is left of the purchase below.
-  await comeBack();
-  expect(control('policyNumber')).toHaveDisplayValue('999');
 });
-
-const lookAtOffers = () => act(async () => go('HomeToUserOffers', { screen: 'UserOffers' }));
-
-async function buyOffer() {
-  await lookAtOffers();
-  const { selectedProposal } = useProposal.getInitialState();
-  const price = { revisionNumber: 1, paymentCacheId: '', grossPremium: 1, grossPremiumTL: 1 };
-  await act(async () => fillHousingStore(selectedProposal, { ...price, proposalNumber: 'OFFER' }));
-}
-
-async function renewDask() {
-  await lookAtOffers();
-  await act(async () => RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(800, '800'));
-  await waitFor(() => expect(pageInFront()).toBe('RenewalPolicyInfo'));
-}
 
 test.each([
-  ['a look into his offers', lookAtOffers],
-  ['the renewal of an earthquake insurance', renewDask],
-])('who comes back from %s has the same home priced again', async (_, leave) => {
-  const sent = fakeNetwork(network);
-  await open();
-  await priceNewHome();
-  await leave();
-  while (pageInFront() !== 'CalculateBonus') await comeBack();
-  await press('Primi Hesapla');
-  expect(sent.at(-1)).toMatchObject({ path: UPDATE, body: { proposalNumber: 'NEW' } });
-});
-
-test('who has begun to buy an offer for another home begins again with this one', async () => {
+  ['his offers', async () => openRoad('HomeToUserOffers', { screen: 'UserOffers' })],
+  ['another home', async () => buy(products.housing)],
+  ['an earthquake insurance', async () => buy(products.dask)],
+  ['the renewal of one', renewDask],
+])('a home is as the customer left it when he comes back from %s', async (_, leave) => {
   fakeNetwork(network);
   await open();
   await priceNewHome();
-  await buyOffer();
+  const asItWas = () => [navigationRef.getCurrentRoute()?.key, useHousingStore.getState()];
+  const before = asItWas();
+  await act(leave);
+  expect(useHousingStore.getState().residanceCalculatePremium.address).toBe('');
   await comeBack();
-  expect(pageInFront()).toBe('GeneralInformation');
-  expect(control('grossArea')).toHaveDisplayValue('90');
-});
-
-test('the renewal of an earthquake insurance leads back to no other home', async () => {
-  fakeNetwork(network);
-  await open();
-  await act(async () => buy(products.dask));
-  await choose('processType', 'Yeni DASK Poliçesi satın almak istiyorum');
-  await userEvent.type(control('grossArea'), '90');
-  await userEvent.press(control('areaDeclaration'));
-  for (const step of ['Devam', 'Çeşme']) await press(step);
-  expect(pageInFront()).toBe('BuildingInfo');
-  await renewDask();
-  expect(useDaskStore.getState().uavtCode).toBe('3423002554');
-  await comeBack();
-  expect(pageInFront()).toBe('Home');
+  expect(asItWas()).toEqual(before);
 });

@@ -1,4 +1,7 @@
+import { act, render } from '@testing-library/react-native';
 import { type IAlertEvent, subscribe } from '../controllers/eventBus';
+import { TestHome } from '../navigation/TestHome';
+import { TestStack } from '../navigation/TestStack';
 import { watchPages } from '../navigation/watchPages';
 import { fakeNetwork } from '../services/client/fakeNetwork';
 import { samplePolicy } from '../services/sampleAnswers';
@@ -345,15 +348,27 @@ test.each([
   expect(useInsurance.getState().product.extCode).toBe(0);
 });
 
-test('a visitor is spared typing the number that his link carries', async () => {
-  useContact.setState(mehmet);
-  await follow('kasko?tckn=10000000146');
-  expect(useContact.getState()).toMatchObject({ tckn: ayse.tckn, externalContactNumber: '' });
-});
+describe('a number in the link to a purchase', () => {
+  const link = `kasko?tckn=${ayse.tckn}`;
 
-test('a visitor who has given his code for a purchase stays who he is', async () => {
-  useAuth.getState().loggedoutFlow('token', 'refresh');
-  useContact.setState(mehmet);
-  await follow('kasko?tckn=10000000146');
-  expect(useContact.getState()).toMatchObject(mehmet);
+  beforeEach(() =>
+    render(
+      <TestHome>
+        <TestStack.Screen name="HomeInsuranceDetailsNavigator">{() => null}</TestStack.Screen>
+      </TestHome>,
+    ),
+  );
+
+  test('spares a visitor some typing', async () => {
+    useContact.setState(mehmet);
+    await act(() => follow(link));
+    expect(useContact.getState()).toMatchObject({ tckn: ayse.tckn, externalContactNumber: '' });
+  });
+
+  test('makes nobody else of a customer', async () => {
+    useAuth.getState().login('token', 'refresh');
+    useContact.setState(mehmet);
+    await act(() => follow(link));
+    expect(useContact.getState()).toMatchObject(mehmet);
+  });
 });

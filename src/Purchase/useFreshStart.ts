@@ -1,0 +1,93 @@
+import {
+  CommonActions,
+  getFocusedRouteNameFromRoute,
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useFocusEffect,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { isPaying, useAuth, usePaymentProgress } from '../stores';
+import { forgetWithCustomer } from '../stores/createStore';
+
+export interface PurchaseScreenNames {
+  /** Where a purchase can begin. The first screen of the stack is the first of them. */
+  beginnings: string[];
+  /** Screens that show what is the customer's already, such as a policy. */
+  personal?: string[];
+}
+
+/**
+ * A purchase ends with the session in which it was made: it begins again then, empty. Nothing of a visitor
+ * stays behind when he leaves it.
+ */
+export function useFreshStart({ beginnings, personal = [] }: PurchaseScreenNames) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { key } = useRoute();
+  const session = useRef(0);
+  /** The stack has no state as long as it shows what it was opened with. */
+  const purchase = () => navigation.getState().routes.find((route) => route.key === key);
+  const isAtOneOf = (screens: string[]) =>
+    screens.includes(getFocusedRouteNameFromRoute(purchase() ?? {}) ?? beginnings[0] ?? '');
+
+  const beginAgain = useEffectEvent(() => {
+    const areas = navigation.getState();
+    if (isAtOneOf(personal) && areas.routes[0]?.key !== key) {
+      // He was buying nothing here, so the whole stack closes.
+      navigation.dispatch({ ...StackActions.pop(), source: key, target: areas.key });
+      return;
+    }
+    const taken = purchase()?.state?.routes.map((route) => route.name) ?? [];
+    const name = [...taken, ...beginnings].find((step) => beginnings.includes(step));
+    if (!name) return;
+    const routes = areas.routes.map((area) =>
+      area.key === key ? { key, name: area.name, state: { routes: [{ name }] } } : area,
+    );
+    navigation.dispatch({ ...CommonActions.reset({ ...areas, routes }), target: areas.key });
+  });
+
+  const comeBack = useEffectEvent(() => {
+    const isOnTheWay = purchase()?.state?.index && !isAtOneOf(beginnings);
+    // Somebody has signed in elsewhere, or has proven there who he is.
+    if (isOnTheWay && session.current !== useAuth.getState().sessionNumber) beginAgain();
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      comeBack();
+      return () => {
+        session.current = useAuth.getState().sessionNumber;
+      };
+    }, []),
+  );
+  useEffect(() => {
+    const stop = forgetWithCustomer(() => beginAgain());
+    sessions.add(session);
+    return () => {
+      stop();
+      sessions.delete(session);
+      forgetVisitor();
+    };
+  }, []);
+}
+
+/** Of each open purchase, as it was when the customer was there last. */
+const sessions = new Set<{ current: number }>();
+
+/** A visitor has got a token for his code, with which his payment may still be under way. */
+function forgetVisitor() {
+  const { isUserLoggedIn, authToken, sessionNumber, loggedoutFlow } = useAuth.getState();
+  const isNeeded = [...sessions].some(({ current }) => current === sessionNumber);
+  if (isUserLoggedIn || !authToken || isNeeded) return;
+  if (!isPaying()) {
+    loggedoutFlow('', '');
+    return;
+  }
+  const stop = usePaymentProgress.subscribe(() => {
+    if (isPaying()) return;
+    stop();
+    forgetVisitor();
+  });
+}

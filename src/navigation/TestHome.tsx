@@ -1,0 +1,38 @@
+import { NavigationContainer } from '@react-navigation/native';
+import type { ComponentProps, PropsWithChildren } from 'react';
+import { noteStep } from '../stores/roads';
+import { navigationRef } from '.';
+import { goBackToHome, goBackToOpenRoute } from './goBackToOpenRoute';
+import { RoadScreen } from './roads';
+import { TestStack } from './TestStack';
+
+const { Navigator, Screen } = TestStack;
+
+/**
+ * For tests of what opens over the home screen. Each screen is a road with stores of its own, as in the
+ * app: a test begins its own by `openRoad`.
+ */
+export const TestHome = ({ children }: PropsWithChildren) => (
+  <NavigationContainer ref={navigationRef} onStateChange={noteStep}>
+    <Navigator UNSTABLE_router={goBackToOpenRoute}>
+      <Screen name="SideMenu">
+        {() => (
+          <Navigator>
+            <Screen name="HomeNav">{() => <HomeArea>{children}</HomeArea>}</Screen>
+          </Navigator>
+        )}
+      </Screen>
+      <Screen name="AuthFlow">{() => null}</Screen>
+    </Navigator>
+  </NavigationContainer>
+);
+
+const HomeArea = ({ children }: PropsWithChildren) => (
+  <Navigator
+    UNSTABLE_router={goBackToHome}
+    screenLayout={(screen: ComponentProps<typeof RoadScreen>) => <RoadScreen {...screen} />}
+  >
+    <Screen name="Home">{() => null}</Screen>
+    {children}
+  </Navigator>
+);

@@ -1,0 +1,132 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import {
+  // biome-ignore lint/style/noRestrictedImports: nobody looks at it
+  Text,
+  // biome-ignore lint/style/noRestrictedImports: nobody types into it
+  TextInput,
+} from 'react-native';
+import { subscribe } from '../controllers/eventBus';
+import { LoadingController } from '../controllers/overlayControllers';
+import { record } from '../services/client/answers';
+import { fakeNetwork } from '../services/client/fakeNetwork';
+import { get } from '../services/client/http';
+import { path } from '../services/client/path';
+import { createStore } from '../stores/createStore';
+import { go, goBack, goHome, navigationRef, overHome } from '.';
+import { openPage, openRoad } from './roads';
+import { TestHome } from './TestHome';
+import { TestStack } from './TestStack';
+
+/** As for any new product: nothing is said of roads. */
+const useBoat = createStore('useBoat', () => ({ name: '', price: 0 }));
+
+/** A purchase with a field that the customer types into. */
+function BoatInsurance() {
+  const { name, price } = useBoat();
+  const [harbour, setHarbour] = useState('');
+  return (
+    <>
+      <Text>{`${name}, ${price} ₺`}</Text>
+      <TextInput placeholder="Liman" value={harbour} onChangeText={setHarbour} />
+    </>
+  );
+}
+
+const harbour = () => screen.getByPlaceholderText('Liman');
+const comeBack = () => act(async () => goBack());
+const begin = (name: string) =>
+  act(async () =>
+    openRoad('HomeInsuranceDetailsNavigator', undefined, () => useBoat.getState().setName(name)),
+  );
+
+beforeEach(() =>
+  render(
+    <TestHome>
+      <TestStack.Screen name="HomeInsuranceDetailsNavigator" component={BoatInsurance} />
+      <TestStack.Screen name="ReachUs">{() => null}</TestStack.Screen>
+    </TestHome>,
+  ),
+);
+
+test('a purchase that another one covers stays as it is, and that begins empty', async () => {
+  await begin('Yelken');
+  await act(async () => useBoat.getState().setPrice(900));
+  await fireEvent.changeText(harbour(), 'Göcek');
+
+  await begin('Kano');
+  expect(screen.getByText('Kano, 0 ₺')).toBeVisible();
+  expect(harbour()).toHaveDisplayValue('');
+  await act(async () => useBoat.getState().setPrice(50));
+
+  await comeBack();
+  expect(screen.getByText('Yelken, 900 ₺')).toBeVisible();
+  expect(harbour()).toHaveDisplayValue('Göcek');
+  await comeBack();
+  expect(useBoat.getState()).toMatchObject({ name: '', price: 0 });
+});
+
+test('a purchase stays also when a page is opened over it that lies open below', async () => {
+  await act(async () => go('ReachUs'));
+  await begin('Yelken');
+  await fireEvent.changeText(harbour(), 'Göcek');
+  await act(async () => go('ReachUs'));
+  await comeBack();
+  expect(harbour()).toHaveDisplayValue('Göcek');
+});
+
+test('what is done at the sign-in is nobody’s purchase, and the page after it gets what it is for', async () => {
+  await begin('Yelken');
+  await act(async () => go('AuthFlow'));
+  useBoat.getState().setPrice(1);
+
+  const flow = overHome('HomeInsuranceDetailsNavigator');
+  await act(async () =>
+    openPage({ root: 'SideMenu', flow }, () => useBoat.getState().setName('Kano')),
+  );
+  expect(screen.getByText('Kano, 0 ₺')).toBeVisible();
+  await comeBack();
+  expect(screen.getByText('Yelken, 0 ₺')).toBeVisible();
+});
+
+describe('a price that the customer waits for', () => {
+  let isVeiled = false;
+  subscribe('is:loading', (isLoading) => {
+    isVeiled = isLoading;
+  });
+  let answer: (price: number) => Promise<void>;
+
+  beforeEach(async () => {
+    const { promise, resolve } = Promise.withResolvers();
+    fakeNetwork({ '/boat/price': promise });
+    answer = (price) => act(async () => resolve({ price }));
+
+    await begin('Yelken');
+    new LoadingController()
+      .during(async () => {
+        const { price } = await get(path`/boat/price`, record<{ price: number }>);
+        useBoat.getState().setPrice(price);
+      })
+      .then(() => useBoat.getState().setName('Yelkenli'));
+  });
+
+  test('waits for him, too, when he is led elsewhere', async () => {
+    expect(isVeiled).toBe(true);
+    await begin('Kano');
+    expect(isVeiled).toBe(false);
+    await answer(900);
+    expect(screen.getByText('Kano, 0 ₺')).toBeVisible();
+    await comeBack();
+    expect(isVeiled).toBe(false);
+    expect(screen.getByText('Yelkenli, 900 ₺')).toBeVisible();
+  });
+
+  test('does not come any more when he has left for good', async () => {
+    await act(async () => goHome());
+    await answer(900);
+    expect(useBoat.getState()).toMatchObject({ name: '', price: 0 });
+    await begin('Kano');
+    expect(screen.getByText('Kano, 0 ₺')).toBeVisible();
+    expect(navigationRef.getCurrentRoute()?.name).toBe('HomeInsuranceDetailsNavigator');
+  });
+});
