@@ -8,7 +8,7 @@ module.exports = {
       resolver: 'react-native-reanimated/jest/resolver.js',
       // Without a phone, its services are those of the browser.
       moduleNameMapper: { '^(.*/platform/\\w+)$': ['$1.web', '$1'] },
-      setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
+      setupFilesAfterEnv: ['<rootDir>/jest.engine.js', '<rootDir>/jest.setup.js'],
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
     },
     {

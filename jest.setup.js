@@ -13,12 +13,3 @@ jest.mock('react-native-safe-area-context', () => ({
   ...jest.requireActual('react-native-safe-area-context'),
   useSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0 }),
 }));
-
-// Built-ins that the phones' JavaScript engine lacks.
-delete global.structuredClone;
-delete Array.fromAsync;
-delete Array.prototype.toSorted;
-delete RegExp.escape;
-for (const name of ['ListFormat', 'PluralRules', 'RelativeTimeFormat', 'Segmenter']) {
-  delete global.Intl?.[name];
-}

@@ -22,6 +22,7 @@ const groups = [
   },
   { gallery: () => exportPage(GALLERY) },
   { roads: () => run('playwright test --config e2e') },
+  { walks: () => run('jest --config walks/jest.config.js') },
   { phones: () => run('node scripts/checkPhones.ts') },
 ];
 

@@ -1,0 +1,33 @@
+import { choose, fill, press, see, signIn } from './customer';
+
+test('a customer insures a home, which gets its earthquake insurance first', async () => {
+  await signIn();
+  await press('KONUT');
+  await press('Konut');
+  await choose('GeneralInformation:processType', 'Yeni Konut poliçesi yapmak istiyorum');
+  await fill('GeneralInformation:grossArea', '90');
+  await choose('GeneralInformation:constructionBuildYear', '2011');
+  await press('GeneralInformation:checkBoxComponent');
+  await press('GeneralInformation:continueButton');
+  await press('PacketService:continueButton');
+  await press('SelectAdressType:toggleUavtArea');
+  await fill('SelectAdressType:uavt', '3509012411');
+  await press('SelectAdressType:applyUavt');
+  await press('AddressInfo:continue');
+  await press(/Kendi Evimde oturuyorum/);
+  await press('Hayır');
+  await press('Yok');
+  await press('HousingDetails:continueButton');
+  await press('CalculateBonus:calculateButton');
+  await press('CalculateBonus:checkBoxComponent');
+  await press('CalculateBonus:continueButton');
+  await press('Guarantees:continueButton');
+  await press('ProcessChannelNew:continueButton');
+  await press('RenewalPolicyInfo:checkBoxComponent');
+  await press('RenewalPolicyInfo:buyInsurance');
+  await press('Tamam');
+  await choose('BuildingShortInfo:constructionYear', '2007 - 2019');
+  await choose('BuildingShortInfo:totalFloors', '1 - 3 ARASI');
+  await press('BuildingShortInfo:continue');
+  await see('PaymentDask:payButton');
+});

@@ -1,0 +1,123 @@
+import { randomUUID } from 'node:crypto';
+import { File, Paths } from 'expo-file-system';
+import { report } from './faults';
+
+/** What the customer answers to the phone's own questions. */
+export const answers = { day: new Date(), choice: '' };
+
+/** He allows whatever he is asked. */
+const allow = async () => ({ status: 'granted', granted: true, canAskAgain: true });
+
+/** Of a document or a photo of his the app gets a copy. */
+function copyOf(name: string, mimeType: string) {
+  const file = new File(Paths.cache, name);
+  file.create({ overwrite: true });
+  file.write(name);
+  return { uri: file.uri, name, fileName: name, mimeType, size: file.size };
+}
+const copyOfPhoto = () => copyOf('photo.png', 'image/png');
+const pickPhoto = async () => ({ assets: [copyOfPhoto()] });
+
+const image = {
+  resize: () => image,
+  renderAsync: async () => image,
+  saveAsync: async () => ({ ...copyOfPhoto(), base64: btoa('photo') }),
+  release: () => {},
+};
+
+export const expoModules = {
+  ExpoCamera: {
+    getCameraPermissionsAsync: allow,
+    requestCameraPermissionsAsync: allow,
+    ViewPrototypes: { ExpoCamera: { takePicture: async () => copyOfPhoto() } },
+  },
+  ExpoDevice: { isDevice: true, osVersion: '17' },
+  ExpoDocumentPicker: {
+    getDocumentAsync: async () => ({ assets: [copyOf('document.pdf', 'application/pdf')] }),
+  },
+  ExpoImageManipulator: { manipulate: () => image },
+  ExpoSecureStore: { getValueWithKeySync: () => null, setValueWithKeySync: () => {} },
+  ExponentImagePicker: {
+    requestCameraPermissionsAsync: allow,
+    launchCameraAsync: pickPhoto,
+    launchImageLibraryAsync: pickPhoto,
+  },
+};
+
+/** For stand-ins that come with their libraries, but answer nothing. */
+export const additions = {
+  'expo-crypto/mocks/ExpoCrypto': { randomUUID },
+  'expo-location/mocks/ExpoLocation': {
+    hasServicesEnabledAsync: async () => true,
+    getForegroundPermissionsAsync: allow,
+    requestForegroundPermissionsAsync: allow,
+    getCurrentPositionAsync: async () => ({ coords: { latitude: 39.9, longitude: 32.86 } }),
+  },
+};
+
+type Tell = (error: string | null, ...outcome: unknown[]) => void;
+
+type Transfer<Body> = [
+  options: { path?: string },
+  task: string,
+  method: string,
+  address: string,
+  headers: Record<string, string>,
+  body: Body,
+  tell: Tell,
+];
+
+interface FormPart {
+  name: string;
+  type?: string;
+  filename?: string;
+  data: string;
+}
+
+/** Sends forms, and fetches documents into files. */
+const transfers = {
+  getConstants: () => ({}),
+  addListener: () => {},
+  removeListeners: () => {},
+  enableProgressReport: () => {},
+  stat: (_file: string, tell: Tell) => tell('There is no such file'),
+  unlink: (_file: string, tell: Tell) => tell(null, true),
+  mv: (_file: string, _target: string, tell: Tell) => tell(null),
+  writeFile: async () => {},
+  async fetchBlob(...[{ path }, , method, address, headers, , tell]: Transfer<string>) {
+    const { status } = await fetch(address, { method, headers });
+    tell(null, 'path', path, { status });
+  },
+  async fetchBlobForm(...[, , method, address, headers, parts, tell]: Transfer<FormPart[]>) {
+    const body = new FormData();
+    for (const { name, type, filename, data } of parts) {
+      const content = filename ? Buffer.from(data, 'base64') : data;
+      body.append(name, new Blob([content], { type }), filename);
+    }
+    const { 'Content-Type': _, ...others } = headers;
+    const answer = await fetch(address, { method, headers: others, body });
+    tell(null, 'utf8', await answer.text(), { status: answer.status });
+  },
+};
+
+/** On the walks nothing happens that the app shows the system's own dialog for. */
+const reportAlert = (alert: object) => report(JSON.stringify(alert));
+
+export const turboModules: Record<string, object> = {
+  ActionSheetManager: {
+    showActionSheetWithOptions: (
+      { options }: { options: string[] },
+      choose: (at: number) => void,
+    ) => choose(options.indexOf(answers.choice)),
+  },
+  AlertManager: { alertWithArgs: reportAlert },
+  DialogManagerAndroid: { showAlert: reportAlert },
+  PermissionsAndroid: {
+    shouldShowRequestPermissionRationale: async () => false,
+    requestPermission: async () => 'granted',
+  },
+  ReactNativeBlobUtil: transfers,
+  RNCDatePicker: {
+    open: async () => ({ action: 'dateSetAction', timestamp: answers.day.getTime() }),
+  },
+};
