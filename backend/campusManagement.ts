@@ -7,11 +7,11 @@ import type {
 } from '../src/services/contactCampaigns.ts';
 import { campaignsOf, contactCampaignWithId, isRunning } from './data/contactCampaigns.ts';
 import { refuse } from './refusal.ts';
-import { agencyAndChannel, filledText, json, number } from './request.ts';
+import { agencyAndChannel, filledText, id, json } from './request.ts';
 import { signedIn } from './session.ts';
 
 const contactNumber = filledText;
-const campaignId = number;
+const campaignId = id;
 
 /** Campaigns for single customers, with the codes that they give. */
 export const campusManagement = new Hono()

@@ -13,7 +13,7 @@ import {
   statusOf,
 } from './data/claims.ts';
 import { refuse } from './refusal.ts';
-import { filledText, json, number, tckn, text, upload } from './request.ts';
+import { filledText, id, json, tckn, text, upload } from './request.ts';
 import { refuseVisitor, signedIn, whoAsks } from './session.ts';
 
 const claimNumber = filledText;
@@ -83,7 +83,7 @@ export const claim = new Hono()
       { files: 'file', details: 'request' },
       {
         tckn: tckn.optional(),
-        fileNoteId: filledText.or(number),
+        fileNoteId: id,
         docName: text,
         description: text,
       },

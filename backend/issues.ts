@@ -1,13 +1,10 @@
 import { Hono } from 'hono';
-import { z } from 'zod';
 import type { ICreateIssueRequest } from '../src/services/issues.ts';
 import { customerWithTckn } from './data/customers.ts';
 import { extensionReasons, issuesOf, messageCategories, relations, report } from './data/issues.ts';
 import { refuse } from './refusal.ts';
-import { agencyAndChannel, filledText, json, number, tckn, text, upload } from './request.ts';
+import { agencyAndChannel, filledText, id, json, tckn, text, upload } from './request.ts';
 import { goodBearer, signedIn } from './session.ts';
-
-const id = z.union([number, filledText]);
 
 export const contactUs = new Hono().post(
   '/createIssueForCustomer',

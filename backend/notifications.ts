@@ -1,15 +1,14 @@
 import { Hono } from 'hono';
-import { z } from 'zod';
 import type { INotificationAnswer, INotificationOwner } from '../src/services/notifications.ts';
 import type { INotificationItem } from '../src/stores/useNotifications.ts';
 import { notificationOf, notificationsOf } from './data/notifications.ts';
-import { filledText, json, number, tckn } from './request.ts';
+import { filledText, id, json, tckn } from './request.ts';
 import { signedIn } from './session.ts';
 
 const owner = json<INotificationOwner>({ nationalId: tckn, externalContactNumber: filledText });
 
 const notification = json<Pick<INotificationItem, 'id' | 'externalContactNumber'>>({
-  id: z.union([number, filledText]),
+  id,
   externalContactNumber: filledText,
 });
 

@@ -9,6 +9,8 @@ export const text = z.string();
 export const filledText = z.string().min(1);
 export const number = z.number();
 export const flag = z.boolean();
+/** What the app names by a number that it got from here. Its digits will do. */
+export const id = z.union([number, filledText]);
 export const ref = z.looseObject({ extCode: text });
 /** Points spent as money: a number, or a text such as "12.50". */
 export const points = z.coerce.number().nonnegative().nullish();

@@ -97,7 +97,7 @@ export function campaignsOf(customer: Customer, { joined }: { joined: boolean })
 }
 
 export const contactCampaignWithId = (id: IContactCampaign['campaignId']) =>
-  contactCampaigns.find(({ record }) => record.campaignId === id);
+  contactCampaigns.find(({ record }) => String(record.campaignId) === String(id));
 
 export const isRunning = ({ campaignEndDate }: ContactCampaign['record']) =>
   !today().isAfter(campaignEndDate);

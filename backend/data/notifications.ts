@@ -26,4 +26,4 @@ export const notificationsOf = ({ record }: Customer) =>
   );
 
 export const notificationOf = (owner: Customer, id: INotificationItem['id']) =>
-  notificationsOf(owner).find((notification) => notification.id === id);
+  notificationsOf(owner).find((notification) => String(notification.id) === String(id));

@@ -170,11 +170,17 @@ test('only an unread one is marked as read, which loads the list anew', async ()
   expect(sent.map(({ path }) => path)).toEqual(['/notifications/markAsRead', CHECK]);
 });
 
-test('what the customer has not seen yet is marked as seen', async () => {
-  const sent = fakeNetwork({ '/notifications/markAsSeen': {} });
-  await open(item({ seen: 0 }));
+test.each([
+  ['known before', [item({ seen: 0 })]],
+  ['loaded now', []],
+])('a notification %s is marked as seen', async (_, known) => {
+  const sent = fakeNetwork({
+    [CHECK]: { notificationList: [item({ seen: 0 })], newNotification: true },
+    '/notifications/markAsSeen': {},
+  });
+  await open(...known);
   await waitFor(() =>
-    expect(sent).toEqual([
+    expect(sent.filter(({ path }) => path !== CHECK)).toEqual([
       {
         path: '/notifications/markAsSeen',
         body: { nationalId: '10000000146', externalContactNumber: '5001' },

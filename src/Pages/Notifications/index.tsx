@@ -32,10 +32,11 @@ export default function Notifications() {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [openRow, setOpenRow] = useState<INotificationItem['id']>();
 
+  const isAnyNew = reading.answer?.some(({ seen }) => seen !== 1) ?? false;
   useFocusEffect(
     useCallback(() => {
-      if (atOpening.some(({ seen }) => seen !== 1)) ignoreFailure(markAsSeen(owner()));
-    }, [atOpening]),
+      if (isAnyNew) ignoreFailure(markAsSeen(owner()));
+    }, [isAnyNew]),
   );
 
   const refreshNotificationList = async () => {
