@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { Platform } from 'react-native';
 import { typographies } from '../theme';
 import { Text } from './Text';
 
@@ -13,9 +14,10 @@ const BEFORE_GROUPS = /(\d)(?=(?:\d{3})+(?!\d))/;
 /** Sets thousands apart by thin gaps, which are only drawn: the text stays as it is. */
 export function Amount({ text, typography = 'text', ...props }: AmountProps) {
   const letterSpacing = typographies[typography].fontSize / 5;
+  const parts = text.split(BEFORE_GROUPS);
   return (
-    <Text {...props} typography={typography}>
-      {text.split(BEFORE_GROUPS).map((part, position) =>
+    <Text {...props} {...(parts.length > 1 && inOnePiece(text))} typography={typography}>
+      {parts.map((part, position) =>
         position % 2 === 0 ? (
           part
         ) : (
@@ -28,3 +30,8 @@ export function Amount({ text, typography = 'text', ...props }: AmountProps) {
     </Text>
   );
 }
+
+/** A browser would have each part read by itself, unless they make a picture. */
+const inOnePiece = (text: string) =>
+  Platform.OS === 'web' &&
+  ({ role: 'img', 'aria-label': text, 'aria-roledescription': 'metin' } as const);
