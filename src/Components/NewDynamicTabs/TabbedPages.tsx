@@ -9,6 +9,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { SidePage } from '../../platform/sidePage';
 import { type IDynamicTab, NewDynamicTabs } from '.';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -35,13 +36,13 @@ export function TabbedPages<Tab extends IDynamicTab>({
   const window = useWindowDimensions();
   const pageWidth = window.width - 48;
 
-  const chosen = useRef(0);
+  const [chosen, setChosen] = useState(0);
   /** Of a tab that was pressed: the pages on the way there are not chosen. */
   const destination = useRef<number>(undefined);
 
   const choose = (tab: number) => {
-    if (tab === chosen.current) return;
-    chosen.current = tab;
+    if (tab === chosen) return;
+    setChosen(tab);
     onChoose?.(tab);
   };
 
@@ -51,7 +52,7 @@ export function TabbedPages<Tab extends IDynamicTab>({
   };
 
   const press = (tab: number) => {
-    if (tab !== chosen.current) destination.current = tab;
+    if (tab !== chosen) destination.current = tab;
     pager.current?.scrollTo({ x: tab * pageWidth });
     choose(tab);
   };
@@ -82,10 +83,10 @@ export function TabbedPages<Tab extends IDynamicTab>({
         }}
         style={[styles.pager, { width: pageWidth }]}
       >
-        {tabs.map((tab) => (
-          <View key={tab.key} style={{ width: pageWidth }}>
+        {tabs.map((tab, position) => (
+          <SidePage key={tab.key} isOnShow={position === chosen} width={pageWidth}>
             {renderPage(tab, pageWidth)}
-          </View>
+          </SidePage>
         ))}
       </ScrollView>
     </>

@@ -1,0 +1,13 @@
+import { View, type ViewInstance } from 'react-native';
+import type * as phone from './sidePage';
+
+export const SidePage: typeof phone.SidePage = ({ isOnShow, width, children }) => (
+  <View
+    ref={(view: (ViewInstance & HTMLElement) | null) => {
+      if (view) view.inert = !isOnShow;
+    }}
+    style={{ width }}
+  >
+    {children}
+  </View>
+);
