@@ -1,11 +1,11 @@
-import { createContext, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { useTextId } from '../platform/textId';
 import { useUtilStore } from '../stores';
 import { useColors } from '../theme';
 import { Icon } from './Icon';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
-import { useSpokenText } from './useSpokenText';
 
 interface CheckBoxWithExplanationProps {
   value: boolean;
@@ -18,9 +18,6 @@ interface CheckBoxWithExplanationProps {
   testID?: string;
   accessibilityLabel?: string;
 }
-
-/** For the texts of an explanation, by which the box is announced. */
-export const ExplanationIds = createContext<string[]>([]);
 
 const SIZE = Platform.OS === 'android' ? 26 : 16;
 
@@ -37,8 +34,7 @@ export function CheckBoxWithExplanation({
   const { fromTulvarBank } = useUtilStore();
   const tint = color ?? (fromTulvarBank ? tulvarBankRed : primary) ?? primary;
   const isText = typeof explanation === 'string';
-  const { textId } = useSpokenText({ testID, accessibilityLabel });
-  const textIds = textId ? ['before', 'link', 'after'].map((part) => `${textId}${part}`) : [];
+  const explanationId = useTextId();
   return (
     <View style={styles.row}>
       <Pressable
@@ -50,7 +46,7 @@ export function CheckBoxWithExplanation({
         onPress={() => handleValue(!value)}
         testID={testID}
         accessibilityLabel={accessibilityLabel ?? (isText ? explanation : undefined)}
-        aria-labelledby={textIds.join(' ')}
+        aria-labelledby={explanationId}
         style={styles.touchArea}
       >
         <View
@@ -75,13 +71,9 @@ export function CheckBoxWithExplanation({
         }}
         style={styles.explanation}
       >
-        {isText ? (
-          <Text id={textIds[0]} color="blueGrey">
-            {explanation}
-          </Text>
-        ) : (
-          <ExplanationIds value={textIds}>{explanation}</ExplanationIds>
-        )}
+        <View id={explanationId} style={styles.texts}>
+          {isText ? <Text color="blueGrey">{explanation}</Text> : explanation}
+        </View>
       </Pressable>
     </View>
   );
@@ -110,4 +102,6 @@ const styles = StyleSheet.create({
     borderRadius: 3,
   },
   explanation: { width: '80%' },
+  // Takes no part in the layout.
+  texts: { display: 'contents' },
 });

@@ -1,8 +1,6 @@
-import { useContext } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { useUtilStore } from '../stores';
 import { useColors } from '../theme';
-import { ExplanationIds } from './CheckBoxWithExplanation';
 import { Text } from './Text';
 import type { Identifier } from './useIdentifier';
 
@@ -19,14 +17,20 @@ export function LinkedText({ before, link, after, onPress, identifier }: LinkedT
   const { primary, tulvarBankRed } = useColors();
   const { fromTulvarBank } = useUtilStore();
   const color = (fromTulvarBank && tulvarBankRed) || primary;
-  const [beforeId, linkId, afterId] = useContext(ExplanationIds);
   return (
     <Text color="blueGrey">
-      {before && <Text id={beforeId}>{`${before} `}</Text>}
-      <Text {...identifier} role="link" onPress={onPress} style={[styles.link, { color }]}>
-        <Text id={linkId}>{link}</Text>
+      {before && `${before} `}
+      <Text
+        {...identifier}
+        // The box beside it is announced by the whole text.
+        accessibilityLabel={Platform.OS === 'web' ? link : identifier.accessibilityLabel}
+        role="link"
+        onPress={onPress}
+        style={[styles.link, { color }]}
+      >
+        {link}
       </Text>
-      <Text id={afterId}>{` ${after}`}</Text>
+      {` ${after}`}
     </Text>
   );
 }

@@ -22,7 +22,7 @@ export function PlaceBand({ address, onFilter, identifier }: PlaceBandProps) {
         {address || '-'}
       </Text>
       <PressableOpacity {...identifier} hitSlop={12} onPress={onFilter}>
-        <Icon name="Filters" size={24} color={primary} strokeWidth={10} />
+        <Icon name="Filters" size={24} color={primary} strokeWidth={10} label="Filtrele" />
       </PressableOpacity>
     </View>
   );

@@ -28,7 +28,6 @@ export const MapCanvas: typeof phone.MapCanvas = ({
   onPress,
   children,
   testID,
-  accessibilityLabel,
   style,
 }) => {
   const frame = useRef<HTMLDivElement>(null);
@@ -85,7 +84,7 @@ export const MapCanvas: typeof phone.MapCanvas = ({
   }, [open, onPress]);
 
   return (
-    <View style={style} role="region" testID={testID} accessibilityLabel={accessibilityLabel}>
+    <View style={style} role="region" testID={testID} aria-label="Harita">
       {/* The map's own layers stay below whatever the screen lays over it. */}
       <div ref={frame} style={{ position: 'absolute', inset: 0, isolation: 'isolate' }} />
       {open && (
@@ -104,7 +103,7 @@ export const MapMarker: typeof phone.MapMarker = ({
   pinColor = '#f11',
   onPress,
   testID,
-  accessibilityLabel = title,
+  accessibilityLabel,
   children,
 }) => {
   const { leaflet } = useOpenMap();
@@ -142,7 +141,7 @@ export const MapMarker: typeof phone.MapMarker = ({
 
   const Face = onPress || title ? 'button' : 'div';
   return createPortal(
-    <Face data-testid={testID} aria-label={accessibilityLabel} style={faceStyle}>
+    <Face data-testid={testID} aria-label={title ?? accessibilityLabel} style={faceStyle}>
       {children ?? <Pin color={pinColor} />}
     </Face>,
     face,
@@ -168,7 +167,6 @@ export const MapCircle: typeof phone.MapCircle = ({
   strokeColor,
   fillColor,
   testID,
-  accessibilityLabel,
 }) => {
   const { leaflet } = useOpenMap();
   const circle = useLayer(() =>
@@ -180,7 +178,7 @@ export const MapCircle: typeof phone.MapCircle = ({
       .setRadius(radius)
       .setStyle({ color: strokeColor, fillColor, fillOpacity: 1 });
   }, [circle, latitude, longitude, radius, strokeColor, fillColor]);
-  useEffect(() => identify(circle.getElement(), testID, accessibilityLabel));
+  useEffect(() => identify(circle.getElement(), testID));
   return null;
 };
 
@@ -243,7 +241,9 @@ function useLayer<Layer extends Leaflet.Layer>(make: () => Layer): Layer {
 
 function identify(element: Element | undefined, testID?: string, label?: string) {
   if (testID) element?.setAttribute('data-testid', testID);
-  if (label) element?.setAttribute('aria-label', label);
+  if (!label) return;
+  element?.setAttribute('role', 'img');
+  element?.setAttribute('aria-label', label);
 }
 
 const faceStyle = {

@@ -16,7 +16,7 @@ export function legible(color: string): string {
 }
 
 /** Taking away the same share of each part would leave strong colours dull. */
-const darker = (part: number) => Math.max(0, part * 0.99 - 0.0015);
+const darker = (part: number) => Math.max(0, part * 0.993 - 0.0015);
 
 const contrastToWhite = ([red = 0, green = 0, blue = 0]: number[]) =>
   1.05 / (0.2126 * red + 0.7152 * green + 0.0722 * blue + 0.05);

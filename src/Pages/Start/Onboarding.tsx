@@ -128,7 +128,7 @@ export function Onboarding() {
         {shown.index < LAST && (
           <View style={[styles.cell, shown.index > 0 && styles.middle]}>
             <PressableOpacity {...identify('skip')} hitSlop={15} onPress={finish}>
-              <Picture group="onboarding" name="skipButton" />
+              <Picture group="onboarding" name="skipButton" aria-label="Atla" />
             </PressableOpacity>
           </View>
         )}
@@ -138,7 +138,7 @@ export function Onboarding() {
             hitSlop={15}
             onPress={() => (shown.index < LAST ? moveTo(shown.index + 1) : finish())}
           >
-            <Picture group="onboarding" name="nextButton" />
+            <Picture group="onboarding" name="nextButton" aria-label="İleri" />
           </PressableOpacity>
         </View>
       </View>

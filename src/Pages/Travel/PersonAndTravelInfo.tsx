@@ -73,7 +73,11 @@ function FoldingTraveller({ traveller, position }: FoldingTravellerProps) {
           hitSlop={12}
           onPress={() => setIsOpen(!isOpen)}
         >
-          <Icon name={isOpen ? 'Arrow-1-Top' : 'Arrow-1-Bottom'} color={primary} />
+          <Icon
+            name={isOpen ? 'Arrow-1-Top' : 'Arrow-1-Bottom'}
+            color={primary}
+            label="İletişim Bilgileri"
+          />
         </PressableOpacity>
       }
     >

@@ -66,6 +66,7 @@ export function AddressSelectionModal({
       </View>
       <Slider
         {...identify('addressSelectionModalKmSlider')}
+        accessibilityLabel="Yakınımda Ara"
         start={radius}
         min={1}
         max={200}
