@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { PageContainer } from './PageContainer';
 import { PressableOpacity } from './PressableOpacity';
 import { RadiusButton } from './RadiusButton';
+import { ScreenTitle } from './ScreenTitle';
 import { Text } from './Text';
 import { useIdentifier } from './useIdentifier';
 
@@ -22,9 +23,9 @@ export function OfferPage({ picture, product, onBuy, onLeave, children }: OfferP
     <PageContainer>
       <ScrollView contentContainerStyle={styles.offer} showsVerticalScrollIndicator={false}>
         {picture}
-        <Text typography="h1Small" color="darkGreyBlue" center role="heading" style={styles.title}>
+        <ScreenTitle typography="h1Small" color="darkGreyBlue" center style={styles.title}>
           Sizin için bir teklifimiz var!
-        </Text>
+        </ScreenTitle>
         <Text typography="h2" color="primary" center style={styles.product}>
           {product}
         </Text>

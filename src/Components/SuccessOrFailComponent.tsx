@@ -7,6 +7,7 @@ import { useColors } from '../theme';
 import { Icon } from './Icon';
 import { CloseButton } from './Overlays/CloseButton';
 import { Picture } from './Picture';
+import { ScreenTitle } from './ScreenTitle';
 import { Text } from './Text';
 import { useIdentifier } from './useIdentifier';
 
@@ -58,9 +59,9 @@ export function Result({
             <View style={styles.badge}>
               <Icon name={iconName} size={iconSize} color={primary} strokeWidth={15} />
             </View>
-            <Text role="heading" typography="h1" color="white" center>
+            <ScreenTitle typography="h1" color="white" center>
               {title}
-            </Text>
+            </ScreenTitle>
             <Text typography="h2semiBold" color="white" center>
               {text}
             </Text>

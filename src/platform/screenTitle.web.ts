@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { TextInstance } from 'react-native';
+import type { TextInstance, ViewInstance } from 'react-native';
 import { useIsInFront } from './screenInFront';
 import type * as phone from './screenTitle';
 import { withoutFailing } from './withoutFailing';
@@ -25,7 +25,7 @@ function nameDocument() {
 
 /** Who cannot see a new screen hears of it by its title, which gets the focus. */
 export const useScreenTitle: typeof phone.useScreenTitle = (text) => {
-  const heading = useRef<TextInstance & HTMLElement>(null);
+  const heading = useRef<TextInstance & ViewInstance & HTMLElement>(null);
   const isInFront = useIsInFront();
   useEffect(() => {
     const element = heading.current;

@@ -2,6 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { go, toggleDrawer } from '../../navigation';
+import { useScreenTitle } from '../../platform/screenTitle';
 import { useAuth, useNotifications } from '../../stores';
 import { useColors } from '../../theme';
 import { Icon } from '../Icon';
@@ -41,10 +42,15 @@ const MenuAndTitle = ({ showLogo, title }: HamburgerHeaderProps) => (
   <LeftSlot>
     <MenuButton />
     {title && <HeaderTitle>{title}</HeaderTitle>}
-    {showLogo && !title && (
-      <Picture group="headers" name="logo" aria-label="Poliksa" style={styles.logo} />
-    )}
+    {showLogo && !title && <Logo />}
   </LeftSlot>
+);
+
+/** The title of the home screen. */
+const Logo = () => (
+  <View ref={useScreenTitle('Poliksa')} role="heading" style={styles.logo}>
+    <Picture group="headers" name="logo" aria-label="Poliksa" />
+  </View>
 );
 
 function MenuButton() {
@@ -73,6 +79,7 @@ function RightSlot({ canShowSignIn = false }: HamburgerHeaderProps) {
       <PressableOpacity
         testID="HeaderWithHamburger:profileButton"
         accessibilityLabel="HeaderWithHamburger:profileButton"
+        hitSlop={8}
         onPress={() => go('ProfileNavigator', { screen: 'MainProfile' })}
       >
         <View role="img" aria-label="Profil">

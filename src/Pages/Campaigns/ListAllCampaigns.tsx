@@ -17,6 +17,7 @@ import { Icon } from '../../Components/Icon';
 import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { PageContainer } from '../../Components/PageContainer';
 import { Pressable } from '../../Components/Pressable';
+import { ScreenTitle } from '../../Components/ScreenTitle';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { goBackOnce } from '../../navigation';
@@ -38,9 +39,9 @@ export default function ListAllCampaigns() {
         onPress={goBackOnce}
         style={styles.close}
       />
-      <Text role="heading" color="navyBlue" style={styles.title}>
+      <ScreenTitle color="navyBlue" style={styles.title}>
         KAMPANYA VE DUYURULAR
-      </Text>
+      </ScreenTitle>
       <FlatList
         data={campaigns}
         keyExtractor={(_, index) => keys[index] ?? ''}

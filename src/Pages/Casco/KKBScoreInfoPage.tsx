@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { PageContainer } from '../../Components/PageContainer';
 import { RadiusButton } from '../../Components/RadiusButton';
+import { ScreenTitle } from '../../Components/ScreenTitle';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { go, goBackOnce } from '../../navigation';
@@ -26,9 +27,9 @@ export function KKBScoreInfoPage() {
   return (
     <PageContainer>
       <ScrollView contentContainerStyle={styles.content}>
-        <Text role="heading" typography="h1Small" color="darkGreyBlue">
+        <ScreenTitle typography="h1Small" color="darkGreyBlue">
           Risk Değerlendirme Süreçlerine İlişkin Aydınlatma Metni
-        </Text>
+        </ScreenTitle>
         {paragraphs.map((paragraph) => (
           <Text key={paragraph} color="blueGrey" style={styles.paragraph}>
             {paragraph}

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { PageContainer } from '../../Components/PageContainer';
-import { Text } from '../../Components/Text';
+import { ScreenTitle } from '../../Components/ScreenTitle';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { goBackOnce } from '../../navigation';
 import { useContact } from '../../stores';
@@ -15,9 +15,9 @@ export default function CampaignCodeCards() {
     <PageContainer noHorizontalPadding>
       <CloseButton {...identify('close')} onPress={goBackOnce} style={styles.close} />
       <ScrollView showsVerticalScrollIndicator={false}>
-        <Text typography="h1" color="darkGreyBlue" center role="heading">
+        <ScreenTitle typography="h1" color="darkGreyBlue" center>
           HEDİYE ÇEKLERİ
-        </Text>
+        </ScreenTitle>
         {campaignList.map((campaign, position) => (
           <View key={campaign.campaignCode} style={styles.card}>
             <ScratchCardComponent

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '../../Components/Overlays/CloseButton';
+import { ScreenTitle } from '../../Components/ScreenTitle';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { goBackOnce } from '../../navigation';
@@ -29,9 +30,9 @@ export default function GetCampaignCode({ route }: GetCampaignCodeProps) {
         onPress={goBackOnce}
         style={styles.close}
       />
-      <Text typography="h1" color="white" center role="heading">
+      <ScreenTitle typography="h1" color="white" center>
         KAZI KAZAN
-      </Text>
+      </ScreenTitle>
       <Text typography="text16" color="white" center style={styles.text}>
         Size özel Mavuro indirimini kazanmak için hemen kuponun altındaki alanı kazıyınız.
       </Text>

@@ -5,8 +5,8 @@ import { Icon } from '../../Components/Icon';
 import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { PageContainer } from '../../Components/PageContainer';
 import { PolicyAssets } from '../../Components/PolicyAssets';
-import { PressableOpacity } from '../../Components/PressableOpacity';
 import { RadiusButton } from '../../Components/RadiusButton';
+import { ScreenTitle } from '../../Components/ScreenTitle';
 import { TermRing } from '../../Components/TermRing';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
@@ -91,11 +91,15 @@ function Head({ policy, params, isRenewedHere }: HeadProps) {
   return (
     <View style={styles.head}>
       <View style={styles.left}>
-        <PressableOpacity {...identify('policyName')} onPress={goBackOnce}>
-          <Text typography="h1Small" color="navyBlue" role="heading" style={styles.name}>
-            {toTurkishTitleCase(policyName)}
-          </Text>
-        </PressableOpacity>
+        <ScreenTitle
+          {...identify('policyName')}
+          typography="h1Small"
+          color="navyBlue"
+          onPress={goBackOnce}
+          style={styles.name}
+        >
+          {toTurkishTitleCase(policyName)}
+        </ScreenTitle>
         <Text typography="h3Extra" style={{ color: textColor }}>
           POLİÇE NO: {policyNumber}
         </Text>

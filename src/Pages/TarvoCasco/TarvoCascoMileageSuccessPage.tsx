@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Icon } from '../../Components/Icon';
 import { RadiusButton } from '../../Components/RadiusButton';
+import { ScreenTitle } from '../../Components/ScreenTitle';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import type { TarvoCascoRoutes } from '../../navigation/routes/tarvoCasco';
@@ -50,9 +51,9 @@ export function TarvoCascoMileageSuccessPage({
             strokeWidth={20}
           />
         </View>
-        <Text role="heading" typography="h1Small" color="darkGreyBlue" center>
+        <ScreenTitle typography="h1Small" color="darkGreyBlue" center>
           {title}
-        </Text>
+        </ScreenTitle>
         <Text typography="text14" color="blueGrey" center>
           {text}
         </Text>
