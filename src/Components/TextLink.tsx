@@ -7,4 +7,7 @@ export const TextLink = (props: Omit<ComponentProps<typeof Text>, 'role' | 'colo
   <Text {...props} role="link" color="primary" style={styles.link} />
 );
 
-const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
+const styles = StyleSheet.create({
+  // Room for a finger, which takes none from the lines around.
+  link: { paddingVertical: 12, textDecorationLine: 'underline' },
+});

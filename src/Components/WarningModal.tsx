@@ -90,6 +90,7 @@ export function WarningModal<Group extends PictureGroup = 'OTP'>({
               {!!backToMainPage && (
                 <Pressable
                   role="button"
+                  hitSlop={13}
                   onPress={onBackPress}
                   {...identify('BackButton')}
                   style={styles.back}

@@ -48,6 +48,7 @@ export function DynamicTabs({
           key={key}
           role="tab"
           aria-selected={index === page}
+          hitSlop={4}
           onPress={() => onItemPress(index)}
           testID={identify(testID, index)}
           accessibilityLabel={identify(accessibilityLabel, index)}

@@ -102,6 +102,8 @@ function TextToApprove({ text, onRead, onApprove }: TextToApproveProps) {
     <PageContainer noHorizontalPadding edges={['top', 'bottom']}>
       <ScrollView
         testID="legalText"
+        // Who has no mouse reads to the end, too.
+        tabIndex={0}
         bounces={false}
         contentContainerStyle={styles.text}
         scrollEventThrottle={400}

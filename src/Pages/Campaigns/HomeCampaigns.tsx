@@ -28,7 +28,7 @@ export function HomeCampaigns({ campaigns, onPress }: HomeCampaignsProps) {
         </Text>
         <PressableOpacity
           {...identify('allCampaigns')}
-          hitSlop={12}
+          hitSlop={14}
           onPress={() => go('ListAllCampaigns')}
         >
           <Text typography="h5" style={styles.all}>

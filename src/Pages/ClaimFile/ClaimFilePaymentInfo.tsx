@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
@@ -58,18 +59,19 @@ export function ClaimFilePaymentInfo({ data, ...file }: ClaimFileProps) {
               style={[styles.payment, { borderBottomColor: primary }]}
             >
               <Payment payment={payment} />
-              <Text
+              <PressableOpacity
                 {...identify(`payment:${position}`)}
-                role="link"
-                typography="h3"
+                hitSlop={13}
                 onPress={() => {
                   setDetailed(payment);
                   setIsOpen(true);
                 }}
                 style={styles.details}
               >
-                {'Tüm Ödeme Detayları >'}
-              </Text>
+                <Text typography="h3" style={styles.detailsText}>
+                  {'Tüm Ödeme Detayları >'}
+                </Text>
+              </PressableOpacity>
             </Card>
           ))}
           {detailed && (
@@ -108,5 +110,6 @@ async function readPayments(
 const styles = StyleSheet.create({
   total: { padding: 12, borderWidth: 1, borderRadius: 8 },
   payment: { borderBottomWidth: 6 },
-  details: { alignSelf: 'flex-end', color: '#018fec' },
+  details: { alignSelf: 'flex-end' },
+  detailsText: { color: '#018fec' },
 });

@@ -78,6 +78,7 @@ function ClaimFileTabBar({ names, page, onPress }: ClaimFileTabBarProps) {
               key={name}
               role="tab"
               aria-selected={isSelected}
+              hitSlop={4}
               onPress={() => {
                 if (name === EXPERTS) fireBaseController().logEvents('eksper_servis_bilgisi', {});
                 onPress(position);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FileModal } from '../../Components/FileModal';
 import type { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
+import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
@@ -62,18 +63,18 @@ export function MissingDocuments({
           <Text typography="h4" color="darkGreyBlue">
             {document.description || document.docName}
           </Text>
-          <Text
+          <PressableOpacity
             {...identify(`upload:${position}`)}
-            role="link"
-            typography="h4"
+            hitSlop={13}
             onPress={() => {
               setWanted(document);
               setIsOpen(true);
             }}
-            style={styles.link}
           >
-            Dosya yüklemek için tıklayınız.
-          </Text>
+            <Text typography="h4" style={styles.link}>
+              Dosya yüklemek için tıklayınız.
+            </Text>
+          </PressableOpacity>
         </View>
       ))}
       <FileModal

@@ -57,7 +57,7 @@ export function Guarantees() {
       </View>
       <PressableOpacity
         {...identify('openAllGuaranteesModal')}
-        hitSlop={12}
+        hitSlop={13}
         onPress={openList}
         style={styles.link}
       >

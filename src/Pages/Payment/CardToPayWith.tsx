@@ -36,7 +36,7 @@ export function CardToPayWith({ card, onSwitch }: CardToPayWithProps) {
           {...identify('cardMode')}
           role="button"
           onPress={onSwitch}
-          hitSlop={8}
+          hitSlop={13}
           style={styles.switch}
         >
           <Text typography="h3" color="primary">

@@ -65,7 +65,7 @@ export function PackageCard({
         {onCompare && (
           <PressableOpacity
             {...identify('Compare')}
-            hitSlop={12}
+            hitSlop={13}
             onPress={onCompare}
             style={styles.compare}
           >
@@ -142,7 +142,7 @@ function JourneyButton({ title }: { title: string }) {
     new AlertController().warning(title, journeys[title] ?? '', undefined, 'info');
   return (
     <PressableOpacity {...identify('proposalCarousel')} hitSlop={12} onPress={explain}>
-      <Icon name="Info" size={20} color={primary} strokeWidth={10} />
+      <Icon name="Info" size={20} color={primary} strokeWidth={10} label="Bilgi" />
     </PressableOpacity>
   );
 }
