@@ -12,6 +12,8 @@ interface Title {
 /** Of what is on screen, the front one last: a window may have a title as well. */
 const titles: Title[] = [];
 const appName = document.title;
+/** The browser itself tells of a page that it has loaded. */
+let isFirstScreen = true;
 
 /** The page is called after the screen in front. In a wide window there is a page around this one. */
 function nameDocument() {
@@ -39,7 +41,9 @@ export const useScreenTitle: typeof phone.useScreenTitle = (text) => {
     };
   }, [isInFront, text]);
   useEffect(() => {
-    if (isInFront && !isTypedInto(document.activeElement)) focusTitle();
+    if (!isInFront) return;
+    if (!isFirstScreen && !isTypedInto(document.activeElement)) focusTitle();
+    isFirstScreen = false;
   }, [isInFront]);
   return heading;
 };
