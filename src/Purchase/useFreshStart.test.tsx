@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { TextInput } from '../Components/Text';
 import { go, goBack, navigationRef, open } from '../navigation';
 import { goBackToOpenRoute } from '../navigation/goBackToOpenRoute';
-import { openRoad } from '../navigation/roads';
+import { goOn, openRoad } from '../navigation/roads';
 import type { PetRoutes } from '../navigation/routes/pet';
 import { TestHome } from '../navigation/TestHome';
 import { TestStack } from '../navigation/TestStack';
@@ -65,6 +65,7 @@ beforeEach(async () => {
   await render(
     <TestHome>
       <TestStack.Screen name="PetInsurance" component={Purchase} />
+      <TestStack.Screen name="Notifications">{() => null}</TestStack.Screen>
     </TestHome>,
   );
 });
@@ -136,4 +137,15 @@ describe('the next visitor is not taken for the one who has left his purchase', 
     setPayments({ bill: { at: 'paid' } });
     expect(useAuth.getState().authToken).toBe('');
   });
+});
+
+test('who has done something else in between goes on with the purchase that waits, and then from home', async () => {
+  await begin(FIRST, STEP);
+  await act(async () => openRoad('Notifications', undefined));
+  await act(async () => goOn());
+  expect(field()).toHaveDisplayValue('Pamuk');
+  expect(pageInFront()).toBe(STEP);
+
+  await act(async () => goOn());
+  expect(pageInFront()).toBe('Home');
 });

@@ -2,8 +2,15 @@ import { type NavigationProp, type Route, StackActions } from '@react-navigation
 import { type PropsWithChildren, useLayoutEffect } from 'react';
 import { publish } from '../controllers/eventBus';
 import type { IFromPage } from '../stores';
-import { besideRoads, followRoads, openRoads, type Road, RoadContext } from '../stores/roads';
-import { anew, leaveSignIn, open, overHome } from '.';
+import {
+  besideRoads,
+  followRoads,
+  openRoads,
+  purchases,
+  type Road,
+  RoadContext,
+} from '../stores/roads';
+import { anew, goHome, leaveSignIn, open, overHome } from '.';
 import type { HomeRoutes } from './routes';
 
 /** By the key of its route in the home area. */
@@ -43,6 +50,17 @@ export function openPage({ root, flow }: Pick<IFromPage, 'root' | 'flow'>, handO
   }
   // The road is in front by now, and not drawn yet.
   handOver();
+}
+
+/** What the customer came for is done. He goes on with a purchase that waits below, or from the home screen. */
+export function goOn() {
+  const [home] = ways;
+  const { routes, index } = home?.getState() ?? { routes: [], index: 0 };
+  const waiting = routes.findLastIndex(
+    (route, position) => position < index && purchases.has(roadOf(route)),
+  );
+  if (waiting > 0) home?.dispatch(StackActions.pop(index - waiting));
+  else goHome();
 }
 
 interface HomeScreenProps extends PropsWithChildren {

@@ -1,6 +1,7 @@
 import { LoadingController } from '../controllers/overlayControllers';
 import {
   type IContact,
+  ofCustomer,
   REFRESH_TOKEN_KEY,
   storage,
   TOKEN_KEY,
@@ -106,7 +107,7 @@ export async function reloadPolicies() {
 }
 
 const keepContact = (contact?: IContact) =>
-  useContact.setState({ ...contact, isMissing: !contact });
+  ofCustomer(() => useContact.setState({ ...contact, isMissing: !contact }));
 
 const answerOrNothing = <Answer>(call: Promise<Answer>) => call.catch(() => undefined);
 
@@ -122,7 +123,7 @@ function keepPhotoAndPolicies({
   photo,
   policies,
 }: Awaited<ReturnType<typeof loadPhotoAndPolicies>>) {
-  if (photo !== '') useContact.getState().setProfilePhoto(photo);
+  if (photo !== '') ofCustomer(() => useContact.getState().setProfilePhoto(photo));
   keepPolicies(policies);
 }
 

@@ -19,10 +19,25 @@ export const RoadContext = createContext(besideRoads);
 /** All that the customer can still come back to. */
 export const openRoads = new Set([besideRoads]);
 
+/** Those of them on which something is being bought. */
+export const purchases = new Set<Road>();
+
 let findRoadInFront = () => besideRoads;
 
+let entered: Road | undefined;
+
 /** The road that the customer is on: code that is no screen works on its stores. */
-export const roadInFront = () => findRoadInFront();
+export const roadInFront = () => entered ?? findRoadInFront();
+
+/** For what is about the customer himself, also while he buys for somebody else. */
+export function besideThem<Result>(act: () => Result): Result {
+  entered = besideRoads;
+  try {
+    return act();
+  } finally {
+    entered = undefined;
+  }
+}
 
 /** Only the navigation knows what is in front. */
 export function followRoads(find: () => Road) {

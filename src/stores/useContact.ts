@@ -1,5 +1,6 @@
 import { createStore } from './createStore';
 import type { IExtCodeRef } from './extCodeRef';
+import { besideThem } from './roads';
 import { useAuth } from './useAuth';
 
 export interface IContactEmail {
@@ -162,3 +163,7 @@ export const useContact = createStore(
     },
   }),
 );
+
+/** Works on the record of who has signed in, also while he buys for somebody else. */
+export const ofCustomer = <Result>(act: () => Result): Result =>
+  useAuth.getState().isUserLoggedIn ? besideThem(act) : act();

@@ -3,7 +3,8 @@ import { useEffect } from 'react';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { SuccessOrFailComponent } from '../../Components/SuccessOrFailComponent';
 import { useOwnPage } from '../../Components/useOwnPage';
-import { goBackOnce, goHome } from '../../navigation';
+import { goBackOnce } from '../../navigation';
+import { goOn } from '../../navigation/roads';
 import type { IRequestResultParams } from '../../navigation/routes/damageReport';
 import { useColors } from '../../theme';
 
@@ -37,7 +38,7 @@ export default function MessageSuccessOrFail({ route }: MessageSuccessOrFailProp
       text={message ? `${issueId} ${message}` : result.text}
       assetGroup="RequestCreated"
       assetName="logo"
-      onCrossPress={goHome}
+      onCrossPress={goOn}
     >
       {!success && (
         // The form is still there, with all that was entered. Not every phone has another way back to it.
@@ -61,7 +62,7 @@ function useWayHome(isSent: boolean) {
       navigation.addListener('beforeRemove', (leaving) => {
         if (!isSent || leaving.data.action.type !== 'GO_BACK') return;
         leaving.preventDefault();
-        goHome();
+        goOn();
       }),
     [navigation, isSent],
   );

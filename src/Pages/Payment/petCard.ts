@@ -1,7 +1,8 @@
 import { type CardFields, cardRecord, trimCardNumber } from '../../Components/CardForm';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
 import { logInPurchase } from '../../controllers/purchaseLog';
-import { go, goHome } from '../../navigation';
+import { go } from '../../navigation';
+import { goOn } from '../../navigation/roads';
 import { reasonOf } from '../../services/client/backend.types';
 import { giftPayment, isSorvaCard, validateLumvoCreditCardHolderName } from '../../services/pet';
 import { useContact } from '../../stores';
@@ -40,7 +41,7 @@ export async function handleGiftPaymentWhileHasPetCard(bill: Bill, card: CardFie
   logInPurchase(getLogEvent(bill));
   updatePolicyList(bill);
   go('RedirectScreen');
-  goHome();
+  goOn();
 }
 
 async function receiveGift(bill: Bill, card: CardFields) {

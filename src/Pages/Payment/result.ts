@@ -2,7 +2,8 @@ import { fireBaseController } from '../../controllers/fireBaseController';
 import { AlertController } from '../../controllers/overlayControllers';
 import { itemOnSale, logInPurchase } from '../../controllers/purchaseLog';
 import { untilFree } from '../../journeys/untilFree';
-import { go, goHome } from '../../navigation';
+import { go } from '../../navigation';
+import { goOn } from '../../navigation/roads';
 import { pause } from '../../platform/pause';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
 import type { IPaymentStatusResult } from '../../services/payment';
@@ -167,7 +168,7 @@ function logPurchase({ total, paymentCacheId = '' }: Price) {
 
 async function leaveScreen(bill: Bill) {
   await pause(UNTIL_HOME);
-  goHome();
+  goOn();
   await pause(UNTIL_RATING - UNTIL_HOME);
   await untilRead();
   // He may have gone on to the bank with his next purchase.

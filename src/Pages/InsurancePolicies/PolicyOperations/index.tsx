@@ -10,7 +10,7 @@ import { useOneAtATime } from '../../../Components/useOneAtATime';
 import { useOwnPolicy } from '../../../Components/useOwnPolicy';
 import { WarningModal } from '../../../Components/WarningModal';
 import { AlertController } from '../../../controllers/overlayControllers';
-import { goHome } from '../../../navigation';
+import { goOn } from '../../../navigation/roads';
 import type { PolicyGroupRoutes } from '../../../navigation/routes/policies';
 import type { IPolicy } from '../../../stores';
 import { useColors } from '../../../theme';
@@ -138,7 +138,7 @@ function PolicyOperations({ policy }: { policy: IPolicy }) {
         buttonText="Tamam"
         onPress={() => {
           close();
-          goHome();
+          goOn();
         }}
       />
     </PageContainer>

@@ -11,7 +11,7 @@ import { useOwnPolicy } from '../../../Components/useOwnPolicy';
 import { fireBaseController } from '../../../controllers/fireBaseController';
 import { AlertController, LoadingController } from '../../../controllers/overlayControllers';
 import { tellUnavailable } from '../../../controllers/tellUnavailable';
-import { goHome } from '../../../navigation';
+import { goOn } from '../../../navigation/roads';
 import { refusal } from '../../../services/client/backend.types';
 import {
   cancelPolicyOfSoldCar,
@@ -51,7 +51,7 @@ function SoldCar({ policy }: { policy: IPolicy }) {
       tellUnavailable();
       return;
     }
-    goHome();
+    goOn();
     fireBaseController().logEvents('policy_cancellation_succeed', {
       policy_name: policy.policyName,
       cancellation_detail: 'Arabamı Sattım',
@@ -73,7 +73,7 @@ function SoldCar({ policy }: { policy: IPolicy }) {
       navigation.goBack();
       return;
     }
-    goHome();
+    goOn();
     tellRequested();
   };
 

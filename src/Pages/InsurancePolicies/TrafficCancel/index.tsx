@@ -13,7 +13,7 @@ import { useIdentifier } from '../../../Components/useIdentifier';
 import { useOwnPolicy } from '../../../Components/useOwnPolicy';
 import { fireBaseController } from '../../../controllers/fireBaseController';
 import { LoadingController } from '../../../controllers/overlayControllers';
-import { goHome } from '../../../navigation';
+import { goOn } from '../../../navigation/roads';
 import type { PolicyGroupRoutes } from '../../../navigation/routes/policies';
 import { sendTrafficPolicyMail } from '../../../services/policyOperations';
 import { type IPolicy, useContact } from '../../../stores';
@@ -62,7 +62,7 @@ function CancelReason({ policy }: { policy: IPolicy }) {
       policy_name: policy.policyName,
       cancellation_detail: OTHER,
     });
-    goHome();
+    goOn();
   };
 
   const option = (control: string, text: typeof SOLD | typeof OTHER) => (
