@@ -41,8 +41,18 @@ export function OverlayWindow({
   );
   // iOS shows a single modal at a time, while several of these may be open.
   if (Platform.OS === 'ios' && !slides) {
-    const layer = isShown ? <Layer>{content}</Layer> : null;
-    return isStill ? layer : <Presence>{layer}</Presence>;
+    if (isStill) return isShown ? <Layer>{content}</Layer> : null;
+    return (
+      <Presence>
+        {isShown && (
+          <Layer>
+            <Entrance from={{}} style={styles.whole}>
+              {content}
+            </Entrance>
+          </Layer>
+        )}
+      </Presence>
+    );
   }
   return (
     <Modal
@@ -58,16 +68,14 @@ export function OverlayWindow({
   );
 }
 
-/** Fades in over everything else on an iPhone, and away again. */
+/** Lies over everything else on an iPhone. What is on its way out lets presses through. */
 function Layer({ children }: PropsWithChildren) {
   const isLeaving = useIsLeaving();
   return (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal>
       <View pointerEvents={isLeaving ? 'none' : 'auto'} style={styles.whole}>
-        <Entrance from={{}} style={styles.whole}>
-          {/* A list in it scrolls by itself, wherever the window was opened from. */}
-          <ScrollView.Context value={null}>{children}</ScrollView.Context>
-        </Entrance>
+        {/* A list in it scrolls by itself, wherever the window was opened from. */}
+        <ScrollView.Context value={null}>{children}</ScrollView.Context>
       </View>
     </FullWindowOverlay>
   );
