@@ -2,7 +2,6 @@ import type { ICountyAgency } from '../../src/services/agency.ts';
 import type { IHealthProposal, IHealthRequest } from '../../src/stores/useHealth.ts';
 import type { Customer } from './customers.ts';
 import { networks } from './institutions.ts';
-import { lira } from './products.ts';
 import { type Cover, offer, proposalsOf, unlimited, withdraw } from './proposals.ts';
 import { inCents } from './waysToPay.ts';
 
@@ -84,23 +83,12 @@ export function offerHealth(
         covers: covers.map(([, value, amount]) => ({
           value,
           extCode: amount === 0 ? '0.0' : String(amount),
-          mainDescriptionExtCode: '',
         })),
         availableInstallments: record.availableInstallments,
-        currencyType: { ...lira, mainDescriptionExtCode: '' },
         proposalNumber: record.proposalNumber,
         revisionNumber: String(record.revisionNumber),
-        renewalNumber: '0',
-        grossPremium,
         grossPremiumTl: grossPremium,
-        netPremium: grossPremium,
-        netPremiumTl: grossPremium,
-        policyStartDate: record.policyHeader.policyStartDate ?? '',
-        policyEndDate: '',
-        proposalValidDate: record.validUntil,
         paymentCacheId: record.paymentCacheId,
-        affinityDiscount: '',
-        affinityName: '',
       };
     });
 }

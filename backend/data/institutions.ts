@@ -36,13 +36,12 @@ const institutions: Institution[] = cities
 const ofNetwork = (networkCode: string) =>
   institutions.filter(({ isInBoth }) => isInBoth || networkCode === networks[0]);
 
-/** The places on the map come as texts. */
 const described = ({ organizationId, organizationName, address, position }: Institution) => ({
   organizationId,
   organizationName,
   address,
-  parallel: position.lat.toFixed(6),
-  meridian: position.lng.toFixed(6),
+  parallel: position.lat,
+  meridian: position.lng,
 });
 
 export function institutionsIn(

@@ -1,7 +1,8 @@
 import type { IHealthProposal, IHealthRequest } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, headersOfChosenAgency } from './agencyAndChannel';
-import { anything, list, path, post } from './client';
-import { offer, offersOrNone } from './offer';
+import { path, post } from './client';
+import { anything, list, maybe, number, record, spare, text, wholeList } from './client/schemas';
+import { namedCovers, offered } from './offer';
 
 export interface IHealthPremiumRequest
   extends Pick<IHealthRequest, 'height' | 'weight' | 'tckn' | 'extContactNumber'> {}
@@ -15,10 +16,20 @@ export interface IHealthInstitution {
   organizationId: string;
   organizationName: string;
   address: string;
-  /** Its latitude and its longitude, as numbers or texts. */
-  parallel: number | string;
-  meridian: number | string;
+  /** Its latitude and its longitude. */
+  parallel?: number;
+  meridian?: number;
 }
+
+const institutions = list(
+  record<IHealthInstitution>({
+    organizationId: text,
+    organizationName: text,
+    address: maybe(text, ''),
+    parallel: spare(number, undefined),
+    meridian: spare(number, undefined),
+  }),
+);
 
 export interface INearbyInstitutionsRequest {
   /** In kilometres. */
@@ -29,7 +40,7 @@ export interface INearbyInstitutionsRequest {
 }
 
 export const getCorporationByDistance = (request: INearbyInstitutionsRequest) =>
-  post(path`/health/getCorporationByDistance`, request, list<IHealthInstitution>);
+  post(path`/health/getCorporationByDistance`, request, institutions);
 
 export interface ITownInstitutionsRequest {
   cityName: string;
@@ -38,17 +49,18 @@ export interface ITownInstitutionsRequest {
 }
 
 export const getCorporationByCityCodeAndCountyCode = (request: ITownInstitutionsRequest) =>
-  post(path`/health/getCorporationByCityCodeAndCountyCode`, request, list<IHealthInstitution>);
+  post(path`/health/getCorporationByCityCodeAndCountyCode`, request, institutions);
 
-/** Prices all packages. */
+const proposal = record<Omit<IHealthProposal, 'addedCovers'>>({
+  ...offered,
+  packageName: maybe(text, ''),
+  covers: namedCovers,
+});
+
+/** Prices all packages. They are known by their place, and there may be none for this customer. */
 export const createPropasals = (request: IHealthRequest) =>
-  post(
-    path`/health/createProposals`,
-    request,
-    offersOrNone<IHealthProposal>,
-    headersOfChosenAgency(),
-  );
+  post(path`/health/createProposals`, request, wholeList(proposal), headersOfChosenAgency());
 
 /** Prices the chosen package, with the covers that the customer adds to it. */
 export const createPropasal = (request: IHealthRequest) =>
-  post(path`/health/createProposal`, request, offer<IHealthProposal>, headersOfChosenAgency());
+  post(path`/health/createProposal`, request, proposal, headersOfChosenAgency());

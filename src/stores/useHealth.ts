@@ -30,20 +30,10 @@ export interface IHealthProposal {
   /** A cover's `value` is its name, its `extCode` the amount. */
   covers: IExtCodeRef[];
   availableInstallments: IInstallmentOption[];
-  currencyType: IExtCodeRef;
   proposalNumber: string;
   revisionNumber: string;
-  renewalNumber: string;
-  grossPremium: number;
   grossPremiumTl: number;
-  netPremium: number;
-  netPremiumTl: number;
-  policyStartDate: string;
-  policyEndDate: string;
-  proposalValidDate: string;
   paymentCacheId: string;
-  affinityDiscount: string;
-  affinityName: string;
   /** Kept here beside the price that holds them. */
   addedCovers?: IAddedHealthCovers;
 }
@@ -72,20 +62,10 @@ export const useHealth = createStore(
       packageName: '',
       covers: [],
       availableInstallments: [],
-      currencyType: { extCode: '', value: '', mainDescriptionExtCode: '' },
       proposalNumber: '',
       revisionNumber: '',
-      renewalNumber: '',
-      grossPremium: 0,
       grossPremiumTl: 0,
-      netPremium: 0,
-      netPremiumTl: 0,
-      policyStartDate: '',
-      policyEndDate: '',
-      proposalValidDate: '',
       paymentCacheId: '',
-      affinityDiscount: '',
-      affinityName: '',
     },
   }),
 );

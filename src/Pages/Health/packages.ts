@@ -11,7 +11,7 @@ export const HEALTH_INSURANCE = 'Tamamlayıcı Sağlık Sigortası';
 export const packageTypeAt = (position: number) => (position === 0 ? '2000004' : '2000005');
 
 /** "1,234.5" */
-const written = (price: number) => Number(price).toLocaleString('en-US');
+const written = (price: number) => price.toLocaleString('en-US');
 
 export const packageCard = ({
   packageName,
@@ -20,7 +20,7 @@ export const packageCard = ({
 }: IHealthProposal): ICarouselPackage => ({
   title: packageName,
   totalPrice: `${written(grossPremiumTl)} ₺`,
-  covers: (covers ?? []).map(({ value, extCode, mainDescriptionExtCode }) => ({
+  covers: covers.map(({ value, extCode, mainDescriptionExtCode }) => ({
     label: value,
     value: extCode,
     description: mainDescriptionExtCode ?? undefined,
