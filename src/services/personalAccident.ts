@@ -1,7 +1,8 @@
-import type { IInstallmentOption } from '../stores';
+import type { IExtCodeRef, IInstallmentOption } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { path, post } from './client';
-import { offers } from './offer';
+import { record } from './client/schemas';
+import { namedCovers, offered, packages } from './offer';
 
 export interface IPersonalAccidentRequest {
   extContactNumber: string;
@@ -19,8 +20,10 @@ export interface IPersonalAccidentProposal {
   paymentCacheId: string;
   availableInstallments: IInstallmentOption[];
   /** The name of each cover, and its amount: "0.0" for one that is included without any. */
-  covers?: { value: string; extCode: string }[] | null;
+  covers: IExtCodeRef[];
 }
+
+const proposal = record<IPersonalAccidentProposal>({ ...offered, covers: namedCovers });
 
 /** Offers the variants of an accident package, each at its price. */
 export const createProposal = ({
@@ -35,6 +38,6 @@ export const createProposal = ({
   post(
     path`/personalAccident/createPersonalAccidentProposals`,
     _createProposalReq,
-    offers<IPersonalAccidentProposal>,
+    packages(proposal),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );

@@ -1,11 +1,10 @@
-import type { IExtCodeRef } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { get, list, path, post, record, recordWith } from './client';
-import { offer } from './offer';
+import { get, path, post } from './client';
+import { list, maybe, number, partOfExtCodeRef, record, text } from './client/schemas';
 
 /** The agency that serves a customer. Nothing depends on it: without one the app sells by itself. */
 export const getDorvanAgency = (externalContactNumber: string) =>
-  get(path`/phone/getAgencyForContact/${externalContactNumber}`, record<Partial<IExtCodeRef>>, {
+  get(path`/phone/getAgencyForContact/${externalContactNumber}`, partOfExtCodeRef, {
     isQuiet: true,
   });
 
@@ -24,9 +23,11 @@ export interface IListedDevice {
   extCode: string;
 }
 
+const listedDevice = record<IListedDevice>({ id: text, value: text, extCode: maybe(text, '') });
+
 /** A phone that it cannot name is insured all the same. */
 export const getMobileDeviceInfo = (request: IDeviceListRequest) =>
-  post(path`/phone/get-phone-devices`, request, list<IListedDevice>, { isQuiet: true });
+  post(path`/phone/get-phone-devices`, request, list(listedDevice), { isQuiet: true });
 
 export interface IInsuredDevice {
   /** "128 GB" */
@@ -58,7 +59,7 @@ export const calculatePremium = ({
   post(
     path`/phone/calculateMobileDeviceInsurancePremium`,
     _ICalculatePremiumRequest,
-    recordWith<IDevicePremium>('oneInstallmentPremium', 'twelveInstallmentPremium'),
+    record<IDevicePremium>({ oneInstallmentPremium: number, twelveInstallmentPremium: number }),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
@@ -81,6 +82,11 @@ export const createProposal = ({
   post(
     path`/phone/createMobileDeviceInsuranceProposal`,
     _ICreateProposalRequest,
-    offer<IDeviceProposal>,
+    record<IDeviceProposal>({
+      grossPremiumTl: number,
+      proposalNumber: text,
+      revisionNumber: text,
+      paymentCacheId: text,
+    }),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );

@@ -26,8 +26,8 @@ export const mapProposalObject = (
 });
 
 const getProposalCovers = ({ covers }: IPersonalAccidentProposal) =>
-  (covers ?? [])
-    // An answer may be incomplete.
+  covers
+    // An answer may lack an amount.
     .filter(({ extCode }) => extCode)
     .map(({ value, extCode }) => ({
       key: value,
@@ -38,6 +38,6 @@ const getProposalCovers = ({ covers }: IPersonalAccidentProposal) =>
 export const proposalIn = (packet: IInsuranceOfferPacket) => ({
   ...packet,
   proposalNumber: packet.offerNumber,
-  revisionNumber: String(packet.offerRevisionNumber),
+  revisionNumber: packet.offerRevisionNumber,
   grossPremiumTl: packet.offerPrice,
 });

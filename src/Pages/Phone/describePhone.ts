@@ -36,5 +36,5 @@ async function findModel(brand: string, modelCode: string) {
 
 const isCalled = (name: string) => {
   const wanted = name.toLocaleLowerCase('tr');
-  return ({ value }: IListedDevice) => value?.toLocaleLowerCase('tr') === wanted;
+  return ({ value }: IListedDevice) => value.toLocaleLowerCase('tr') === wanted;
 };

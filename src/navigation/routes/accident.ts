@@ -30,7 +30,7 @@ export interface IInsuranceOfferPacket {
   offerPrice: string;
   /** The number of the proposal. */
   offerNumber: string;
-  offerRevisionNumber: string | number;
+  offerRevisionNumber: string;
   paymentCacheId: string;
   availableInstallments: IInstallmentOption[];
 }
