@@ -1,6 +1,8 @@
-import type { IExtCodeRef, IInstallmentOption, IPetPlan, PetDetails } from '../stores';
+import type { IInstallmentOption, IPetPlan, PetDetails } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
-import { boolean, get, list, listWith, path, post, record, recordWith } from './client';
+import { get, path, post } from './client';
+import { choices, flag, into, maybe, number, record, text, wholeList } from './client/schemas';
+import { namedCovers, offered } from './offer';
 
 export interface IPetPremiumRequest extends PetDetails {
   /** The customer says that he holds the pet card. */
@@ -18,7 +20,15 @@ interface IPetCall {
   salesChannel?: string;
 }
 
-/** The plans for a pet and what they cost. */
+const plan = record<IPetPlan>({
+  covers: namedCovers,
+  grossPremiumTl: number,
+  gift: maybe(flag, false),
+  sorvaCardDiscount: maybe(flag, false),
+  paymentTermVoRefCode: maybe(text),
+});
+
+/** The plans for a pet and what they cost. They are known by their place, and there may be none. */
 export const calculatePremium = ({
   _ICalculatePremiumRequest,
   agencyCode,
@@ -27,40 +37,32 @@ export const calculatePremium = ({
   post(
     path`/paw/calculateLumvoPremiums`,
     _ICalculatePremiumRequest,
-    listWith<IPetPlan>('grossPremiumTl'),
+    wholeList(plan),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
-/** The fields at the end come when a policy is renewed. */
 export interface IPetProposal {
   proposalNumber: string;
   revisionNumber: string;
   paymentCacheId: string;
   grossPremiumTl: number;
   availableInstallments: IInstallmentOption[];
-
-  grossPremium?: number;
-  currencyType?: IExtCodeRef;
-  policyEndDate?: string;
-  covers?: IExtCodeRef[];
 }
 
 export const createProposal = ({ _ICalculatePremiumRequest, agencyCode, salesChannel }: IPetCall) =>
   post(
     path`/paw/createLumvoProposal`,
     _ICalculatePremiumRequest,
-    recordWith<IPetProposal>(
-      'proposalNumber',
-      'revisionNumber',
-      'paymentCacheId',
-      'grossPremiumTl',
-    ),
+    record<IPetProposal>(offered),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
-/** The breeds of a kind of pet. */
+/** The breeds of a kind of pet. Each pet has one, so there is no going on without any. */
 export const getPetTypes = (petTypeCode: string) =>
-  get(path`/paw/petTypes/${petTypeCode}`, list<{ title: string }>);
+  get(
+    path`/paw/petTypes/${petTypeCode}`,
+    into(choices(record({ title: text })), (breeds) => breeds.map(({ title }) => title)),
+  );
 
 export interface ICardStart {
   /** The first eight digits of the card number. */
@@ -72,7 +74,7 @@ export const isSorvaCard = (request: ICardStart, agencyCode?: string, salesChann
   post(
     path`/paw/isSorvaCard`,
     request,
-    boolean,
+    flag,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
@@ -86,13 +88,22 @@ export interface ICardHolderCheck {
 }
 
 export interface ICardHolder {
-  creditCardHolderInfoIsMatched?: boolean;
-  creditCardHolder?: string;
+  creditCardHolderInfoIsMatched: boolean;
+  creditCardHolder: string;
 }
 
 /** Whether the customer pays with his own card. Nothing when the back-end cannot tell. */
 export const validateLumvoCreditCardHolderName = (request: ICardHolderCheck) =>
-  post(path`/paw/validateLumvoCreditCardHolderName`, request, recordIfAny<ICardHolder>);
+  post(
+    path`/paw/validateLumvoCreditCardHolderName`,
+    request,
+    maybe(
+      record<ICardHolder>({
+        creditCardHolderInfoIsMatched: maybe(flag, false),
+        creditCardHolder: maybe(text, ''),
+      }),
+    ),
+  );
 
 export interface IGiftPaymentRequest {
   creditCardDto: {
@@ -119,10 +130,6 @@ export const giftPayment = (
   post(
     path`/paw/giftPayment`,
     request,
-    recordIfAny<{ policyNumber: string; email: string }>,
+    maybe(record({ policyNumber: text, email: maybe(text, '') })),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
-
-/** These endpoints say no with an empty answer. */
-const recordIfAny = <Answer extends object>(body: unknown): Answer | null =>
-  record<Answer>(body) ?? null;

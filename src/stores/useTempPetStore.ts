@@ -10,10 +10,7 @@ export interface IPetPlan {
   gift: boolean;
   /** The price holds the discount for holders of the pet card. */
   sorvaCardDiscount: boolean;
-  paymentTermVoRefCode: string;
-  /** Known only when a policy is renewed. */
-  policyEndDate?: string;
-  currencyVORef?: IExtCodeRef;
+  paymentTermVoRefCode?: string;
 }
 
 export interface PetDetails {

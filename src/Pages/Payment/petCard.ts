@@ -77,7 +77,7 @@ async function checkHolder(card: CardFields): Promise<string | undefined> {
       creditCardHolderName: card.name.trim(),
       creditCardHolderSurname: card.surname.trim(),
     });
-    if (holder?.creditCardHolderInfoIsMatched) return holder.creditCardHolder ?? '';
+    if (holder?.creditCardHolderInfoIsMatched) return holder.creditCardHolder;
     refuse(
       holder
         ? 'Kredi kartı sahibi ile sigorta ettiren aynı kişi olmalıdır.'

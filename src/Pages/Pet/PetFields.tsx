@@ -126,8 +126,5 @@ export function PetFields({ form }: { form: Form<PetFieldValues> }) {
 
 async function readBreeds(petType: string) {
   const code = petTypeCodes[petType];
-  if (!code) return [];
-  const breeds = asChoices((await getPetTypes(code)).map(({ title }) => title).filter(Boolean));
-  // Each pet has a breed, so there is no going on without one.
-  return breeds.length > 0 ? breeds : Promise.reject();
+  return code ? asChoices(await getPetTypes(code)) : [];
 }

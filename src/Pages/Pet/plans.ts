@@ -34,7 +34,7 @@ const WITHOUT_AMOUNT = '0.0';
 const LOST_PET = 'Kayıp İlanı ve Ödül';
 
 function coversOf({ covers }: IPetPlan): IPackageCover[] {
-  const rows = (covers ?? []).map(({ value, extCode }) => ({
+  const rows = covers.map(({ value, extCode }) => ({
     label: value,
     value:
       extCode && (extCode === WITHOUT_AMOUNT ? INCLUDED : `${extCode} ₺`.replace('.0 ₺', ' ₺')),
