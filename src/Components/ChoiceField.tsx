@@ -10,6 +10,7 @@ interface ChoiceProps<Item extends IPickerItem> {
   onChoose: (choice: Item) => void;
   /** What the field says until something has been chosen. */
   hint?: string;
+  error?: string;
   disabled?: boolean;
   /** What there is to choose from is still to come. */
   loading?: boolean;

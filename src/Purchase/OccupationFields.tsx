@@ -1,10 +1,8 @@
-import { useEffect, useState } from 'react';
-import { TextInputHoveringLabel } from '../Components/TextInputHoveringLabel';
+import { choicesOf, NamedChoiceField } from '../Components/ChoiceField';
 import type { Form } from '../Components/useForm';
 import { useIdentifier } from '../Components/useIdentifier';
-import { unchanged } from '../services/client/lateAnswers';
+import { useReading } from '../Components/useReading';
 import { getProfessionGroups, getProfessionsByGroup } from '../services/profile';
-import type { IExtCodeRef } from '../stores';
 import { TO_FILL_IN } from './identity';
 import type { UserFields } from './userFields';
 
@@ -16,45 +14,45 @@ interface OccupationFieldsProps {
 /** What the customer does for a living: first the group, then the occupation within it. */
 export function OccupationFields({ form, isUsable }: OccupationFieldsProps) {
   const identify = useIdentifier();
-  const [groups, setGroups] = useState<IExtCodeRef[]>([]);
-  const [occupations, setOccupations] = useState<IExtCodeRef[]>([]);
-
-  useEffect(() => {
-    if (isUsable) getProfessionGroups().then(setGroups, nothing);
-  }, [isUsable]);
-
-  const openGroup = (group: IExtCodeRef) => {
-    const isSameGroup = unchanged(() => form.now().occupationGroupValue);
-    form.set({ occupationValue: TO_FILL_IN, occupationExtCode: '' });
-    setOccupations([]);
-    getProfessionsByGroup(group.extCode).then((found) => {
-      if (isSameGroup()) setOccupations(found);
-    }, nothing);
-  };
+  const { occupationGroupValue, occupationValue } = form.values;
+  const groups = useReading(
+    async () => (isUsable ? getProfessionGroups() : []),
+    isUsable ? 'usable' : '',
+  );
+  const group = groups.answer?.find(({ value }) => value === occupationGroupValue);
+  const occupations = useReading(
+    async () => (group ? getProfessionsByGroup(group.extCode) : []),
+    group?.extCode,
+  );
 
   return (
     <>
-      <TextInputHoveringLabel
+      <NamedChoiceField
         {...identify('occupationGroup')}
-        inputType="searchable"
         label="Meslek Grubu"
-        data={groups}
-        {...form.field('occupationGroupValue')}
-        onChangeData={openGroup}
-        forceDisabled={!isUsable}
+        {...choicesOf(groups)}
+        value={occupationGroupValue}
+        error={form.fault('occupationGroupValue')}
+        disabled={!isUsable}
+        onChoose={({ value }) =>
+          form.set({
+            occupationGroupValue: value,
+            occupationValue: TO_FILL_IN,
+            occupationExtCode: '',
+          })
+        }
       />
-      <TextInputHoveringLabel
+      <NamedChoiceField
         {...identify('occupation')}
-        inputType="searchable"
         label="Meslek"
-        data={occupations}
-        {...form.field('occupationValue')}
-        onChangeData={({ extCode }) => form.set({ occupationExtCode: extCode })}
-        forceDisabled={!isUsable}
+        {...choicesOf(occupations)}
+        value={occupationValue}
+        error={form.fault('occupationValue')}
+        disabled={!isUsable}
+        onChoose={({ value, extCode }) =>
+          form.set({ occupationValue: value, occupationExtCode: extCode })
+        }
       />
     </>
   );
 }
-
-/** For a list that did not come: the customer has been told why, and may choose again. */
-const nothing = () => undefined;

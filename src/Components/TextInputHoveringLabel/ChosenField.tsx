@@ -50,8 +50,11 @@ export function ChosenField<Item extends IPickerItem>({
         aria-labelledby={labelledBy}
         style={styles.field}
       >
-        <Text numberOfLines={1} style={[valueText, value ? styles.value : styles.hint, textStyle]}>
-          {value || searchableInputPlaceHolder}
+        <Text
+          numberOfLines={1}
+          style={[valueText, value.trim() ? styles.value : styles.hint, textStyle]}
+        >
+          {value.trim() || searchableInputPlaceHolder}
         </Text>
         <RightSlot loading={loading}>
           {!(forceDisabled && value.trim()) && (
