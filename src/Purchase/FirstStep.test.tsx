@@ -151,10 +151,11 @@ test('the first change of a masked number empties the field, and the new one is 
 });
 
 test.each([
-  ['GD2000633', '/login/registerYdsUser', []],
+  ['GD2000633', '/login/registerYdsUser', { email: ayse.email, phoneNumber: ayse.phoneNumber }, []],
   [
     undefined,
     '/login/registerUser',
+    {},
     [
       {
         path: '/profile/saveContactProfession',
@@ -162,44 +163,40 @@ test.each([
       },
     ],
   ],
-])('who is refused with %s registers, and keeps what he typed', async (code, path, occupation) => {
-  const { network, sent, updated } = backEnd({ [lookUp]: refused(code) });
-  await open();
-  await fill('tckn', NEW);
-  await waitFor(() => expect(field('name')).toBeEnabled());
-  await fill('phoneNumber', '5304444444');
-  await fill('email', 'deniz@ornek.com');
-  await fireEvent(screen.getByLabelText(':birthDate/0'), 'change', {
-    target: { value: '2000-02-01' },
-  });
-  if (occupation.length > 0) {
-    await choose('occupationGroup', 'Sağlık');
-    await choose('occupation', 'Doktor');
-  }
-  await user.press(field('checkBoxComponent'));
+])(
+  'who is refused with %s registers, and nothing is sent twice',
+  async (code, path, record, occupation) => {
+    const { network, sent, updated } = backEnd({ [lookUp]: refused(code) });
+    await open();
+    await fill('tckn', NEW);
+    await waitFor(() => expect(field('name')).toBeEnabled());
+    await fill('phoneNumber', '5304444444');
+    await fill('email', 'deniz@ornek.com');
+    await fireEvent(screen.getByLabelText(':birthDate/0'), 'change', {
+      target: { value: '2000-02-01' },
+    });
+    if (occupation.length > 0) {
+      await choose('occupationGroup', 'Sağlık');
+      await choose('occupation', 'Doktor');
+    }
+    await user.press(field('checkBoxComponent'));
 
-  // The record of a new customer is all but empty.
-  network[lookUp] = { ...can, tckn: NEW, externalContactNumber: '1004' };
-  await goOn();
-  expect(sent.find((request) => request.path === path)?.body).toEqual({
-    tckn: NEW,
-    phoneNumber: '5304444444',
-    email: 'deniz@ornek.com',
-    birthDate: '01-02-2000T00:00:00',
-  });
-  await enterCode();
-  expect(updated()).toEqual([
-    {
-      path: '/profile/updateContactInfo',
-      body: { tckn: NEW, phoneNumber: '5304444444', email: 'deniz@ornek.com' },
-    },
-    ...occupation,
-  ]);
-  expect(purchases).toEqual([expect.objectContaining({ contactNumber: '1004' })]);
-});
+    network[lookUp] = { ...can, tckn: NEW, externalContactNumber: '1004', ...record };
+    await goOn();
+    expect(sent.find((request) => request.path === path)?.body).toEqual({
+      tckn: NEW,
+      phoneNumber: '5304444444',
+      email: 'deniz@ornek.com',
+      birthDate: '01-02-2000T00:00:00',
+    });
+    await enterCode();
+    expect(updated()).toEqual(occupation);
+    expect(purchases).toEqual([expect.objectContaining({ contactNumber: '1004' })]);
+  },
+);
 
 test('who has mistyped his number goes back from the code, and finds all his entries', async () => {
-  const { sent } = backEnd({ [lookUp]: refused('GD2000633') });
+  const { network, sent, updated } = backEnd({ [lookUp]: refused('GD2000633') });
   await open();
   await fill('tckn', NEW);
   await waitFor(() => expect(field('name')).toBeEnabled());
@@ -217,11 +214,17 @@ test('who has mistyped his number goes back from the code, and finds all his ent
   expect(field('name')).toHaveDisplayValue('Deniz');
   expect(field('phoneNumber')).toHaveDisplayValue('5304444445');
   await fill('phoneNumber', '5304444444');
+  network[lookUp] = { ...can, tckn: NEW, externalContactNumber: '1004' };
   await goOn();
-  await screen.findByTestId(':otpPassword');
   expect(sent.filter(({ path }) => path.startsWith('/login')).at(-1)).toEqual({
     path: '/login/doLogin',
     body: { tckn: NEW, phoneNumber: '5304444444' },
+  });
+  await enterCode();
+  expect(updated()[0]?.body).toEqual({
+    tckn: NEW,
+    phoneNumber: '5304444444',
+    email: 'deniz@ornek.com',
   });
 });
 
@@ -232,6 +235,27 @@ test('an address that nobody has typed yet is missing, not wrong', async () => {
   expect(await screen.findByText('Lütfen Meslek Seçiniz')).toBeOnTheScreen();
   expect(screen.queryByText('Hatalı mail adresi')).toBeNull();
   expect(field('continueButton')).toBeDisabled();
+});
+
+test('occupations that did not come are asked for by a press on their field', async () => {
+  const groups = '/profile/getProfessionGroups';
+  const occupations = '/profile/getProfessionsByGroup/14';
+  const { network } = backEnd({ [lookUp]: can });
+  const { [groups]: allGroups, [occupations]: allOccupations } = network;
+  Object.assign(network, { [groups]: refused(), [occupations]: refused() });
+  await open();
+  await fill('tckn', CAN);
+  await waitFor(() =>
+    expect(screen.getByTestId(':occupationGroup')).toHaveTextContent(/Tekrar Dene/),
+  );
+  network[groups] = allGroups;
+  await user.press(screen.getByTestId(':occupationGroup'));
+  await choose('occupationGroup', 'Sağlık');
+  await waitFor(() => expect(screen.getByTestId(':occupation')).toHaveTextContent(/Tekrar Dene/));
+  network[occupations] = allOccupations;
+  await user.press(screen.getByTestId(':occupation'));
+  await choose('occupation', 'Doktor');
+  expect(screen.queryByText('Lütfen Meslek Seçiniz')).toBeNull();
 });
 
 test('another occupation group needs another occupation', async () => {

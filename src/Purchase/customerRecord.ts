@@ -9,7 +9,7 @@ import {
   updateContactInfo,
 } from '../services/profile';
 import { useContact, useDataApproval, useInsurance, useSalesChannel } from '../stores';
-import { changedContactInfo, chosenOccupation } from './identity';
+import { changedContactInfo, chosenOccupation, type Reach } from './identity';
 import type { UserFields } from './userFields';
 
 export function logVisitByLink(externalContactNumber: string) {
@@ -22,8 +22,8 @@ export function logVisitByLink(externalContactNumber: string) {
 }
 
 /** Fails when it could not be saved. */
-export async function saveContactInfo(fields: UserFields) {
-  const info = changedContactInfo(fields, useContact.getState());
+export async function saveContactInfo(fields: UserFields, given?: Reach) {
+  const info = changedContactInfo(fields, useContact.getState(), given);
   if (!info) return;
   await updateContactInfo(info);
   await reloadContact(fields.tckn);

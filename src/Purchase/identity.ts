@@ -44,17 +44,27 @@ export const registrationOf = ({ tckn, tlfn, email, dateOfBirth }: UserFields): 
 /** The insurer shows a visitor his phone number and address with stars in them. */
 export const isMasked = (value: string) => value.includes('*');
 
-/** How the customer can be reached, if that is not what his record says. */
+/** How the insurer reaches a customer, as a form holds it. */
+export type Reach = Pick<UserFields, 'tlfn' | 'email'>;
+
+/**
+ * How the customer can be reached, if he has changed that: it is neither what his record says nor what
+ * he has given the insurer himself, which the record may show with stars.
+ */
 export function changedContactInfo(
   { tckn, tlfn, email }: UserFields,
   record: IContact,
+  given?: Reach,
 ): IContactInfo | undefined {
   const known = {
     phoneNumber: record.phoneNumber?.phoneNumber ?? '',
     email: record.email?.email ?? '',
   };
-  const isChanged = (value: string, own: string) => !isMasked(value) && value !== own;
-  if (!isChanged(tlfn, known.phoneNumber) && !isChanged(email, known.email)) return undefined;
+  const isChanged = (value: string, ...own: unknown[]) => !isMasked(value) && !own.includes(value);
+  const isSame =
+    !isChanged(tlfn, known.phoneNumber, given?.tlfn) &&
+    !isChanged(email, known.email, given?.email);
+  if (isSame) return undefined;
   return {
     tckn,
     phoneNumber: isMasked(tlfn) ? known.phoneNumber || tlfn : tlfn,

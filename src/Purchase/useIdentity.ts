@@ -11,7 +11,7 @@ import { getContactByIdentifier, isUnknownToInsurer } from '../services/profile'
 import { loadMissingCustomer, waitGetContact } from '../services/sessionStart';
 import { type IContact, useAuth, useContact, useSalesChannel } from '../stores';
 import { logVisitByLink, recordConsent, saveContactInfo, saveOccupation } from './customerRecord';
-import { emptied, knownFields, missingFields, registrationOf } from './identity';
+import { emptied, knownFields, missingFields, type Reach, registrationOf } from './identity';
 import { type UserFields, userFields } from './userFields';
 
 /** Whose TCKN is in the form, once the insurer has been asked. */
@@ -20,6 +20,8 @@ interface Person {
   known: Partial<UserFields>;
   /** How somebody registers whom the insurer does not know. */
   register?: typeof registerUser;
+  /** What he has told the insurer here himself. */
+  given?: Reach;
 }
 
 type CodeReceiver = ComponentProps<typeof OtpDetails>['userCredentials'];
@@ -48,11 +50,11 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     setPerson(undefined);
   };
 
-  const showRecord = (record: IContact) => {
+  const showRecord = (record: IContact, given?: Reach) => {
     const known = knownFields(record);
     form.set(known);
     form.set(missingFields(form.now()));
-    setPerson({ known });
+    setPerson({ known, given });
   };
 
   const lookUp = async (tckn: string) => {
@@ -133,19 +135,20 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
   useEffect(() => navigation.addListener('blur', () => setCodeReceiver(undefined)), [navigation]);
 
   const sendCode = async () => {
-    const { tckn, tlfn: phoneNumber } = form.now();
+    const given = form.now();
+    const { tckn, tlfn: phoneNumber } = given;
     const isSameTckn = unchanged(() => form.now().tckn);
     const register = person?.register;
     const { externalContactNumber, verified } = await loading.during(() =>
       register
-        ? register({ registerUserRequest: registrationOf(form.now()) })
+        ? register({ registerUserRequest: registrationOf(given) })
         : doLogin({ tckn, phoneNumber }),
     );
     if (!isSameTckn()) return;
     form.set({ contactNumber: externalContactNumber });
     if (register) {
       // He is known from now on, but has all his entries before him when he comes back from the code.
-      setPerson({ known: {} });
+      setPerson({ known: {}, given });
       logVisitByLink(externalContactNumber);
     }
     await pause(WINDOW_DELAY);
@@ -163,17 +166,19 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
 
   const saveAndGoOn = () =>
     loading.during(async () => {
+      const given = form.now();
       const hasRecord = () => useContact.getState().tckn !== '';
       try {
-        if (!hasRecord()) await waitGetContact(form.now().tckn);
+        if (!hasRecord()) await waitGetContact(given.tckn);
         if (!hasRecord()) return;
-        await saveContactInfo(form.now());
+        await saveContactInfo(given, person?.given);
       } catch {
         // The customer has been told why. "Devam" tries again.
         return;
       }
       if (!navigation.isFocused()) return;
-      showRecord(useContact.getState());
+      const record = useContact.getState();
+      if (!record.isOutdated) showRecord(record, given);
       await goOn();
     });
 
@@ -190,7 +195,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
       if (!isUserLoggedIn) return sendCode().catch(nothing);
       // His record did not come with the sign-in.
       if (!knownTckn) return saveAndGoOn();
-      saveContactInfo(form.now()).catch(nothing);
+      saveContactInfo(form.now(), person?.given).catch(nothing);
       return goOn();
     },
 

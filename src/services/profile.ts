@@ -115,7 +115,7 @@ export const getContactByIdentifier = (
   salesChannel?: string,
 ) => lookUpContact(customer, getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel));
 
-/** The same for a page that says by itself that there is no such customer. */
+/** The same for whoever says by himself what a failure means to the customer. */
 export const getContactQuietly = (customer: IContactRequest) =>
   lookUpContact(customer, { ...getHeadersForAgencyAndSalesChannel(), isQuiet: true });
 
@@ -125,12 +125,23 @@ async function lookUpContact(customer: IContactRequest, options: object): Promis
   return found;
 }
 
-/** Shows the customer's record as it has become at the insurer. */
+/**
+ * Shows the customer's record as it has become at the insurer. What he has changed there stands, whether
+ * or not it can be read right after it.
+ */
 export async function reloadContact(tckn: string, agencyCodeList?: string[]) {
   const isSameSession = sameSession();
   const isSameContact = unchanged(() => useContact.getState().tckn);
-  const contact = await getContactByIdentifier({ tckn, agencyCodeList });
-  if (isSameSession() && isSameContact()) useContact.getState().setContactDetails(contact);
+  const record = await getContactQuietly({ tckn, agencyCodeList }).catch(() => undefined);
+  if (!isSameSession() || !isSameContact()) return;
+  if (record) useContact.getState().setContactDetails(record);
+  else useContact.setState({ isOutdated: true });
+}
+
+/** Reads what could not be read after the last change. */
+export async function reloadOutdatedContact() {
+  const { isOutdated, tckn } = useContact.getState();
+  if (isOutdated) await reloadContact(tckn);
 }
 
 /** Whether the look-up has failed because there is no customer with the identity number. */

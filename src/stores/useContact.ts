@@ -81,6 +81,8 @@ export interface IKormoBranch {
 interface Contact extends IContact {
   /** The record of the customer who has signed in could not be loaded. */
   isMissing: boolean;
+  /** He has changed something since that could not be read yet. */
+  isOutdated: boolean;
   /** Its address. Null when it could not be looked up. */
   profilePhoto: string | null;
   kormoBranchInfo: IKormoBranch;
@@ -114,6 +116,7 @@ const nobody = (): Contact => ({
   campaignList: [],
   showLoginPrompt: false,
   isMissing: false,
+  isOutdated: false,
   profilePhoto: '',
   kormoBranchInfo: { branchCode: '', branchName: '' },
   isFromLink: false,
@@ -154,6 +157,7 @@ export const useContact = createStore(
         affinities: record.affinities,
         contactBankAccountList: record.contactBankAccountList,
         showLoginPrompt: record.showLoginPrompt,
+        isOutdated: false,
       }),
     setOnlyTckn: (tckn: string) => set({ tckn }),
     setKormoBranch: (kormoBranchInfo: IKormoBranch) => set({ kormoBranchInfo }),

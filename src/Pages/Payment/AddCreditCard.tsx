@@ -15,7 +15,6 @@ import { useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type { HomeRoutes } from '../../navigation/routes';
-import { withoutFailing } from '../../platform/withoutFailing';
 import { DEFAULT_AGENCY } from '../../services/agencyAndChannel';
 import { saveNewCard } from '../../services/payment';
 import { reloadContact } from '../../services/profile';
@@ -56,7 +55,7 @@ export default function AddCreditCard({
       return;
     }
     // The cards are part of his record. This one shows after the next sign-in, if not now.
-    withoutFailing(() => reloadContact(tckn, [agencyCode]));
+    reloadContact(tckn, [agencyCode]);
     if (navigation.isFocused()) navigation.goBack();
   };
 

@@ -40,3 +40,24 @@ test('a customer whose record has not come is not told that he has nothing', asy
   expect(await screen.findByText('Ayşe Yılmaz')).toBeOnTheScreen();
   expect(screen.getByText('Üyelik Bilgileri')).toBeOnTheScreen();
 });
+
+test('a change that could not be read shows at the next visit', async () => {
+  fakeNetwork({
+    [RECORD]: { tckn, externalContactNumber: '1001', name: 'Ayşe', lastName: 'Demir' },
+  });
+  useAuth.getState().login(token, 'refresh');
+  useContact.setState({
+    tckn,
+    name: 'Ayşe',
+    lastName: 'Yılmaz',
+    isMissing: false,
+    isOutdated: true,
+  });
+  await render(
+    <NavigationContainer>
+      <ProfileNavigator />
+    </NavigationContainer>,
+    { wrapper: TestPhone },
+  );
+  expect(await screen.findByText('Ayşe Demir')).toBeOnTheScreen();
+});

@@ -3,6 +3,7 @@ import { appStack } from '../../Components/appStack';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import { useOwnPage } from '../../Components/useOwnPage';
 import type { ProfileRoutes } from '../../navigation/routes/profile';
+import { reloadOutdatedContact } from '../../services/profile';
 import { useContact } from '../../stores';
 import { LoyaltyTracker } from '../LoyaltyTracker';
 import { ConvertedCodes } from '../LoyaltyTracker/ConvertedCodes';
@@ -33,6 +34,7 @@ export default function ProfileNavigator() {
       screenLayout={({ route, children }) =>
         appStack.screenLayout({ route, children: isKnown ? children : <MissingRecord /> })
       }
+      screenListeners={{ focus: reloadOutdatedContact }}
       screenOptions={{
         ...appStack.screenOptions,
         ...HeaderWithBackTitle('Profil'),

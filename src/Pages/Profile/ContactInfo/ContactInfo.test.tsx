@@ -67,3 +67,44 @@ test('another number is saved before the rest, and stays if that fails', async (
   expect(control('phoneNumber')).toHaveDisplayValue('5302222222');
   expect(screen.queryByText('Bilgileriniz Başarıyla Güncellenmiştir!')).toBeNull();
 });
+
+test.each([
+  {
+    change: 'saved',
+    before: [],
+    after: [email('b@ornek.com')],
+    make: async () => {
+      await user.press(control('addEmail'));
+      await user.type(control('addEmailModalEmail'), 'b@ornek.com');
+      await user.press(control('addEmailModalAddButton'));
+    },
+    done: 'E-posta adresiniz başarıyla eklenmiştir!',
+  },
+  {
+    change: 'deleted',
+    before: [email('b@ornek.com')],
+    after: [],
+    make: () => user.press(control('deleteEmail')),
+    done: 'E-posta adresiniz başarıyla silinmiştir!',
+  },
+])('an address is $change although the record cannot be read after it', async (address) => {
+  const [main = null] = address.before;
+  useContact.setState({ ...record, email: main, emailList: address.before });
+  const answers: Record<string, unknown> = {
+    '/profile/saveContactEmail': {},
+    '/profile/deleteContactEmail': {},
+    '/profile/getContactByTckn': new Response('', { status: 500 }),
+  };
+  const sent = fakeNetwork(answers);
+  await open();
+  await address.make();
+  expect(await screen.findByText(address.done)).toBeOnTheScreen();
+  await user.press(screen.getByText('Tamam'));
+
+  // The page still shows what was: he tries again.
+  answers['/profile/getContactByTckn'] = { ...record, emailList: address.after };
+  await address.make();
+  expect(await screen.findByText(address.done)).toBeOnTheScreen();
+  expect(sent.filter(({ path }) => path.endsWith('ContactEmail'))).toHaveLength(1);
+  expect(useContact.getState().emailList).toEqual(address.after);
+});

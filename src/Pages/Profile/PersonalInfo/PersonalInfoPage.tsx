@@ -62,7 +62,6 @@ export function PersonalInfoPage() {
       // The client has told him why, and his choice stays.
       return;
     }
-    setChoice(undefined);
     setIsSaved(true);
     fireBaseController().logEvents('profile_info_update', {});
   };
