@@ -45,14 +45,23 @@ export interface IGiftPurchase {
  */
 export function buyGift(point: number, giftId: IGift['giftId']) {
   const { externalContactNumber, phoneNumber } = useContact.getState();
+  if (!phoneNumber?.phoneNumber) return Promise.reject(nobodyToSendTo);
   const purchase: IGiftPurchase = {
     contactNumber: externalContactNumber,
-    contactPhone: phoneNumber?.phoneNumber ?? '',
+    contactPhone: phoneNumber.phoneNumber,
     processId: deviceId,
     point,
     giftId,
   };
   return post(path`/vehicle/casco/buyGift`, purchase, boughtGift, { isQuiet: true });
 }
+
+/** Said as the insurer would. */
+const nobodyToSendTo = {
+  data: {
+    exceptionMsg:
+      'Kodun gönderileceği cep telefonu numaranız kayıtlarımızda bulunmamaktadır. Lütfen önce profilinizdeki “İletişim Bilgileri” sayfasından numaranızı ekleyiniz.',
+  },
+};
 
 const boughtGift = spare(data(record({ giftCode: maybe(text, null) })), { giftCode: null });

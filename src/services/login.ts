@@ -115,10 +115,13 @@ export const updateDeviceLoginStatus = (loginStatus: boolean) =>
     isQuiet: true,
   });
 
-/** Carries the tokens of the session as it is now: the caller may end it right after. */
+/**
+ * Carries the tokens of the session as it is now: the caller may end it right after. The customer is
+ * signed out then, whatever the answer says.
+ */
 export function logoutUser() {
   const { authToken, refreshToken } = useAuth.getState();
-  return post(path`/login/logout`, { refreshToken, token: authToken }, anything);
+  return post(path`/login/logout`, { refreshToken, token: authToken }, anything, { isQuiet: true });
 }
 
 /** Asks for a new mobile number, with photos that prove who is asking. */

@@ -5,7 +5,14 @@ import { getAppRatePrompt } from './appRatePrompts';
 import { getCAProposalValue } from './callOperator';
 import { getCampaigns } from './campaign';
 import { getContactCampaignGiftCodes } from './contactCampaigns';
-import { completeLogin, doLogin, registerUser, registerYdsUser, verifyLogin } from './login';
+import {
+  completeLogin,
+  doLogin,
+  logoutUser,
+  registerUser,
+  registerYdsUser,
+  verifyLogin,
+} from './login';
 import { checkNotifications } from './notifications';
 import { getDorvanAgency, getMobileDeviceInfo } from './phone';
 import { getActivePolicies, getPassivePolicies, getPaymentPdf } from './policy';
@@ -46,6 +53,7 @@ const failed = async (call: () => Promise<unknown>) => {
 
 test.each([
   ['the policies in force', () => getActivePolicies('1')],
+  ['a sign-out', logoutUser],
   ['past policies', () => getPassivePolicies('1')],
   ['receipts', () => getPaymentPdf({ ...policy, documentTypeId: [1], endorsementNumber: '00' })],
   ['a policy document', () => getPolicyPdf(document)],

@@ -135,6 +135,18 @@ test('after a refusal the customer hears why, and can try again', async () => {
   await waitFor(() => expect(purchases()).toHaveLength(2));
 });
 
+test('who can be sent no code is told so, and keeps his points', async () => {
+  useContact.setState({ phoneNumber: null });
+  const { purchases } = await convert({ data: { giftCode: null } });
+  await waitFor(() =>
+    expect(alert).toHaveBeenCalledWith(
+      expect.objectContaining({ message: expect.stringContaining('cep telefonu numaranız') }),
+    ),
+  );
+  expect(purchases()).toEqual([]);
+  expect(go).not.toHaveBeenCalled();
+});
+
 test.each([
   ['no answer', undefined],
   ['an answer of a gateway', new Response('<html>', { status: 504 })],

@@ -20,7 +20,7 @@ export function VehicleFields({
   lists,
   locked,
   isLoading,
-  askAgain,
+  askForLists,
   choose,
 }: ReturnType<typeof useVehicleChoice>) {
   const identify = useProductIdentifier();
@@ -43,7 +43,7 @@ export function VehicleFields({
           loading={isLoading && isReached && !isLocked && !list}
           onTouch={() => {
             setTouched(level);
-            askAgain();
+            askForLists();
           }}
           // The sheet tells what was chosen.
           onChangeText={() => undefined}

@@ -35,14 +35,12 @@ beforeEach(() => {
   );
 });
 
-async function openChoice() {
-  const { result } = await renderHook(() =>
-    useVehicleChoice(offer, () => choiceOf(emptyPolicyAssetDetails())),
-  );
+async function openChoice(known = emptyPolicyAssetDetails()) {
+  const { result } = await renderHook(() => useVehicleChoice(offer, () => choiceOf(known)));
   return {
     choose: (level: Level, name: string) =>
       act(async () => result.current.choose(level, item(name))),
-    askAgain: () => act(async () => result.current.askAgain()),
+    touch: () => act(async () => result.current.askForLists()),
     offered: (level: Level) => result.current.lists[level]?.map(({ value }) => value),
     now: () => result.current,
   };
@@ -118,17 +116,37 @@ test('the only usage is chosen by itself, and the models are asked for', async (
 });
 
 test('a list that did not come can be asked for again', async () => {
-  const { choose, askAgain, offered, now } = await openChoice();
+  const { choose, touch, offered, now } = await openChoice();
   await choose('modelYear', '2024');
   await questions[0]?.fail();
   expect(now().isLoading).toBe(false);
 
-  await askAgain();
+  await touch();
   await questions[1]?.fail();
   await choose('modelYear', '2024');
   expect(now().isLoading).toBe(true);
   await questions[2]?.answer('FIAT');
   expect(offered('brand')).toEqual(['FIAT']);
+});
+
+test('the lists for a vehicle that is known are asked for when a field is touched', async () => {
+  const { touch, offered, now } = await openChoice({
+    ...emptyPolicyAssetDetails(),
+    modelYear: 2020,
+    make: item('FIAT'),
+    mainVehicleType: item('OTOMOBİL'),
+    vehicleType: item('HUSUSİ'),
+    mainModel: item('EGEA'),
+    model: item('1.4 FIRE'),
+  });
+  expect(now()).toMatchObject({ isComplete: true, isLoading: false });
+  expect(questions).toHaveLength(0);
+
+  await touch();
+  await questions[0]?.answer('FIAT', 'TOYOTA');
+  await questions[1]?.answer('OTOMOBİL');
+  expect(offered('brand')).toEqual(['FIAT', 'TOYOTA']);
+  expect(offered('useType')).toEqual(['OTOMOBİL']);
 });
 
 test('what is certain about a vehicle outlives another choice above it', async () => {

@@ -24,8 +24,12 @@ export function useVehicleChoice(
   );
   const [answers, setAnswers] = useState<Answers>({});
   const [failedKey, setFailedKey] = useState<string>();
+  const [isTouched, setIsTouched] = useState(false);
   const { choice, lists, question } = possibilities(chosen, answers, offer);
-  const askedKey = question && question.key !== failedKey ? question.key : undefined;
+  const isComplete = levels.every((level) => isChosen(choice[level]));
+  /** Who only confirms what is known of his vehicle needs no lists. */
+  const areListsWanted = isTouched || !isComplete;
+  const askedKey = areListsWanted && question?.key !== failedKey ? question?.key : undefined;
 
   const ask = useEffectEvent(async () => {
     if (!question) return;
@@ -42,18 +46,21 @@ export function useVehicleChoice(
     if (askedKey) ask();
   }, [askedKey]);
 
-  const askAgain = () => setFailedKey(undefined);
+  const askForLists = () => {
+    setIsTouched(true);
+    setFailedKey(undefined);
+  };
   return {
     choice,
     lists,
     /** What is certain already. */
     locked,
-    isComplete: levels.every((level) => isChosen(choice[level])),
+    isComplete,
     isLoading: askedKey !== undefined,
-    askAgain,
+    askForLists,
     choose: (level: Level, item: IExtCodeRef) => {
       setChosen(choose(choice, level, item, locked));
-      askAgain();
+      askForLists();
     },
   };
 }
