@@ -29,7 +29,8 @@ test('an answer has no power over the app, and its links lead out of it', async 
     <img src="data:," onerror="${tell('a picture')}">
     <iframe srcdoc="<script>top.postMessage('a frame', '*')</script>"></iframe>
     <a href="javascript:${tell('a link')}">Hediye</a>
-    <a href="https://tuzak.example/" target="_top">Devamı</a>`;
+    <form action="https://tuzak.example/"><button>Gönder</button></form>
+    <p><template shadowrootmode="closed"><a href="https://tuzak.example/">Devamı</a></template></p>`;
   const question = {
     question: 'Kötü niyetli bir soru',
     answer: [{ type: 'raw', data: { html } }],
@@ -62,6 +63,7 @@ test('an answer has no power over the app, and its links lead out of it', async 
   await page.getByText(question.question).click();
   const answer = page.frameLocator('iframe');
   await answer.getByText('Hediye').click();
+  await answer.getByText('Gönder').click();
 
   // The answer may still be unfolding, and its link get away from the mouse.
   const outside = page.context().waitForEvent('page');

@@ -19,3 +19,22 @@ test('a remembered customer is signed in at the start, until he signs out', asyn
   await expect(page.getByText('Giriş Yap')).toBeInViewport();
   await expect(page.getByText('Poliçelerim')).toBeHidden();
 });
+
+test('the browser keeps no number of a customer who has marked a proposal and signed out', async ({
+  page,
+}) => {
+  await openSignedIn(page, ...ayse);
+  await page.getByLabel('Menü').click();
+  await page.getByText('Tekliflerim', { exact: true }).click();
+  const mark = page.getByTestId(/:bookmark\//).first();
+  await mark.click();
+  await expect(mark).toHaveAttribute('aria-pressed', 'true');
+
+  await page.getByLabel('Geri').click();
+  await page.getByLabel('Menü').click();
+  await page.getByText('Çıkış Yap').click();
+  await expect(page.getByText('Giriş Yap')).toBeInViewport();
+  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
+  expect(kept).toContain('hasSeenOnboarding');
+  expect(kept).not.toContain(ayse[0]);
+});

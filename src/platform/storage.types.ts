@@ -10,4 +10,6 @@ export type OpenStorage = (options: {
   id: string;
   /** Keys too secret for a place without encryption: a browser forgets them with the tab. */
   secretKeys: readonly string[];
+  /** The rest of a key with this beginning is a customer's number: a browser never writes it down. */
+  personalKey: string;
 }) => KeyValueStorage;

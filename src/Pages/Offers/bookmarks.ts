@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useContact } from '../../stores';
-import { storage } from '../../stores/storage';
+import { MARKED_PROPOSALS_KEY, storage } from '../../stores/storage';
 
 /** Whether the customer has marked a proposal, and how he changes that. It lasts from visit to visit. */
 export function useBookmark(proposalNumber: number): [isMarked: boolean, toggle: () => void] {
@@ -16,7 +16,7 @@ export function useBookmark(proposalNumber: number): [isMarked: boolean, toggle:
   return [isMarked, toggle];
 }
 
-const keyOf = (tckn: string) => `selectedProposals${tckn}`;
+const keyOf = (tckn: string) => MARKED_PROPOSALS_KEY + tckn;
 
 function getSelectedProposals(tckn: string): number[] {
   try {
