@@ -22,8 +22,10 @@ const groups = [
   },
   { gallery: () => exportPage(GALLERY) },
   { roads: () => run('playwright test --config e2e') },
-  { walks: () => run('jest --config walks/jest.config.js') },
-  { phones: () => run('node scripts/checkPhones.ts') },
+  {
+    walks: () => run('jest --config walks/jest.config.js'),
+    phones: () => run('node scripts/checkPhones.ts'),
+  },
 ];
 
 const wanted = process.argv.slice(2);
