@@ -1,4 +1,7 @@
-import { isRecord, NOT_COMPLETED, refusal } from '../../services/client/backend.types';
+import { NOT_COMPLETED, refusal } from '../../services/client/backend.types';
+import { json, read, record, text } from '../../services/client/schemas';
+
+const refusalOfService = json(record({ errors: record({ errorDescription: text }) }));
 
 /**
  * Why there are no codes. The service that keeps them says it in JSON, which the back-end passes on
@@ -6,16 +9,6 @@ import { isRecord, NOT_COMPLETED, refusal } from '../../services/client/backend.
  */
 export function giftCodeRefusal(failure: unknown): string {
   const { exceptionMsg = '' } = refusal(failure);
-  const answer = parsed(exceptionMsg.slice(exceptionMsg.indexOf('[') + 1, -1));
-  const errors = isRecord(answer) ? answer.errors : undefined;
-  const description = isRecord(errors) ? errors.errorDescription : undefined;
-  return typeof description === 'string' && description ? description : NOT_COMPLETED;
-}
-
-function parsed(json: string): unknown {
-  try {
-    return JSON.parse(json);
-  } catch {
-    return undefined;
-  }
+  const told = read(refusalOfService, exceptionMsg.slice(exceptionMsg.indexOf('[') + 1, -1));
+  return told.isRead ? told.content.errors.errorDescription : NOT_COMPLETED;
 }

@@ -4,6 +4,8 @@ import {
   data,
   day,
   flag,
+  json,
+  key,
   list,
   maybe,
   moment,
@@ -71,6 +73,25 @@ test.each<[string, Schema<unknown>, [came: unknown, content: unknown][]]>([
     [
       ['B', 'B'],
       ['C', FAILED],
+    ],
+  ],
+  [
+    'key',
+    key,
+    [
+      [5, 5],
+      ['5', '5'],
+      ['', FAILED],
+    ],
+  ],
+  [
+    'content within a text',
+    json(priced),
+    [
+      ['{"name":"car","price":"5"}', car],
+      ['{"name":"car"}', FAILED],
+      ['{"name":', FAILED],
+      [car, FAILED],
     ],
   ],
   [
