@@ -61,7 +61,14 @@ test('the back button of the browser closes what lies over the home screen', asy
   await expect(page.getByLabel('Menü')).toBeInViewport();
 });
 
-test('the tab key passes by the menu while it is closed', async ({ page }) => {
+test('the tab key leads through the menu while it is open, and passes by it else', async ({
+  page,
+}) => {
   await page.keyboard.press('Tab');
+  await expect(page.getByLabel('Menü')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(page.getByTestId('Home:menuHome')).toBeFocused();
+  await page.keyboard.press('Escape');
   await expect(page.getByLabel('Menü')).toBeFocused();
 });

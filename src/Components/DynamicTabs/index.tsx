@@ -36,6 +36,10 @@ export function DynamicTabsWithFlatlist<Tab extends IDynamicTab>({
 
   return (
     <View style={styles.container}>
+      <View style={styles.band}>
+        <Fade height="100%" edge={{ top: 0 }} opacities={[1, 1, 0.3, 0]} />
+        <DynamicTabs {...tabs} data={data} scrollX={scrollX} page={page} onItemPress={setPage} />
+      </View>
       <View style={styles.pages}>
         <Pager page={page} onPage={setPage} scrollX={scrollX} isWithinPage>
           {data.map((tab) => (
@@ -44,10 +48,6 @@ export function DynamicTabsWithFlatlist<Tab extends IDynamicTab>({
             </View>
           ))}
         </Pager>
-      </View>
-      <View style={styles.band}>
-        <Fade height="100%" edge={{ top: 0 }} opacities={[1, 1, 0.3, 0]} />
-        <DynamicTabs {...tabs} data={data} scrollX={scrollX} page={page} onItemPress={setPage} />
       </View>
     </View>
   );
@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   band: {
     position: 'absolute',
+    zIndex: 1,
     top: 0,
     left: 24,
     right: 24,
