@@ -237,7 +237,7 @@ type SoldCarPolicy = Pick<ISoldCarRequest, 'policyNumber' | 'renewalNumber'>;
 export const getSoldCarInfo = (policy: SoldCarPolicy) =>
   sellCar(
     { justCalculatePremium: true, ...policy },
-    record<ISoldCarInfo>({ vehicleSaleDate: day, grossPremiumTl: number }),
+    record<ISoldCarInfo>({ vehicleSaleDate: text, grossPremiumTl: number }),
   );
 
 /** A cancelled policy is cancelled, whatever the answer says. */

@@ -68,7 +68,7 @@ test('a car that the registries know is priced at once, for the chosen days', as
       policyEndDate: '15-03-2027',
       velmiraAssistance: true,
       registrationDate: '23-11-2021',
-      purposeofUsageVORef: '1000001',
+      purposeofUsageVORef: '',
       transportationFlag: 'false',
     },
   });

@@ -49,7 +49,7 @@ export function GreenCard({ navigation }: StackScreenProps<GreenCardRoutes, 'Gre
         const vehicle = getPolicyAssetDetailsObject(found);
         useTempGreenCardStore.getState().setPolicyAssetDetails(vehicle);
         if (!isValidPolicyDetails(found)) return navigation.navigate('CarInfo');
-        await createProposal(vehicle);
+        await createProposal(vehicle, vehicle.purposeOfUsage.extCode);
         if (navigation.isFocused()) navigation.navigate('PolicyShippingAddress');
       } catch (failure) {
         // The customer has been told why. A car that nobody knows is typed in by hand.

@@ -1,4 +1,4 @@
-import { insuredVehicle } from '../../Purchase/Vehicle/insuredVehicle';
+import { insuredVehicle, purposeOf } from '../../Purchase/Vehicle/insuredVehicle';
 import { createGreenCardProposal, type IGreenCardCover } from '../../services/greenCard';
 import { type IPolicyAssetDetails, useTempGreenCardStore } from '../../stores';
 
@@ -14,8 +14,11 @@ export function coverAbroad(): IGreenCardCover {
   };
 }
 
-/** Has the insurer price the green card for a vehicle, and keeps the offer. */
-export async function createProposal(vehicle: IPolicyAssetDetails) {
+/**
+ * Has the insurer price the green card for a vehicle, and keeps the offer. Without a purpose it is the
+ * insurer who decides what the vehicle is used for.
+ */
+export async function createProposal(vehicle: IPolicyAssetDetails, purpose = purposeOf(vehicle)) {
   const { insuranceInfo, setProposalInfo } = useTempGreenCardStore.getState();
   const { cityCode: plateCityCode, plate: plateNumber } = insuranceInfo;
   const insured = insuredVehicle(vehicle, { plateCityCode, plateNumber });
@@ -23,6 +26,7 @@ export async function createProposal(vehicle: IPolicyAssetDetails) {
     _ICreateProposalsRequest: {
       ...insured,
       ...coverAbroad(),
+      purposeofUsageVORef: purpose,
       registrationDate: insured.ownershipDocumentDate,
       transportationFlag: vehicle.transportationFlag ? 'true' : 'false',
       packageType: 0,

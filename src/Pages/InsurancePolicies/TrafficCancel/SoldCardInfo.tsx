@@ -84,12 +84,7 @@ function SoldCar({ policy }: { policy: IPolicy }) {
       canContinue={refund !== undefined}
       onContinue={handleConfirm}
     >
-      <KnownField
-        {...identify('saleDate')}
-        label="Satış Tarihi"
-        inputType="dateTimePicker"
-        value={refund?.vehicleSaleDate}
-      />
+      <KnownField {...identify('saleDate')} label="Satış Tarihi" value={refund?.vehicleSaleDate} />
       <KnownField
         {...identify('premium')}
         label="Prim Tutarı"
