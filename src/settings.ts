@@ -100,8 +100,8 @@ export const settings = {
   /** Payment cards are enciphered under this public key: RSA, as SPKI in Base64. */
   cardKey: process.env.EXPO_PUBLIC_CARD_KEY ?? developmentCardKey,
 
-  /** The phone number of the customer call centre. */
-  callCenter: process.env.EXPO_PUBLIC_CALL_CENTER ?? '08500000000',
+  /** The phone number of the customer call centre, in international form. */
+  callCenter: process.env.EXPO_PUBLIC_CALL_CENTER ?? '+908500000000',
 
   /** The company that parcels go to the insurer with. */
   cargoCompany: process.env.EXPO_PUBLIC_CARGO_COMPANY ?? 'Menzil Kargo',

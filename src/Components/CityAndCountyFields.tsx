@@ -8,6 +8,8 @@ interface PlaceFieldProps<Place extends IPickerItem> {
   /** What there is to choose from. Where it could not be read, a press on the field asks again. */
   places: Reading<Place[]>;
   value: string;
+  /** What the field says until a place has been chosen. */
+  hint?: string;
   onChoose: (place: Place) => void;
   identifier: Identifier;
   disabled?: boolean;

@@ -1,10 +1,7 @@
 import { useState } from 'react';
-import { currentPosition } from '../platform/location';
+import { currentPosition, type PositionRequest } from '../platform/location';
 import { getAddressDetailsFromLocation } from '../services/places';
 import type { MapPoint } from './CustomMapView';
-
-/** In milliseconds. */
-const LONGEST_WAIT = 15_000;
 
 interface OwnPlace {
   /** The app may know where the customer is, even if it has not found out yet. */
@@ -17,20 +14,21 @@ interface OwnPlace {
 interface Search {
   /** Asks the customer, where that is necessary. */
   mayLook: () => Promise<boolean>;
+  request?: PositionRequest;
   onFound?: (position: MapPoint) => void;
   /** His phone cannot tell, or he has not allowed it. */
   onMissed?: (isAllowed: boolean) => void;
 }
 
 /** Where the customer is. Each call of `look` finds it out anew, and ends with the address there. */
-export function useOwnPlace({ mayLook, onFound, onMissed }: Search) {
+export function useOwnPlace({ mayLook, request = { timeout: 15_000 }, onFound, onMissed }: Search) {
   const [place, setPlace] = useState<OwnPlace>({ isAllowed: false, address: '' });
   const learn = (found: Partial<OwnPlace>) => setPlace((known) => ({ ...known, ...found }));
 
   const look = async () => {
     const isAllowed = await mayLook().catch(() => false);
     learn({ isAllowed });
-    const position = isAllowed ? await findPosition() : undefined;
+    const position = isAllowed ? await currentPosition(request).catch(() => undefined) : undefined;
     if (!position) {
       onMissed?.(isAllowed);
       return undefined;
@@ -45,5 +43,3 @@ export function useOwnPlace({ mayLook, onFound, onMissed }: Search) {
   };
   return { ...place, look };
 }
-
-const findPosition = () => currentPosition({ timeout: LONGEST_WAIT }).catch(() => undefined);

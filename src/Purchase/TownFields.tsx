@@ -15,13 +15,15 @@ export const noTown: Town = { city: nowhere, county: nowhere };
 interface TownFieldsProps extends Town {
   /** The names of the two fields, for tests. */
   controls: { city: string; county: string };
+  /** What they say until a place has been chosen. */
+  hints?: { city: string; county: string };
   onChange: (town: Partial<Town>) => void;
 }
 
 const loading = new LoadingController();
 
 /** A city and one of its counties, as the insurer's agencies know them. */
-export function TownFields({ city, county, controls, onChange }: TownFieldsProps) {
+export function TownFields({ city, county, controls, hints, onChange }: TownFieldsProps) {
   const identify = useProductIdentifier();
   const cities = useReading(() => loading.during(readCities));
   const counties = useReading(() => readCounties(city.code), city.code);
@@ -31,6 +33,7 @@ export function TownFields({ city, county, controls, onChange }: TownFieldsProps
         identifier: identify(controls.city),
         places: cities,
         value: city.name,
+        hint: hints?.city,
         onChoose: ({ place }) => {
           if (place.code !== city.code) onChange({ city: place, county: nowhere });
         },
@@ -39,6 +42,7 @@ export function TownFields({ city, county, controls, onChange }: TownFieldsProps
         identifier: identify(controls.county),
         places: counties,
         value: county.name,
+        hint: hints?.county,
         onChoose: ({ place }) => onChange({ county: place }),
       }}
     />

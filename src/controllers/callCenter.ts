@@ -3,8 +3,8 @@ import { openAddress } from './openAddress';
 
 /** The customer call centre, as customers read its number: "0850 000 00 00". */
 export const callCenterNumber = settings.callCenter.replace(
-  /^(\d{4})(\d{3})(\d\d)(\d\d)$/,
-  '$1 $2 $3 $4',
+  /^\+90(\d{3})(\d{3})(\d\d)(\d\d)$/,
+  '0$1 $2 $3 $4',
 );
 
 export const callCallCenter = () => openAddress(`tel:${settings.callCenter}`);

@@ -25,7 +25,7 @@ export const locationPermission = async (): Promise<LocationPermission> =>
 export const askForLocation = async (): Promise<LocationPermission> =>
   meaning(await requestForegroundPermissionsAsync());
 
-interface PositionRequest {
+export interface PositionRequest {
   /** How long to wait for the position, in milliseconds. */
   timeout: number;
   /** How old a known position may be, in milliseconds. Otherwise it is looked for afresh. */

@@ -330,7 +330,9 @@ export interface IMembershipOption {
 }
 
 export const getMembershipList = () =>
-  get(path`/profile/getMembershipList/`, list(record<IMembershipOption>({ extCode: text, text })));
+  get(path`/profile/getMembershipList/`, list(record<IMembershipOption>({ extCode: text, text })), {
+    isQuiet: true,
+  });
 
 /** The groups whose members get a discount, as the casco purchase compares them with his own. */
 export const getAffinities = () =>

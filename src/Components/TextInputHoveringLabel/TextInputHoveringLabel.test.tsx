@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { TextInputHoveringLabel } from './index';
 
 const fault = 'Hatalı Telefon Numarası';
-const field = (props: { value?: string; error?: string }) => (
+const field = (props: { value?: string; isCheckedLive?: boolean }) => (
   <TextInputHoveringLabel
     label="Cep Telefonu"
     onChangeText={() => {}}
@@ -13,7 +13,7 @@ const field = (props: { value?: string; error?: string }) => (
   />
 );
 
-test('a fault shows when the customer has left a field that is not empty', async () => {
+test('a fault of what was typed shows when the customer has left the field, or live', async () => {
   const { rerender } = await render(field({ value: '' }));
   expect(screen.queryByText(fault)).toBeNull();
 
@@ -21,6 +21,10 @@ test('a fault shows when the customer has left a field that is not empty', async
   await rerender(field({ value: '53' }));
   expect(screen.queryByText(fault)).toBeNull();
 
+  await rerender(field({ value: '53', isCheckedLive: true }));
+  expect(screen.getByRole('alert')).toHaveTextContent(fault);
+
+  await rerender(field({ value: '53' }));
   await fireEvent(screen.getByTestId('phone'), 'blur');
   expect(screen.getByRole('alert')).toHaveTextContent(fault);
 });

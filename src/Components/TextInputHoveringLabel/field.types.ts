@@ -11,6 +11,8 @@ export interface FieldProps
   onChangeText: (text: string) => void;
   /** Shown as soon as the customer has left the field, unless it is empty. */
   error?: string;
+  /** Shows the error while he is still typing, too. */
+  isCheckedLive?: boolean;
   /**
    * Lists and dates cannot be opened then; typed fields have `editable` for that. The field is dimmed,
    * unless it shows a value that cannot be changed.

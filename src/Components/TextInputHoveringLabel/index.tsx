@@ -23,6 +23,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
   onTouch,
   searchableInputPlaceHolder,
   placeHolder,
+  isCheckedLive = false,
   ...props
 }: FieldProps & ListProps<Item>) {
   const { label, inputType, error, forceDisabled = false, onChangeText } = props;
@@ -32,7 +33,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
   const [lastChoice, setLastChoice] = useState('');
 
   const value = props.value ?? lastChoice;
-  const isWrong = Boolean(error) && !isFocused && value !== '';
+  const isWrong = Boolean(error) && (isCheckedLive || !isFocused) && value !== '';
   const isList = inputType === 'searchable';
   const isDay = inputType === 'dateTimePicker';
   /** A day that cannot be changed is a mere text. */

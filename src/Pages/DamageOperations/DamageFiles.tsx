@@ -74,6 +74,6 @@ const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   // The last card can be scrolled above the button of the assistant.
-  cards: { flexGrow: 1, padding: 4, paddingBottom: 120 },
+  cards: { flexGrow: 1, padding: 4, paddingBottom: 140 },
   gap: { height: 16 },
 });

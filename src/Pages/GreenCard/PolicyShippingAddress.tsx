@@ -71,7 +71,9 @@ export function PolicyShippingAddress({
           <Text typography="h2" color="darkGreyBlue">
             Yeşil Kart Sigortası
           </Text>
-          <Text color="blueGrey">Teklif No: {proposalInfo.proposalNumber}</Text>
+          <Text color="blueGrey">
+            Teklif No: {proposalInfo.proposalNumber} <Text style={styles.dash}>-</Text>
+          </Text>
         </View>
         <Amount typography="h1Small" color="primary" text={`${proposalInfo.grossPremiumTl}₺`} />
       </View>
@@ -112,6 +114,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   grow: { flex: 1 },
+  dash: { color: '#ced0dd' },
   heading: { marginTop: 24 },
   note: {
     flexDirection: 'row',

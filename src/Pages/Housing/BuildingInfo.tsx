@@ -3,6 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
 import { ChoiceField } from '../../Components/ChoiceField';
+import { Gradients } from '../../Components/Gradients';
 import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
@@ -86,46 +87,50 @@ export function BuildingInfo() {
   };
 
   return (
-    <PurchaseStep
-      step="Adres Bilgileri"
-      control="continue"
-      canContinue={isComplete}
-      onContinue={goOn}
-    >
-      {lists.state === 'failed' && <ReadingNotice of={lists} nothing="" />}
-      {lists.state === 'ready' && (
-        <>
-          {questions.map(({ control, label, list, code, text }) => (
-            <ChoiceField
-              key={control}
-              control={control}
-              label={label}
-              choices={lists.answer[list]}
-              value={application[text]}
-              onChoose={({ key, value }) => useDaskStore.setState({ [code]: key, [text]: value })}
+    <>
+      <PurchaseStep
+        step="Adres Bilgileri"
+        control="continue"
+        canContinue={isComplete}
+        onContinue={goOn}
+      >
+        {lists.state === 'failed' && <ReadingNotice of={lists} nothing="" />}
+        {lists.state === 'ready' && (
+          <>
+            {questions.map(({ control, label, list, code, text }) => (
+              <ChoiceField
+                key={control}
+                control={control}
+                label={label}
+                choices={lists.answer[list]}
+                value={application[text]}
+                onChoose={({ key, value }) => useDaskStore.setState({ [code]: key, [text]: value })}
+              />
+            ))}
+            <TextInputHoveringLabel
+              {...identify('grossArea')}
+              label="Brüt Yüz Ölçümü (m²)*"
+              value={application.storeyArea}
+              onChangeText={application.setStoreyArea}
+              error={areaFault}
+              isCheckedLive
+              keyboardType="numeric"
             />
-          ))}
-          <TextInputHoveringLabel
-            {...identify('grossArea')}
-            label="Brüt Yüz Ölçümü (m²)*"
-            value={application.storeyArea}
-            onChangeText={application.setStoreyArea}
-            error={areaFault}
-            keyboardType="numeric"
-          />
-          <TitleDeed />
-          <Text typography="h4" color="blueGrey" style={styles.note}>
-            *Yıldızla işaretlenen alanlar girilmesi zorunlu olan alanlardır.
-          </Text>
-          <CheckBoxWithExplanation
-            {...identify('checkBoxComponent')}
-            value={isPledged}
-            handleValue={() => setIsPledged(!isPledged)}
-            explanation="Rehin / Alacaklı var."
-          />
-        </>
-      )}
-    </PurchaseStep>
+            <TitleDeed />
+            <Text typography="h4" color="blueGrey" style={styles.note}>
+              *Yıldızla işaretlenen alanlar girilmesi zorunlu olan alanlardır.
+            </Text>
+            <CheckBoxWithExplanation
+              {...identify('checkBoxComponent')}
+              value={isPledged}
+              handleValue={() => setIsPledged(!isPledged)}
+              explanation="Rehin / Alacaklı var."
+            />
+          </>
+        )}
+      </PurchaseStep>
+      <Gradients top bottom />
+    </>
   );
 }
 

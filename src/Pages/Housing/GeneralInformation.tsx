@@ -96,6 +96,7 @@ function HomeForm({ route: { params } }: GeneralInformationProps) {
           {...identify('grossArea')}
           label="Brüt Yüz Ölçümü (m2)"
           {...form.field('brut')}
+          isCheckedLive
           onChangeText={(text) => form.set({ brut: text.replace(/\D/g, '').slice(0, 3) })}
           keyboardType="number-pad"
         />

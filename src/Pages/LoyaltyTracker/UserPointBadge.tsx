@@ -18,6 +18,8 @@ interface UserPointBadgeProps {
 /** As a share of the font size. */
 const DIGIT_WIDTH = 0.6;
 const HALF_OF_UNIT = 22;
+/** Above the high sheet, the buttons stand beside the cup of the level. */
+const BESIDE_CUP = 130;
 
 /** The customer's balance. It makes itself small above the risen sheet. */
 export function UserPointBadge({ totalPoints, onConvert, onShowCodes, rise }: UserPointBadgeProps) {
@@ -31,7 +33,7 @@ export function UserPointBadge({ totalPoints, onConvert, onShowCodes, rise }: Us
   const [fontSize, smallFontSize] = isSmall ? [46, 18] : [86, 32];
   // Above the high sheet, the balance and its unit share a line.
   const halfOfBalance = (balance.length * smallFontSize * DIGIT_WIDTH) / 2;
-  const buttonWidth = isSmall ? 200 : 250;
+  const buttonWidth = isSmall ? 200 : Math.min(250, width - BESIDE_CUP);
   const above = isSmall ? 0 : 10;
   return (
     <Animated.View

@@ -1,18 +1,25 @@
-import { type Animated, useWindowDimensions } from 'react-native';
+import { type Animated, Platform, useWindowDimensions } from 'react-native';
 
-/** On a low screen all is smaller. */
-export function useWalletLayout() {
-  const { height } = useWindowDimensions();
-  return { isSmall: height <= 844, sheetHeights: sheetHeights(height) };
+interface WalletLayout {
+  isSmall: boolean;
+  /** Of the sheet with the history. */
+  sheetHeights: [low: `${number}%`, high: `${number}%`];
 }
 
-/** The sheet with the history never covers the buttons above it. */
-function sheetHeights(screenHeight: number): [low: `${number}%`, high: `${number}%`] {
-  if (screenHeight > 844) return ['48%', '75%'];
-  if (screenHeight > 800) return ['42%', '75%'];
-  if (screenHeight > 700) return ['42%', '70%'];
-  return ['33%', '64%'];
+/** On a small iPhone all is smaller. */
+export function useWalletLayout(): WalletLayout {
+  const { width, height } = useWindowDimensions();
+  const isSmall = Platform.OS === 'ios' && height <= 844 && width <= 390;
+  return { isSmall, sheetHeights: isSmall ? ['42%', '75%'] : [`${lowSheet(height)}%`, '80%'] };
 }
+
+const HEADER = 100;
+/** From the header to the end of the two buttons. */
+const BALANCE = 388;
+
+/** On another low screen the sheet leaves the buttons above it in sight. */
+const lowSheet = (height: number) =>
+  Math.min(48, Math.round(100 - (100 * BALANCE) / (height - HEADER)));
 
 /**
  * Moves a measure with the history's sheet: from its value above the low sheet to that above the high

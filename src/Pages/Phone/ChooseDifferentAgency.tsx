@@ -54,6 +54,7 @@ export function ChooseDifferentAgency({
       <TownFields
         {...form.values}
         controls={{ city: 'city', county: 'county' }}
+        hints={{ city: 'İl seçiniz', county: 'İlçe seçiniz' }}
         onChange={form.set}
       />
       <Text typography="text14" color="blueGrey" style={styles.note}>

@@ -30,6 +30,7 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
     look,
   } = useOwnPlace({
     mayLook: handleLocationFlow,
+    request: { timeout: 20_000, maximumAge: 1000 },
     // Whoever has not allowed it has been told already.
     onMissed: (isAllowed) => {
       if (isAllowed && navigation.isFocused()) systemAlert('Hata', NOT_FOUND);

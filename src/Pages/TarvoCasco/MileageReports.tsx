@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../Components/Icon';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { ReadingNotice } from '../../Components/ReadingNotice';
@@ -13,7 +14,7 @@ import type {
   IMileageCalendar,
   IPastMileageReport,
 } from '../../services/casco';
-import type { PictureName } from '../../theme';
+import { type PictureName, useColors } from '../../theme';
 
 const GREEN = '#2fbf71';
 const RED = '#fb5252';
@@ -48,6 +49,7 @@ export const PastReports = ({ of: reading }: ReportsProps) => (
 
 function PastReport({ report }: { report: IPastMileageReport }) {
   const identify = useIdentifier();
+  const { primary } = useColors();
   const { statusCode, monthStatusMessage, contactMileage } = report;
   const isReported = contactMileage !== undefined;
   const hasEarned = statusCode === '0';
@@ -59,8 +61,14 @@ function PastReport({ report }: { report: IPastMileageReport }) {
       pillColor={isReported ? GREEN : RED}
     >
       {isFirst(report) ? (
-        <PressableOpacity {...identify('firstReportInfo')} hitSlop={12} onPress={explainFirst}>
+        <PressableOpacity
+          {...identify('firstReportInfo')}
+          hitSlop={12}
+          onPress={explainFirst}
+          style={styles.more}
+        >
           <Text color="primary">Detaylı Bilgi</Text>
+          <Icon name="Info" size={18} color={primary} strokeWidth={10} />
         </PressableOpacity>
       ) : (
         <Text style={{ color: hasEarned ? GREEN : RED }}>{monthStatusMessage}</Text>
@@ -132,5 +140,6 @@ const styles = StyleSheet.create({
     borderBottomColor: '#e8eaf0',
   },
   texts: { flex: 1 },
+  more: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   pill: { paddingVertical: 4, paddingHorizontal: 10, borderWidth: 1, borderRadius: 14 },
 });

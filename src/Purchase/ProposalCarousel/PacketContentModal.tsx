@@ -13,21 +13,23 @@ interface PacketContentModalProps {
   content: ICarouselPackage;
   /** Told false when the customer has seen enough. */
   closeModal: (isOpen: boolean) => void;
+  /** The name of the cross, for tests. */
+  control: string;
 }
 
 /** What is in a package, in full sentences. */
-export function PacketContentModal({ isOpen, content, closeModal }: PacketContentModalProps) {
+export function PacketContentModal({
+  isOpen,
+  content,
+  closeModal,
+  control,
+}: PacketContentModalProps) {
   const identify = useProductIdentifier();
   const { title, covers, policyDetail, extraDetails = [] } = content;
   const { sums, services } = policyDetail?.contents ?? contentsOf(covers);
   const close = () => closeModal(false);
   return (
-    <PageWindow
-      isOpen={isOpen}
-      label={title}
-      onClose={close}
-      close={identify('closePacketContentModal')}
-    >
+    <PageWindow isOpen={isOpen} label={title} onClose={close} close={identify(control)}>
       <ScrollView contentContainerStyle={styles.sheet}>
         {policyDetail?.picture ? (
           <Picture group="catalogue" name={policyDetail.picture} style={styles.picture} />

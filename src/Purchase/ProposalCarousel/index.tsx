@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Identifier } from '../../Components/useIdentifier';
+import { products } from '../../products';
 import { useInsurance, usePayment } from '../../stores';
 import { ComparisonTable } from './ComparisonTable';
 import { PackageCard } from './PackageCard';
@@ -42,6 +43,7 @@ export function ProposalCarousel({
   }));
   const shown = packages[index];
   const canCompare = packages.length > 1;
+  const isOfPets = product === products.pet.extCode;
 
   useEffect(() => {
     selectedPackageIndex(index);
@@ -66,7 +68,9 @@ export function ProposalCarousel({
         renderItem={({ item, index: position }) => (
           <PackageCard
             content={item}
-            identify={(control) => identify(`${control}/${product}/${position}`)}
+            identify={(control) =>
+              identify(`${control}/${product}${isOfPets ? '' : `/${position}`}`)
+            }
             onCompare={canCompare ? () => setIsComparing(true) : undefined}
             onShowContent={() => setIsContentOpen(true)}
             onShowGuaranteePdf={isThereGuaranteePdf ? onShowGuaranteePdf : undefined}
@@ -74,14 +78,19 @@ export function ProposalCarousel({
         )}
       />
       {shown?.policyDetail && (
-        <PacketContentModal isOpen={isContentOpen} content={shown} closeModal={setIsContentOpen} />
+        <PacketContentModal
+          isOpen={isContentOpen}
+          content={shown}
+          closeModal={setIsContentOpen}
+          control={isOfPets ? 'closePetPacketContentModal' : 'closePacketContentModal'}
+        />
       )}
       {canCompare && (
         <ComparisonTable
           isOpen={isComparing}
           setIsOpen={setIsComparing}
           title={tableTitle}
-          comparison={compare(packages)}
+          comparison={compare(packages, isOfPets ? '-' : undefined)}
           closeIdentifier={identify(`CompareTableCloseButton/${product}`)}
         />
       )}

@@ -51,6 +51,7 @@ export interface IPackageDiscount {
 
 export const INCLUDED = '✓';
 export const EXCLUDED = 'x';
+const ABSENT = 'Yok';
 
 /** Comes with every package that has it, whatever its value says. */
 const ROADSIDE_SERVICE = 'Velmira Hizmet Trafik';
@@ -84,20 +85,25 @@ export interface IComparison {
   rows: { label: string; values: string[] }[];
 }
 
-export function compare(packages: ICarouselPackage[]): IComparison {
+/** `without` is what the comparison says where a package has a dash. */
+export function compare(packages: ICarouselPackage[], without = ABSENT): IComparison {
   const labels = new Set(packages.flatMap(({ covers }) => covers.map(({ label }) => label)));
   return {
     titles: packages.map(({ title }) => title),
     rows: [...labels].map((label) => ({
       label,
       values: packages.map(({ covers }) =>
-        comparedValue(covers.find((one) => one.label === label)),
+        comparedValue(
+          covers.find((one) => one.label === label),
+          without,
+        ),
       ),
     })),
   };
 }
 
-function comparedValue(cover: IPackageCover | undefined) {
-  if (!cover || cover.value === '-') return 'Yok';
+function comparedValue(cover: IPackageCover | undefined, without: string) {
+  if (!cover) return ABSENT;
+  if (cover.value === '-') return without;
   return cover.label === ROADSIDE_SERVICE || cover.value === '0.0' ? INCLUDED : (cover.value ?? '');
 }

@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     right: 5,
-    bottom: 0,
+    bottom: 20,
     width: 110,
     height: 120,
     borderRadius: 99,

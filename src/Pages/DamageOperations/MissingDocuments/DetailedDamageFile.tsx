@@ -40,12 +40,10 @@ function NotifiedClaim({ fileNumber, category }: INotifiedClaim) {
   const lines = useReading(() => getClaimDetailsByClaimNumber({ claimNumber: fileNumber }));
   const missing = useFreshReading(() => getMissingDocument({ claimNumber: fileNumber }));
 
-  if (lines.state !== 'ready' || missing.state === 'loading') {
-    // The way to the documents stands above the lines, which would move down when it comes.
-    const waiting = lines.state === 'ready' ? missing : lines;
+  if (lines.state !== 'ready') {
     return (
       <ScrollPageContainer>
-        <ReadingNotice of={waiting} nothing={OUT_OF_COVER} />
+        <ReadingNotice of={lines} nothing={OUT_OF_COVER} />
         {lines.state === 'empty' && <OutOfCover />}
       </ScrollPageContainer>
     );
@@ -57,6 +55,10 @@ function NotifiedClaim({ fileNumber, category }: INotifiedClaim) {
       ) : (
         <Picture group="DaskAndHouse" name="homeIllustrationAlternative" style={styles.picture} />
       )}
+      {lines.answer.map((line, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a claim have no name of their own
+        <LineCard key={position} line={line} />
+      ))}
       {missing.state === 'failed' && <ReadingNotice of={missing} nothing="" isLow />}
       {missing.state === 'ready' && (
         <MenuCard
@@ -69,10 +71,6 @@ function NotifiedClaim({ fileNumber, category }: INotifiedClaim) {
           }
         />
       )}
-      {lines.answer.map((line, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a claim have no name of their own
-        <LineCard key={position} line={line} />
-      ))}
     </ScrollPageContainer>
   );
 }

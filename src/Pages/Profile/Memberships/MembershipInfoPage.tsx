@@ -1,10 +1,14 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { MenuCard } from '../../../Components/MenuCard';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { Picture } from '../../../Components/Picture';
 import { Text } from '../../../Components/Text';
 import type { MembershipInfoRoutes } from '../../../navigation/routes/profile';
+import { withoutFailing } from '../../../platform/withoutFailing';
+import { getMembershipList } from '../../../services/profile';
 import { useContact } from '../../../stores';
 
 const BANK_EMPLOYEE = '916';
@@ -14,6 +18,12 @@ export function MembershipInfoPage({
   navigation,
 }: StackScreenProps<MembershipInfoRoutes, 'MembershipInfo'>) {
   const { affinities } = useContact();
+  useFocusEffect(
+    useCallback(() => {
+      // The page has no place for the answer: the insurer only hears that it is looked at.
+      withoutFailing(getMembershipList);
+    }, []),
+  );
   const memberships = (affinities ?? []).map(({ affinity }) => affinity);
   const others = memberships.filter(({ extCode }) => extCode !== BANK_EMPLOYEE);
 
