@@ -7,6 +7,9 @@ test('a customer has a casco priced by use', async () => {
   await press('Sonraki');
   await press('Sonraki');
   await press('TarvoCascoCarousal:continueButton');
+  await press('TarvoCascoInsurance:tarvoCascoDetails');
+  await press('TarvoCascoCarousal:skip');
+  await press('Geri');
   await choose('TarvoCascoInsurance:cityCode', '35');
   await fill('TarvoCascoInsurance:plate', 'IZM762');
   await press('TarvoCascoInsurance:checkBoxComponent');

@@ -3,6 +3,8 @@ import {
   createNavigationContainerRef,
   DrawerActions,
   type NavigationAction,
+  type NavigationState,
+  type PartialState,
   StackActions,
 } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
@@ -43,6 +45,14 @@ export const go = <Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<
 
 /** The same for a page that a record names. */
 export const goTo = ({ screen, params }: PageOf<Routes>) => open(screen, params);
+
+/** Whether a navigator around the current screen holds the route. */
+export function isInReach(name: keyof Routes): boolean {
+  let state: NavigationState | PartialState<NavigationState> | undefined =
+    navigationRef.getRootState();
+  while (state && !state.routeNames?.includes(name)) state = state.routes[state.index ?? 0]?.state;
+  return state !== undefined;
+}
 
 subscribe('sign-in-wanted', () => go('AuthFlow'));
 

@@ -43,20 +43,22 @@ global.fetch = (address, request) => {
 
 const known = new WeakSet<TestInstance>();
 
-/** Lets some time pass, in which the phone tells of what it has drawn and the back-end answers. */
+/** Lets time pass. Ten times a second the phone tells of what it has drawn, and the back-end answers. */
 export async function pass(milliseconds: number) {
-  const views = screen.container.queryAll((view) => !known.has(view));
-  await act(async () => {
-    if (Platform.OS === 'ios') followWindows();
-    for (const view of views) {
-      known.add(view);
-      check(view);
-      tellNews(view);
-    }
-    await jest.advanceTimersByTimeAsync(milliseconds);
-    while (requests.size > 0) {
-      await Promise.allSettled(requests);
-      await jest.advanceTimersByTimeAsync(1);
-    }
-  });
+  for (let passed = 0; passed < milliseconds; passed += 100) {
+    const views = screen.container.queryAll((view) => !known.has(view));
+    await act(async () => {
+      if (Platform.OS === 'ios') followWindows();
+      for (const view of views) {
+        known.add(view);
+        check(view);
+        tellNews(view);
+      }
+      await jest.advanceTimersByTimeAsync(100);
+      while (requests.size > 0) {
+        await Promise.allSettled(requests);
+        await jest.advanceTimersByTimeAsync(1);
+      }
+    });
+  }
 }

@@ -11,7 +11,7 @@ interface Slide {
 /** The last window that has slid over the screens, and over each such window. */
 const slides = new Map<TestInstance | null, Slide>();
 
-const WAY_OUT = 500;
+const WAY_OUT = 400;
 
 /** An iPhone slides one window after the other over a screen, and none over a layer. */
 export function followWindows() {

@@ -1,6 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import { go } from '../../navigation';
+import { go, isInReach } from '../../navigation';
+import { goOn } from '../../navigation/roads';
 import { useColors } from '../../theme';
 import { Text } from '../Text';
 import Wizard from '../Wizard';
@@ -35,13 +36,14 @@ export function HeaderWithProgressArray(
   };
 }
 
-/** Its arrow leads to a route of its own, whatever the customer came from. */
+/** Its arrow leads to a route of its own, or where there is none out of the whole purchase. */
 export const HeaderWithProgressArrayExtended = (
   title: string,
   step: number,
   progressArray: string[],
   goto: keyof ReactNavigation.RootParamList,
-) => HeaderWithProgressArray(title, step, progressArray, () => go(goto));
+) =>
+  HeaderWithProgressArray(title, step, progressArray, () => (isInReach(goto) ? go(goto) : goOn()));
 
 interface OptionalProgressHeaderProps {
   progressArray: string[];
