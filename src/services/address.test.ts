@@ -44,7 +44,7 @@ test('a dwelling is known by its door, and by its address code alone when it has
 });
 
 test('streets are asked for with an empty name, networks with the whole name of the city', async () => {
-  const asked = answer({ data: [] });
+  const asked = answer({ data: [{ nameText: 'Lale Sok.', code: '34230021' }] });
   await getStreets('3423002');
   expect(asked().search).toBe('?quarterCode=3423002&streetName=');
 

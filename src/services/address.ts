@@ -1,15 +1,6 @@
 import type { IUavtAddressDetail } from '../stores';
-import {
-  choices,
-  digits,
-  get,
-  innerData,
-  innerDataWith,
-  innerList,
-  type Path,
-  path,
-  post,
-} from './client';
+import { get, type Path, path, post } from './client';
+import { byName, choices, data, list, maybe, record, text, where } from './client/schemas';
 
 /** An entry of a list to choose from. */
 export interface IChoice {
@@ -24,10 +15,7 @@ const sorted = <Named extends { value: string }>(places: Named[]): Named[] =>
   [...places].sort((one, other) => compareNames(one.value, other.value));
 
 /** Without a choice the customer could not go on, and would not know why. */
-const someNames = (body: unknown) => {
-  const names = innerData<Record<string, string>>(body);
-  return names && Object.keys(names).length > 0 ? names : undefined;
-};
+const someNames = data(where(byName(text), (names) => Object.keys(names).length > 0));
 
 /** Most lists come as names by their codes. */
 async function getChoices(place: Path): Promise<IChoice[]> {
@@ -54,7 +42,7 @@ export interface IStreet {
 export async function getStreets(quarterCode: string): Promise<IChoice[]> {
   const streets = await get(
     path`/address/getQuarterStreets?quarterCode=${quarterCode}&streetName=`,
-    innerList<IStreet>,
+    data(choices(record<IStreet>({ nameText: text, code: text }))),
   );
   return streets.map(({ nameText, code }) => ({ key: code, value: nameText }));
 }
@@ -67,7 +55,7 @@ export interface IBuilding {
 export async function getBuildingCodes(streetCode: string): Promise<IChoice[]> {
   const buildings = await get(
     path`/address/getBuildingByStreet?streetCode=${streetCode}`,
-    innerList<IBuilding>,
+    data(maybe(list(record<IBuilding>({ outerDoorNum: text, code: text })), [])),
   );
   return buildings.map(({ outerDoorNum, code }) => ({ key: code, value: outerDoorNum }));
 }
@@ -75,39 +63,57 @@ export async function getBuildingCodes(streetCode: string): Promise<IChoice[]> {
 /** A flat, a shop or a whole house. */
 export interface IDwelling {
   /** A house has none. */
-  innerDoorNum?: string | null;
-  /** The national address code ("UAVT"). */
+  innerDoorNum: string | null;
+  /** The national address code ("UAVT"). Without it, a dwelling cannot be insured. */
   addressNum: string;
   code: string;
 }
 
+const dwelling = record<IDwelling>({
+  innerDoorNum: maybe(text, null),
+  addressNum: text,
+  code: text,
+});
+
 export async function getUavtCodes(buildingCode: string): Promise<(IChoice & { uavt: string })[]> {
   const dwellings = await get(
     path`/address/getUavtCodes?buildingCode=${buildingCode}`,
-    innerList<IDwelling>,
+    data(maybe(list(dwelling), [])),
   );
-  return (
-    dwellings
-      // Without it, a dwelling cannot be insured.
-      .filter(({ addressNum }) => addressNum)
-      .map(({ innerDoorNum, addressNum, code }) => ({
-        key: code,
-        value: `${innerDoorNum ? `İç Kapı: ${innerDoorNum},` : ''} Adres No: ${addressNum}`,
-        uavt: addressNum,
-      }))
-  );
+  return dwellings.map(({ innerDoorNum, addressNum, code }) => ({
+    key: code,
+    value: `${innerDoorNum ? `İç Kapı: ${innerDoorNum},` : ''} Adres No: ${addressNum}`,
+    uavt: addressNum,
+  }));
 }
 
+/** The register does not know all of each address. The customer chooses what is missing. */
+const address = record<IUavtAddressDetail>({
+  cityNameText: text,
+  cityCode: maybe(text, ''),
+  districtNameText: maybe(text, ''),
+  districtCode: maybe(text, ''),
+  villageNameText: maybe(text, ''),
+  villageCode: maybe(text, ''),
+  quarterNameText: maybe(text, ''),
+  quarterCode: maybe(text, ''),
+  streetNameText: maybe(text, ''),
+  streetCode: maybe(text, ''),
+  outerDoorNum: maybe(text, ''),
+  buildingCode: maybe(text, ''),
+  innerDoorNum: maybe(text, ''),
+  siteAndApartmentName: maybe(text, ''),
+  townshipNameText: maybe(text, ''),
+});
+
 export const getAddressWithUavtCode = (uavtCode: string) =>
-  get(
-    path`/address/getUavtAddressCodeDetail?uavtCode=${uavtCode}`,
-    innerDataWith<IUavtAddressDetail>('cityNameText'),
-    { isQuiet: true },
-  );
+  get(path`/address/getUavtAddressCodeDetail?uavtCode=${uavtCode}`, data(address), {
+    isQuiet: true,
+  });
 
 /** The number of the earthquake policy that the customer has for an address. */
 export const getPoliciesWithUavtAndTckn = (request: { uavtCode: string; tckn: string }) =>
-  post(path`/address/get-policies-with-uavt-and-tckn`, request, digits);
+  post(path`/address/get-policies-with-uavt-and-tckn`, request, text);
 
 export const getBanks = () => getChoices(path`/address/getBanks`);
 
@@ -122,8 +128,10 @@ export interface INetworkPlace {
   value: string;
 }
 
+const networkPlaces = choices(record<INetworkPlace>({ value: text }));
+
 export const getCitiesForNetworks = () =>
-  get(path`/health/getCitiesForNetworks`, choices<INetworkPlace>).then(sorted);
+  get(path`/health/getCitiesForNetworks`, networkPlaces).then(sorted);
 
 export const getDistrictsForNetworks = (cityName: string) =>
-  get(path`/health/getDistrictsForNetworks/${cityName}`, choices<INetworkPlace>);
+  get(path`/health/getDistrictsForNetworks/${cityName}`, networkPlaces);

@@ -63,6 +63,7 @@ export function useAddressCascade(form: Form<AddressValues>) {
     if (!dwelling) return;
     let found: Place[] | undefined;
     for (const [field, place] of wayTo(dwelling)) {
+      if (!place.key || !place.value) return;
       found = await choose(field, place);
       if (!found?.length || !navigation.isFocused()) return;
     }
