@@ -1,6 +1,7 @@
 import type { IAgency, IPolicy, IPolicyGroupMap } from '../stores';
 import { DEFAULT_AGENCY } from './agencyAndChannel';
-import { get, listWith, path, record, recordWith } from './client';
+import { get, path } from './client';
+import { choices, list, maybe, number, record, spare, text } from './client/schemas';
 
 /** A city, or a town of it. */
 export interface IPlace {
@@ -16,16 +17,19 @@ export interface ITown extends IPlace {
   coorY: number;
 }
 
+const place = { code: text, name: text };
+const places = choices(record<IPlace>(place));
+
 export const getTurkishCities = () =>
-  get(path`/agency/getTurkishCities`, recordWith<{ cities: IPlace[] }>('cities'));
+  get(path`/agency/getTurkishCities`, record({ cities: places }));
 
 export const getCountyListByCity = (cityCode: string) =>
-  get(path`/agency/getTownListByCode/${cityCode}`, recordWith<{ towns: IPlace[] }>('towns'));
+  get(path`/agency/getTownListByCode/${cityCode}`, record({ towns: places }));
 
 export const getTownListByCode = (cityCode: string) =>
   get(
     path`/agency/getTownListByCode?cityCode=${cityCode}&contextId=0`,
-    record<{ towns?: ITown[] }>,
+    record({ towns: choices(record<ITown>({ ...place, coorX: number, coorY: number })) }),
   );
 
 export interface ICountyAgency {
@@ -42,17 +46,16 @@ export const getAgencyByCityCodeAndCountyCode = ({
 }) =>
   get(
     path`/agency/getAgencyByCityCodeAndCountyCode?cityCode=${cityCode}&countyCode=${countyCode}`,
-    listWith<ICountyAgency>('agencyCode', 'agencyName'),
+    list(record<ICountyAgency>({ agencyCode: text, agencyName: text })),
   );
 
 export interface INearbyAgency {
   agencyTitle: string;
   address: string;
-  /** Longitude, at times as a text. */
-  coordinateX: number | string;
+  /** Longitude. */
+  coordinateX?: number;
   /** Latitude. */
-  coordinateY: number | string;
-  agencyCode: string;
+  coordinateY?: number;
   /** Without the country's code. */
   agencyPhone: string;
 }
@@ -60,7 +63,15 @@ export interface INearbyAgency {
 export const getAgenciesByCoordinates = (longitude: number, latitude: number) =>
   get(
     path`/agency/getAgenciesByCoordinates?coordinateX=${longitude}&coordinateY=${latitude}`,
-    listWith<INearbyAgency>('agencyCode', 'agencyTitle'),
+    list(
+      record<INearbyAgency>({
+        agencyTitle: text,
+        address: maybe(text, ''),
+        coordinateX: spare(number, undefined),
+        coordinateY: spare(number, undefined),
+        agencyPhone: maybe(text, ''),
+      }),
+    ),
   );
 
 /** The insurer itself, which sells over the internet. */

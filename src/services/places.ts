@@ -1,14 +1,15 @@
 import { settings } from '../settings';
-import { expected, list, type Path, path, type Reader, record } from './client';
+import { type Path, path } from './client';
+import { contentOf, list, maybe, number, record, type Schema, text } from './client/schemas';
 
 const { address, key } = settings.maps;
 
 /** The maps platform knows nothing of the customer: no token goes there. */
-async function ask<Content>(place: Path, read: Reader<Content>): Promise<Content> {
+async function ask<Content>(place: Path, schema: Schema<Content>): Promise<Content> {
   const response = await fetch(address + place.sent);
   // The key is part of the path, which therefore stays out of the message.
   if (!response.ok) throw new Error(`Places: ${response.status}`);
-  return expected(read(await response.json()));
+  return contentOf(schema, await response.json());
 }
 
 interface IAddressComponent {
@@ -27,6 +28,15 @@ export interface ICoordinates {
   lng: number;
 }
 
+const foundPlace = record<IFoundPlace>({
+  geometry: record({ location: record<ICoordinates>({ lat: number, lng: number }) }),
+  formatted_address: maybe(text, ''),
+  address_components: maybe(
+    list(record<IAddressComponent>({ long_name: text, types: maybe(list(text), []) })),
+    [],
+  ),
+});
+
 export interface IPlaceDetails {
   location: ICoordinates;
   /** Without its county, city and country. */
@@ -36,16 +46,16 @@ export interface IPlaceDetails {
 }
 
 /** Places in Turkey that a typed text may mean. */
-export const getAddressWithPlacesAPI = (text: string) =>
+export const getAddressWithPlacesAPI = (typed: string) =>
   ask(
-    path`/maps/api/place/autocomplete/json?input=${text}&key=${key}&language=tr&components=country:tr`,
-    record<{ predictions: { place_id: string }[] }>,
+    path`/maps/api/place/autocomplete/json?input=${typed}&key=${key}&language=tr&components=country:tr`,
+    record({ predictions: maybe(list(record({ place_id: text })), []) }),
   );
 
 export async function getCoordinatesFromAddress(placeId: string): Promise<IPlaceDetails> {
   const { result } = await ask(
     path`/maps/api/place/details/json?placeid=${placeId}&key=${key}`,
-    record<{ result: IFoundPlace }>,
+    record({ result: foundPlace }),
   );
   const component = (type: string) =>
     (componentOf(result, type) ?? result.address_components[0])?.long_name ?? '';
@@ -76,11 +86,11 @@ export async function getAddressDetailsFromLocation({
   lat,
   lng,
 }: ICoordinates): Promise<IAddressRecord[]> {
-  const places = await ask(
+  const { results } = await ask(
     path`/maps/api/geocode/json?latlng=${`${lat},${lng}`}&key=${key}&language=tr`,
-    (body) => list<IFoundPlace>(record<{ results?: unknown }>(body)?.results),
+    record({ results: maybe(list(foundPlace), []) }),
   );
-  return places.map((place) => {
+  return results.map((place) => {
     const component = (type: string) => componentOf(place, type)?.long_name ?? '';
     return {
       formattedAddress: place.formatted_address,

@@ -17,7 +17,10 @@ subscribe('is:toast', (toast) => toasts.push(toast));
 
 /** Any call that succeeds, and all that follows from it. */
 async function callBackend(event: unknown) {
-  const sent = fakeNetwork({ '/agency/getTurkishCities': { cities: [] }, [eventPath]: event });
+  const sent = fakeNetwork({
+    '/agency/getTurkishCities': { cities: [{ code: '35', name: 'İzmir' }] },
+    [eventPath]: event,
+  });
   await getTurkishCities();
   await jest.advanceTimersByTimeAsync(1_000);
   return sent.map((request) => request.path);

@@ -27,7 +27,6 @@ const TOWNS = '/agency/getTownListByCode';
 
 const agency = (agencyTitle: string, agencyPhone: string | null = '2165550000') => ({
   agencyTitle,
-  agencyCode: agencyTitle,
   agencyPhone,
   address: 'Moda Cd.',
   coordinateX: '29',

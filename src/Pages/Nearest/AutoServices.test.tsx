@@ -70,7 +70,9 @@ beforeEach(() => {
     '/auto-service/cities': [{ code: '35', value: 'İzmir' }],
     '/auto-service/counties': [{ code: '3509', value: 'Çeşme' }],
     '/agency/getTurkishCities': { cities: [{ name: 'Ankara', code: '06' }] },
-    '/agency/getTownListByCode': { towns: [{ name: 'Çankaya', code: '0607' }] },
+    '/agency/getTownListByCode': {
+      towns: [{ name: 'Çankaya', code: '0607', coorX: 32.86, coorY: 39.92 }],
+    },
     [SERVICES]: [service],
   });
   sent = fakeNetwork(network);

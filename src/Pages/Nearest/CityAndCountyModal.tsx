@@ -82,6 +82,6 @@ async function readCities() {
 
 async function readCounties(cityCode: string) {
   if (!cityCode) return [];
-  const { towns = [] } = await getTownListByCode(cityCode);
+  const { towns } = await getTownListByCode(cityCode);
   return towns.map(({ name, ...town }) => ({ value: name, ...town }));
 }

@@ -12,7 +12,7 @@ test.each([
 
 test('agencies tell their longitude first, auto services their latitude', () => {
   const place = { address: 'Moda', coordinateX: 29.03, coordinateY: 40.98 };
-  const agency = { ...place, agencyTitle: 'Moda Sigorta', agencyCode: '1', agencyPhone: ' 216 ' };
+  const agency = { ...place, agencyTitle: 'Moda Sigorta', agencyPhone: ' 216 ' };
   expect(placeOfAgency(agency)).toMatchObject({
     phone: '216',
     position: { latitude: 40.98, longitude: 29.03 },

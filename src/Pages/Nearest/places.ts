@@ -16,10 +16,10 @@ export interface Place {
 }
 
 export const placeOfAgency = (agency: INearbyAgency): Place => ({
-  id: agency.agencyCode,
+  id: `${agency.agencyTitle}, ${agency.address}`,
   title: agency.agencyTitle,
   address: agency.address,
-  phone: (agency.agencyPhone ?? '').trim(),
+  phone: agency.agencyPhone.trim(),
   position: pointAt(agency.coordinateY, agency.coordinateX),
 });
 
