@@ -17,7 +17,7 @@ export const daskOperation = new Hono()
   .get('/get-building-information', (c) => c.json({ data: buildingChoices }))
 
   .get('/getAgencyCodeForDaskPolicyRenewal', signedIn, (c) =>
-    c.text(daskOf(c.var.customer, c.req.query('policyNumber')).record.agentNumber),
+    c.json(daskOf(c.var.customer, c.req.query('policyNumber')).record.agentNumber),
   )
 
   .get('/checkDaskPolicyIsRenewal', agencyAndChannel, signedIn, (c) => {
@@ -85,7 +85,6 @@ export const daskOperation = new Hono()
         grossPremiumTl,
         netPremiumTl: terms.premium,
         conversationId,
-        paymentCacheId: conversationId,
         uavtCode: request.uavtCode,
         installmentValuesExceptProposal: waysToPayFixedPrice(grossPremiumTl),
       };

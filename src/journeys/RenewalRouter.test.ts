@@ -1,7 +1,7 @@
 import { subscribe } from '../controllers/eventBus';
 import { watchPages } from '../navigation/watchPages';
 import { fakeNetwork } from '../services/client/fakeNetwork';
-import { sampleCascoOffer } from '../services/sampleAnswers';
+import { sampleCascoOffer, sampleDaskRenewal } from '../services/sampleAnswers';
 import {
   type IPolicy,
   noPolicy,
@@ -88,15 +88,12 @@ test.each([
 const agencyCode = '/daskoperation/getAgencyCodeForDaskPolicyRenewal';
 const agentRules = '/policy/getAgentRules';
 const daskOffer = '/daskoperation/checkDaskPolicyIsRenewal';
+const atOnce = { detailValue: '1', value: 'Peşin', extCode: '1', mainDescriptionExtCode: '1732' };
 const offer = {
-  uavtCode: '1234567890',
+  ...sampleDaskRenewal,
   policyHolderText: 'MALİK',
   constructionUsageTypeText: 'BÜRO',
-  policyStartDate: '01-03-2027',
-  policyEndDate: '01-03-2028',
-  grossPremiumTl: 1732,
-  conversationId: 'c-1',
-  installmentValuesExceptProposal: [{ value: 'Peşin' }],
+  installmentValuesExceptProposal: [atOnce],
 };
 
 test.each([
@@ -119,7 +116,7 @@ test.each([
     isRenewalPolicy: false,
     riskAddress: '',
     deedFloor: '',
-    uavtCode: '1234567890',
+    uavtCode: '3423002554',
     insurantRoleText: 'MALİK',
     constractionUsageType: '6',
     constractionUsageTypeText: 'BÜRO',
@@ -131,7 +128,7 @@ test.each([
   expect(useHousingAndDaskStore.getState()).toMatchObject({
     insuranceType: 'DASK',
     processType: 'renewal',
-    installmentValuesExceptProposal: [{ value: 'Peşin' }],
+    installmentValuesExceptProposal: [atOnce],
   });
   expect(usePolicies.getState().selectedPolicy).toMatchObject({
     policyNumber: 'P800',

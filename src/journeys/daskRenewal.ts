@@ -36,33 +36,33 @@ export function keepDaskRenewal(offer: IDaskRenewalInfo) {
   useDaskStore.getState().clearDask();
   useDaskStore.setState({
     uavtCode: offer.uavtCode,
-    riskAddress: offer.riskAddress ?? '',
-    isRenewalPolicy: Boolean(offer.renewal && offer.riskAddress),
+    riskAddress: offer.riskAddress,
+    isRenewalPolicy: offer.renewal && offer.riskAddress !== '',
 
     insurantRole: offer.insurantRole,
-    insurantRoleText: offer.policyHolderText ?? '',
+    insurantRoleText: offer.policyHolderText,
     constractionUsageType: '6',
-    constractionUsageTypeText: offer.constructionUsageTypeText ?? '',
+    constractionUsageTypeText: offer.constructionUsageTypeText,
     constructionType: offer.constructionType,
-    constructionTypeText: offer.constructionTypeText ?? '',
+    constructionTypeText: offer.constructionTypeText,
     constructionDates: offer.constructionDates,
-    constructionDateText: offer.constructionDateText ?? '',
+    constructionDateText: offer.constructionDateText,
     constractionFloor: offer.constractionFloor,
-    constractionFloorText: offer.constractionFloorText ?? '',
+    constractionFloorText: offer.constractionFloorText,
     constractionDamage: offer.constractionDamage,
-    constructionDamageText: offer.constructionDamageText ?? '',
+    constructionDamageText: offer.constructionDamageText,
     storeyArea: offer.storeyArea,
 
     agencyCode: offer.agencyCode,
     policyStartDate: offer.policyStartDate,
     policyEndDate: offer.policyEndDate,
     grossPremiumTl: offer.grossPremiumTl,
-    renewalDiscount: offer.renewalDiscount ?? 0,
+    renewalDiscount: offer.renewalDiscount,
     renewalNumber: offer.renewalNumber,
     conversationId: offer.conversationId,
     paymentCacheId: offer.conversationId,
   });
   useHousingAndDaskStore
     .getState()
-    .setInstallmentValuesExceptProposal(offer.installmentValuesExceptProposal ?? []);
+    .setInstallmentValuesExceptProposal(offer.installmentValuesExceptProposal);
 }

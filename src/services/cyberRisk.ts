@@ -1,6 +1,8 @@
 import type { IInstallmentOption } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, KORMO_BRANCH_SALES_CHANNEL } from './agencyAndChannel';
-import { anything, path, post, recordWith } from './client';
+import { path, post } from './client';
+import { anything, list, maybe, number, record, text } from './client/schemas';
+import { waysToPay } from './offer';
 
 /** What a cyber insurance covers and costs. */
 export interface ICyberPremium {
@@ -17,6 +19,22 @@ export interface ICyberPremium {
   availableInstallments: IInstallmentOption[];
 }
 
+const cover = record<ICyberPremium['productCover'][number]>({
+  clauseName: text,
+  clauseValueDto: maybe(list(record({ clauseValueTitle: maybe(text, ''), clauseValue: text })), []),
+});
+
+const premium = record<ICyberPremium>({
+  productCover: maybe(list(cover), []),
+  clauseNameLegalConsultationKey: maybe(text, ''),
+  clauseNameLegalConsultationValue: maybe(text, ''),
+  clauseNamePersonalPasswordStealingKey: maybe(text, ''),
+  clauseNamePersonalPasswordStealingValue: maybe(text, ''),
+  grossPremium: number,
+  paymentCacheId: text,
+  availableInstallments: waysToPay,
+});
+
 export interface ICyberPremiumRequest {
   /** The customer's TCKN. */
   identifierValue: number;
@@ -31,7 +49,7 @@ export const calculatePremium = ({
   post(
     path`/cyber-risk/calculate-premium`,
     { identifierValue },
-    recordWith<ICyberPremium>('grossPremium', 'paymentCacheId'),
+    premium,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 

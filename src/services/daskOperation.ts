@@ -1,7 +1,9 @@
 import type { IBuildingInformation, IDaskPremiumRequest, IInstallmentOption } from '../stores';
 import type { IChoice } from './address';
 import { headersOfChosenAgency } from './agencyAndChannel';
-import { digits, get, innerDataWith, path, post } from './client';
+import { get, path, post } from './client';
+import { choices, data, day, flag, into, maybe, number, record, text } from './client/schemas';
+import { waysToPay } from './offer';
 
 /** An answer that the back-end accepts about a building. */
 export interface IBuildingChoice {
@@ -11,51 +13,42 @@ export interface IBuildingChoice {
 
 export type IBuildingChoices = Record<keyof IBuildingInformation, IBuildingChoice[]>;
 
-const buildingChoices = innerDataWith<IBuildingChoices>(
-  'BuildingConstructionUsageType',
-  'BuildingFloorSize',
-  'BuildingStatus',
-  'BuildingType',
-  'BuildingYears',
-  'InsurerRoles',
+const answers = choices(
+  into(
+    record<IBuildingChoice>({ description: text, externalCode: text }),
+    ({ description, externalCode }): IChoice => ({ key: externalCode, value: description }),
+  ),
 );
 
+const buildingInformation = record<IBuildingInformation>({
+  BuildingConstructionUsageType: answers,
+  BuildingFloorSize: answers,
+  BuildingStatus: answers,
+  BuildingType: answers,
+  BuildingYears: answers,
+  InsurerRoles: answers,
+});
+
 export const getBuildingInfo = (options?: { isQuiet: boolean }) =>
-  get(path`/daskoperation/get-building-information`, buildingChoices, options).then(
-    formatBuildingInfo,
-  );
-
-const formatBuildingInfo = (lists: IBuildingChoices): IBuildingInformation => ({
-  BuildingConstructionUsageType: lists.BuildingConstructionUsageType.map(asChoice),
-  BuildingFloorSize: lists.BuildingFloorSize.map(asChoice),
-  BuildingStatus: lists.BuildingStatus.map(asChoice),
-  BuildingType: lists.BuildingType.map(asChoice),
-  BuildingYears: lists.BuildingYears.map(asChoice),
-  InsurerRoles: lists.InsurerRoles.map(asChoice),
-});
-
-const asChoice = ({ description, externalCode }: IBuildingChoice): IChoice => ({
-  key: externalCode,
-  value: description,
-});
+  get(path`/daskoperation/get-building-information`, data(buildingInformation), options);
 
 /** The offer to continue an earthquake insurance. "Text" names what the customer reads for a code. */
 export interface IDaskRenewalInfo {
   uavtCode: string;
-  riskAddress?: string | null;
+  riskAddress: string;
   /** The address is the one that the policy was made for. */
-  renewal?: boolean;
+  renewal: boolean;
   insurantRole: string;
-  policyHolderText?: string | null;
-  constructionUsageTypeText?: string | null;
+  policyHolderText: string;
+  constructionUsageTypeText: string;
   constructionType: string;
-  constructionTypeText?: string | null;
+  constructionTypeText: string;
   constructionDates: string;
-  constructionDateText?: string | null;
+  constructionDateText: string;
   constractionFloor: string;
-  constractionFloorText?: string | null;
+  constractionFloorText: string;
   constractionDamage: string;
-  constructionDamageText?: string | null;
+  constructionDamageText: string;
   storeyArea: string;
 
   agencyCode: string;
@@ -63,38 +56,67 @@ export interface IDaskRenewalInfo {
   policyStartDate: string;
   policyEndDate: string;
   grossPremiumTl: number;
-  renewalDiscount?: number | null;
+  renewalDiscount: number;
   renewalNumber: string;
   /** Also what the payment is known by. */
   conversationId: string;
-  installmentValuesExceptProposal?: IInstallmentOption[];
+  installmentValuesExceptProposal: IInstallmentOption[];
 }
+
+const renewalInfo = record<IDaskRenewalInfo>({
+  uavtCode: text,
+  riskAddress: maybe(text, ''),
+  renewal: maybe(flag, false),
+  insurantRole: text,
+  policyHolderText: maybe(text, ''),
+  constructionUsageTypeText: maybe(text, ''),
+  constructionType: text,
+  constructionTypeText: maybe(text, ''),
+  constructionDates: text,
+  constructionDateText: maybe(text, ''),
+  constractionFloor: text,
+  constractionFloorText: maybe(text, ''),
+  constractionDamage: text,
+  constructionDamageText: maybe(text, ''),
+  storeyArea: text,
+  agencyCode: maybe(text, ''),
+  policyStartDate: day,
+  policyEndDate: day,
+  grossPremiumTl: number,
+  renewalDiscount: maybe(number, 0),
+  renewalNumber: text,
+  conversationId: text,
+  installmentValuesExceptProposal: waysToPay,
+});
 
 export const getRenewalDaskInfo = (externalContactNumber: string, policyNumber: string) =>
   get(
     path`/daskoperation/checkDaskPolicyIsRenewal?externalContactNumber=${externalContactNumber}&policyNumber=${policyNumber}`,
-    innerDataWith<IDaskRenewalInfo>('uavtCode', 'grossPremiumTl', 'conversationId'),
+    data(renewalInfo),
     headersOfChosenAgency(),
   );
 
-/** `paymentCacheId` and `conversationId` are the same key of the priced insurance. */
 export interface IDaskPremiumResult {
   /** After the points that are spent on it. */
   grossPremiumTl: number;
-  netPremiumTl: number;
+  /** Before them. */
+  netPremiumTl?: number;
+  /** Also what the payment is known by. */
   conversationId: string;
-  paymentCacheId: string;
   uavtCode?: string;
-  installmentValuesExceptProposal?: IInstallmentOption[];
+  installmentValuesExceptProposal: IInstallmentOption[];
 }
 
+const premium = record<IDaskPremiumResult>({
+  grossPremiumTl: number,
+  netPremiumTl: maybe(number),
+  conversationId: text,
+  uavtCode: maybe(text),
+  installmentValuesExceptProposal: waysToPay,
+});
+
 export const daskCalculatePremium = (request: IDaskPremiumRequest) =>
-  post(
-    path`/daskoperation/daskCalculatePremium`,
-    request,
-    innerDataWith<IDaskPremiumResult>('grossPremiumTl', 'conversationId'),
-    headersOfChosenAgency(),
-  );
+  post(path`/daskoperation/daskCalculatePremium`, request, data(premium), headersOfChosenAgency());
 
 /** The number of the agent who sold the policy, empty where nobody did. */
 export const getAgencyCodeForDaskPolicyRenewal = (
@@ -103,5 +125,5 @@ export const getAgencyCodeForDaskPolicyRenewal = (
 ) =>
   get(
     path`/daskoperation/getAgencyCodeForDaskPolicyRenewal?externalContactNumber=${externalContactNumber}&policyNumber=${policyNumber}`,
-    (body) => (body ? digits(body) : ''),
+    maybe(text, ''),
   );

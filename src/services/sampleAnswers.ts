@@ -1,4 +1,5 @@
 import { type ICascoProposal, type INotificationItem, type IPolicy, noPolicy } from '../stores';
+import type { IDaskRenewalInfo } from './daskOperation';
 
 /** A policy as a test's insurer answers it, with all that every policy has. */
 export const samplePolicy = (more: Partial<IPolicy> = {}): IPolicy => ({
@@ -37,4 +38,20 @@ export const sampleCascoOffer: ICascoProposal = {
   packageType: '5',
   policyTypeCode: '762',
   covers: [],
+};
+
+/** What the insurer knows of each earthquake insurance that it offers to continue. */
+export const sampleDaskRenewal: Partial<IDaskRenewalInfo> = {
+  uavtCode: '3423002554',
+  insurantRole: '01',
+  constructionType: '4',
+  constructionDates: '3',
+  constractionFloor: '2',
+  constractionDamage: '1',
+  storeyArea: '115',
+  policyStartDate: '01-03-2027',
+  policyEndDate: '01-03-2028',
+  grossPremiumTl: 1732,
+  renewalNumber: '1',
+  conversationId: 'c-1',
 };

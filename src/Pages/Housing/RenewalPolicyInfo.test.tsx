@@ -20,7 +20,7 @@ jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
 const PREMIUM = '/daskoperation/daskCalculatePremium';
 const ADDRESS = '/address/getUavtAddressCodeDetail';
 
-const way = { detailValue: '1', value: '', extCode: '1', mainDescriptionExtCode: '1380' };
+const way = { detailValue: '1', value: 'Peşin', extCode: '1', mainDescriptionExtCode: '1380' };
 const premium = {
   data: {
     grossPremiumTl: 1380,

@@ -3,7 +3,7 @@ import { render, screen, userEvent, waitFor } from '@testing-library/react-nativ
 import { navigationRef } from '../../navigation';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { samplePolicy } from '../../services/sampleAnswers';
+import { sampleDaskRenewal, samplePolicy } from '../../services/sampleAnswers';
 import { useAgency, useContact, useDaskStore, usePolicies } from '../../stores';
 import { PolicyNumber } from './PolicyNumber';
 import { ProcessChannelDaskNew } from './ProcessChannelDaskNew';
@@ -13,11 +13,10 @@ const agencyCode = '/daskoperation/getAgencyCodeForDaskPolicyRenewal';
 const agentRules = '/policy/getAgentRules';
 const daskOffer = '/daskoperation/checkDaskPolicyIsRenewal';
 const offer = {
+  ...sampleDaskRenewal,
   uavtCode: 'of the offer',
   riskAddress: 'Lale Sok.',
   renewal: true,
-  grossPremiumTl: 1732,
-  conversationId: 'c-1',
   agencyCode: '110113',
 };
 const choice = {

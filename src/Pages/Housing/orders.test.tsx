@@ -9,6 +9,7 @@ import { area } from '../../navigation/TestStack';
 import { signInBuyer } from '../../Purchase/signInBuyer';
 import { MODULAR_HOUSING, products } from '../../products';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { sampleDaskRenewal } from '../../services/sampleAnswers';
 import { useAuth, useContact, usePolicies } from '../../stores';
 import { atOnce, paidAtOnce, pass, payAsBuyer, paymentAnswers } from '../Payment/payAsBuyer';
 import DaskNavigator from './DaskNavigator';
@@ -169,7 +170,7 @@ test('an earthquake insurance is renewed for the building as the insurer knows i
     policyEndDate: '01-06-2031',
   };
   answers['/daskoperation/checkDaskPolicyIsRenewal'] = {
-    data: { ...known, agencyCode: '110113', grossPremiumTl: 1732, conversationId: 'KR' },
+    data: { ...sampleDaskRenewal, ...known, conversationId: 'KR' },
   };
   answers['/daskoperation/getAgencyCodeForDaskPolicyRenewal'] = '1101130001';
   usePolicies.getState().setActivePolicies({ RESIDENCE: [policyOf('800', '800')] });

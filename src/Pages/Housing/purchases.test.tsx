@@ -10,6 +10,7 @@ import { TestStack } from '../../navigation/TestStack';
 import { signInBuyer } from '../../Purchase/signInBuyer';
 import { products } from '../../products';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { sampleDaskRenewal } from '../../services/sampleAnswers';
 import { useAuth, useContact, useHousingStore, usePolicies } from '../../stores';
 import DaskNavigator from './DaskNavigator';
 import HousingNavigator from './HousingNavigator';
@@ -69,9 +70,7 @@ const network: Record<string, unknown> = {
   },
   '/daskoperation/getAgencyCodeForDaskPolicyRenewal': '100400001',
   '/policy/getAgentRules': { showAgentScreen: false },
-  '/daskoperation/checkDaskPolicyIsRenewal': {
-    data: { uavtCode: '3423002554', grossPremiumTl: 1732, conversationId: 'K' },
-  },
+  '/daskoperation/checkDaskPolicyIsRenewal': { data: sampleDaskRenewal },
   '/address/getUavtAddressCodeDetail': { data: { cityNameText: 'İstanbul' } },
 };
 const knowHome = (proposalNumber: string, address: string) => {

@@ -28,12 +28,12 @@ const premium = {
 
 const choice = (description: string, externalCode: string) => [{ description, externalCode }];
 const buildings: Record<keyof IBuildingInformation, object> = {
-  InsurerRoles: [],
-  BuildingConstructionUsageType: [],
-  BuildingType: [],
+  InsurerRoles: choice('MALİK', '01'),
+  BuildingConstructionUsageType: choice('MESKEN', '6'),
+  BuildingType: choice('BETONARME', '4'),
   BuildingYears: choice('2000 - 2006', '3'),
   BuildingFloorSize: choice('4 - 7 ARASI', '2'),
-  BuildingStatus: [],
+  BuildingStatus: choice('HASARSIZ', '1'),
 };
 
 const user = userEvent.setup();
