@@ -21,9 +21,9 @@ test('a customer comes to the payment of an earthquake insurance for her summer 
   await page.getByText('DASK', { exact: true }).click();
   await choose(page, 'GeneralInformation:processType', 'Yeni DASK Poliçesi satın almak istiyorum');
   await control(page, 'GeneralInformation:grossArea').fill('90');
-  await control(page, 'GeneralInformation:areaDeclaration').click();
-  await control(page, 'GeneralInformation:checkBoxComponent').click();
-  await control(page, 'GeneralInformation:continueButton').click();
+  await control(page, 'GeneralInformation:checkBoxComponent').first().click();
+  await control(page, 'GeneralInformation:checkBoxComponent').last().click();
+  await control(page, 'GeneralInformation:continue').click();
   await page.getByText(/Çeşme/).click();
 
   await choose(page, 'BuildingInfo:insuredBy', 'MALİK');
@@ -50,7 +50,7 @@ test('a customer renews the earthquake insurance of her home, and pays a part in
   await page.getByText('DASK', { exact: true }).click();
   await choose(page, 'GeneralInformation:processType', 'Yenileme işlemi yapmak istiyorum');
   await control(page, 'GeneralInformation:checkBoxComponent').click();
-  await control(page, 'GeneralInformation:continueButton').click();
+  await control(page, 'GeneralInformation:continue').click();
   await page.getByText('Yenilemek için bu alana dokunun').click();
   await control(page, 'ProcessChannelDaskNew:continueButton').click();
   await control(page, 'RenewalPolicyInfo:checkBoxComponent').click();

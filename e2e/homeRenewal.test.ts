@@ -20,7 +20,7 @@ test('a customer renews the insurance of her home, and on the way that against e
   await due.locator('..').getByRole('button', { name: 'Yenile', exact: true }).click();
   await choose(page, 'GeneralInformation:constructionBuildYear', '2004');
   await control(page, 'GeneralInformation:checkBoxComponent').click();
-  await control(page, 'GeneralInformation:continueButton').click();
+  await control(page, 'GeneralInformation:continue').click();
   await control(page, 'CalculateBonus:buildingSumSlider').press('ArrowRight');
   await control(page, 'CalculateBonus:calculateButton').click();
   await control(page, 'CalculateBonus:checkBoxComponent').click();

@@ -8,7 +8,7 @@ export const control = (page: Page, name: string) =>
 export async function choose(page: Page, name: string, choice: string) {
   await control(page, name).click();
   await page
-    .getByTestId(/:scroll\//)
+    .getByTestId(/:.+:scroll\//)
     .getByText(choice, { exact: true })
     .click();
   await expect(control(page, name)).toContainText(choice);
@@ -122,7 +122,7 @@ export async function describeHome(page: Page, uavtCode: string) {
   await control(page, 'GeneralInformation:grossArea').fill('90');
   await choose(page, 'GeneralInformation:constructionBuildYear', '2011');
   await control(page, 'GeneralInformation:checkBoxComponent').click();
-  await control(page, 'GeneralInformation:continueButton').click();
+  await control(page, 'GeneralInformation:continue').click();
   await control(page, 'PacketService:continueButton').click();
   await control(page, 'SelectAdressType:toggleUavtArea').click();
   await control(page, 'SelectAdressType:uavt').fill(uavtCode);

@@ -49,9 +49,9 @@ export async function fill(name: string, text: string) {
 /** Picks an entry of a searchable list. */
 export async function choose(name: string, choice: string) {
   await press(name);
-  await fill(`${name}(/\\d+)?:search`, choice);
+  await fill('.+:search', choice);
   const row = await until(choice, () =>
-    screen.queryAllByTestId(/:scroll\//).find((entry) => within(entry).queryByText(choice)),
+    screen.queryAllByTestId(/:.+:scroll\//).find((entry) => within(entry).queryByText(choice)),
   );
   await user.press(row);
 }

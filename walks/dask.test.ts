@@ -6,9 +6,9 @@ test('a customer insures her summer house against earthquakes', async () => {
   await press('DASK');
   await choose('GeneralInformation:processType', 'Yeni DASK Poliçesi satın almak istiyorum');
   await fill('GeneralInformation:grossArea', '90');
-  await press('GeneralInformation:areaDeclaration');
+  await press(/^Vermiş olduğum m2 bilgisinin/);
   await press('GeneralInformation:checkBoxComponent');
-  await press('GeneralInformation:continueButton');
+  await press('GeneralInformation:continue');
   await press(/Çeşme/);
   await choose('BuildingInfo:insuredBy', 'MALİK');
   await choose('BuildingInfo:buildingUsageType', 'MESKEN');

@@ -8,7 +8,7 @@ test('a customer insures a home, which gets its earthquake insurance first', asy
   await fill('GeneralInformation:grossArea', '90');
   await choose('GeneralInformation:constructionBuildYear', '2011');
   await press('GeneralInformation:checkBoxComponent');
-  await press('GeneralInformation:continueButton');
+  await press('GeneralInformation:continue');
   await press('PacketService:continueButton');
   await press('SelectAdressType:toggleUavtArea');
   await fill('SelectAdressType:uavt', '3509012411');

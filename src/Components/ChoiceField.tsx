@@ -11,6 +11,8 @@ interface ChoiceProps<Item extends IPickerItem> {
   /** What the field says until something has been chosen. */
   hint?: string;
   error?: string;
+  /** Of the list, where that is not named after its field. */
+  list?: Identifier;
   disabled?: boolean;
   /** What there is to choose from is still to come. */
   loading?: boolean;

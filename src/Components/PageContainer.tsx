@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { onScreenTurned } from '../platform/orientation';
 import { FormScrollView } from './FormScrollView';
+import type { Identifier } from './useIdentifier';
 
 interface PageContainerProps extends PropsWithChildren {
   noHorizontalPadding?: boolean;
@@ -29,15 +30,15 @@ export function PageContainer({
   );
 }
 
-interface ScrollPageContainerProps extends PropsWithChildren {
+interface ScrollPageContainerProps extends PropsWithChildren, Partial<Identifier> {
   style?: StyleProp<ViewStyle>;
 }
 
 /** A scrolling page. What has an automatic top margin stands at its foot. */
-export function ScrollPageContainer({ children, style }: ScrollPageContainerProps) {
+export function ScrollPageContainer({ children, style, ...identifier }: ScrollPageContainerProps) {
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
-      <FormScrollView contentContainerStyle={[styles.scrollContent, style]}>
+      <FormScrollView {...identifier} contentContainerStyle={[styles.scrollContent, style]}>
         {children}
       </FormScrollView>
     </SafeAreaView>

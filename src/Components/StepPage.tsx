@@ -10,6 +10,8 @@ interface StepPageProps extends PropsWithChildren, Partial<Identifier> {
   onContinue: () => unknown;
   /** What the button says in place of "Devam". */
   button?: string;
+  /** Of the whole page, as it scrolls. */
+  scroll?: Identifier;
 }
 
 /** A page on the way to something: what it asks, and at its foot the button that leads on. */
@@ -17,10 +19,11 @@ export const StepPage = ({
   canContinue = true,
   onContinue,
   button = 'Devam',
+  scroll,
   children,
   ...identifier
 }: StepPageProps) => (
-  <ScrollPageContainer style={styles.page}>
+  <ScrollPageContainer {...scroll} style={styles.page}>
     {children}
     <RadiusButton
       {...identifier}

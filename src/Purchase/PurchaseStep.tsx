@@ -16,5 +16,5 @@ export function PurchaseStep({ step, control = 'continueButton', ...page }: Purc
   useEffect(() => {
     if (step) logPurchaseStep(step);
   }, [step]);
-  return <StepPage {...identify(control)} {...page} />;
+  return <StepPage {...identify(control)} scroll={identify('scroll')} {...page} />;
 }

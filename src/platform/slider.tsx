@@ -10,6 +10,8 @@ export interface SliderProps {
   onChange: (value: number) => void;
   color: string;
   width: number;
+  /** What browsers call it. Phones tell its identifier. */
+  label: string;
   testID?: string;
   accessibilityLabel?: string;
 }

@@ -12,8 +12,8 @@ export const Slider: typeof phone.Slider = ({
   onChange,
   color,
   width,
+  label,
   testID,
-  accessibilityLabel,
 }) => {
   const [value, setValue] = useState(start);
   const [isFocused, setIsFocused] = useState(false);
@@ -43,7 +43,7 @@ export const Slider: typeof phone.Slider = ({
         }}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
-        aria-label={accessibilityLabel}
+        aria-label={label}
         data-testid={testID}
         style={control}
       />

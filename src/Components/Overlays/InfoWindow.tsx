@@ -14,6 +14,8 @@ interface InfoWindowProps extends PropsWithChildren {
   identifier?: Identifier;
   /** Of the cross. */
   close: Identifier;
+  /** Of what scrolls. */
+  scroll?: Identifier;
   /** Slides in over a page that stays light. Others fade in, and dim it. */
   slides?: boolean;
 }
@@ -25,6 +27,7 @@ export const InfoWindow = ({
   title,
   identifier,
   close,
+  scroll,
   slides = false,
   children,
 }: InfoWindowProps) => (
@@ -32,7 +35,7 @@ export const InfoWindow = ({
     <SafeAreaView {...identifier} style={[styles.screen, slides && styles.lightScreen]}>
       <DialogBox style={[styles.box, slides && styles.smallBox]}>
         <CloseButton {...close} onPress={onClose} style={styles.cross} />
-        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <ScrollView {...scroll} style={styles.scroll} contentContainerStyle={styles.content}>
           <Text typography="h2" color="navyBlue" role="heading" style={styles.title}>
             {title}
           </Text>

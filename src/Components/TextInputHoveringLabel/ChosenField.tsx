@@ -26,6 +26,7 @@ export function ChosenField<Item extends IPickerItem>({
   onTouch,
   searchableInputPlaceHolder = '',
   placeHolder,
+  list,
   forceDisabled = false,
   loading = false,
   textStyle,
@@ -70,6 +71,7 @@ export function ChosenField<Item extends IPickerItem>({
         placeholder={placeHolder}
         testID={testID}
         accessibilityLabel={accessibilityLabel}
+        {...list}
         onDismiss={(item) => {
           setIsOpen(false);
           if (!item) return;

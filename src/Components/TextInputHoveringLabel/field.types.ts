@@ -1,5 +1,6 @@
 import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
 import type { IPickerItem } from '../SearchableSelectPicker';
+import type { Identifier } from '../useIdentifier';
 
 /** What is not named here goes to the text field of the typed kinds. */
 export interface FieldProps
@@ -44,4 +45,6 @@ export interface ListProps<Item extends IPickerItem> {
   searchableInputPlaceHolder?: string;
   /** Stands in the search box of the list. */
   placeHolder?: string;
+  /** Of the list, where that is not named after its field. */
+  list?: Identifier;
 }

@@ -23,6 +23,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
   onTouch,
   searchableInputPlaceHolder,
   placeHolder,
+  list,
   isCheckedLive = false,
   ...props
 }: FieldProps & ListProps<Item>) {
@@ -73,6 +74,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
             onTouch={onTouch}
             searchableInputPlaceHolder={searchableInputPlaceHolder}
             placeHolder={placeHolder}
+            list={list}
             value={value}
             isOpen={isFocused}
             setIsOpen={setIsFocused}

@@ -24,6 +24,7 @@ export function AllGuarantees(window: AllGuaranteesProps) {
       slides
       identifier={identify('allGuarentessModal')}
       close={identify('closeAllGuarentessModal')}
+      scroll={identify('allGuaranteesscroll')}
       title="Tüm Teminatlar"
     >
       {guaranteesArray.map((cover, position) => (

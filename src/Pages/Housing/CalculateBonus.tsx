@@ -49,11 +49,16 @@ export function CalculateBonus({ navigation }: StackScreenProps<HousingRoutes, '
           </Text>
           <PressableOpacity
             {...identify('openBonusModal')}
-            accessibilityLabel="Prime Etki Eden Değerler Nedir?"
             hitSlop={30}
             onPress={() => setIsExplained(true)}
           >
-            <Icon name="Warning" size={24} color={primary} strokeWidth={12} />
+            <Icon
+              name="Warning"
+              size={24}
+              color={primary}
+              strokeWidth={12}
+              label="Prime Etki Eden Değerler Nedir?"
+            />
           </PressableOpacity>
         </View>
         <Text color="blueGrey" style={styles.introduction}>

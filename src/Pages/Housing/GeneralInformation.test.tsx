@@ -71,7 +71,7 @@ async function choose(field: string, choice: string) {
   await userEvent.press(await screen.findByText(choice));
 }
 
-const goOn = () => userEvent.press(control('continueButton'));
+const goOn = () => userEvent.press(control('continue'));
 
 /** Goes on from the first step with an answer, and what it asks for. */
 async function enter(answer: ProcessAnswer, area = '120') {
@@ -83,8 +83,8 @@ async function enter(answer: ProcessAnswer, area = '120') {
     await choose('constructionBuildYear', YEAR);
   }
   if (answer === NEW_DASK) {
-    expect(control('continueButton')).toBeDisabled();
-    await userEvent.press(control('areaDeclaration'));
+    expect(control('continue')).toBeDisabled();
+    await userEvent.press(control('checkBoxComponent'));
   }
 }
 
@@ -123,7 +123,7 @@ test.each([
 ])('a home of %s m² can be insured: %s', async (area, isInsurable) => {
   await open(732);
   await enter(NEW_HOUSING, area);
-  const button = expect(control('continueButton'));
+  const button = expect(control('continue'));
   if (isInsurable) button.toBeEnabled();
   else button.toBeDisabled();
 });

@@ -70,6 +70,7 @@ function HomeForm({ route: { params } }: GeneralInformationProps) {
     <FirstStep
       form={form}
       action={goOn}
+      control="continue"
       picture={
         !processType && <Picture group="DaskAndHouse" name="illustration" style={styles.picture} />
       }
@@ -103,7 +104,7 @@ function HomeForm({ route: { params } }: GeneralInformationProps) {
       )}
       {processType === NEW_DASK && (
         <CheckBoxWithExplanation
-          {...identify('areaDeclaration')}
+          {...identify('checkBoxComponent')}
           value={isAreaDeclared}
           handleValue={() => form.set({ isAreaDeclared: !isAreaDeclared })}
           explanation="Vermiş olduğum m2 bilgisinin doğru olduğunu beyan ederim."

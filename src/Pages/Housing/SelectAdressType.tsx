@@ -63,7 +63,7 @@ export function SelectAdressType() {
   };
 
   return (
-    <ScrollPageContainer style={styles.page}>
+    <ScrollPageContainer {...identify('scroll')} style={styles.page}>
       <Prompt>{isDask ? 'DASK' : 'Konut'} poliçesi oluşturmak istediğiniz adresi seçiniz.</Prompt>
       {getAddressesFromPolicies(activePolicies, addresses).map((address, index) => (
         <AddressCard

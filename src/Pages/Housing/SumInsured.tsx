@@ -45,7 +45,7 @@ export function SumInsured({
         <Picture group="DaskAndHouse" name={picture} style={styles.picture} />
         <Slider
           {...identifier}
-          accessibilityLabel={label}
+          label={label}
           start={start}
           min={min}
           max={max}

@@ -138,7 +138,7 @@ test('an earthquake insurance is ordered for the building as the customer has de
   await act(async () => buy(products.dask));
   await choose('processType', 'Yeni DASK Poliçesi satın almak istiyorum');
   await userEvent.type(control('grossArea'), '90');
-  await userEvent.press(control('areaDeclaration'));
+  await userEvent.press(control('checkBoxComponent'));
   await press('Devam');
   await press('Çeşme');
   await choose('insuredBy', 'MALİK');

@@ -40,7 +40,7 @@ export function PolicyCard({ policy, groupColor, position }: PolicyCardProps) {
 
   return (
     <View
-      testID={identify(`policyCard/${position}`).testID}
+      {...identify(`policyCard/${position}`)}
       style={[styles.card, !inRenewalPeriod && { borderBottomWidth: 10, borderBottomColor: color }]}
     >
       <View style={styles.content}>

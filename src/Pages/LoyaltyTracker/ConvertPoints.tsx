@@ -60,6 +60,7 @@ export function ConvertPoints({
         )}
         <NamedChoiceField
           {...identify('platform')}
+          list={identify('giftList')}
           label="Puanın Kullanılacağı Platform"
           value={gift?.giftName}
           onChoose={(choice) => {

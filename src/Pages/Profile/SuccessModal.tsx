@@ -30,6 +30,7 @@ export function SuccessDialog({
   return (
     <DialogWindow
       isOpen={isOpen}
+      identifier={identify(control)}
       picture={<Badge />}
       title={title}
       buttons={[{ label: 'Tamam', action: proceed }]}

@@ -40,6 +40,7 @@ export function AddressSelectionModal({
   return (
     <DialogWindow
       isOpen={visible}
+      identifier={identify('addressSelectionModal')}
       title="İl ve İlçe Seç"
       buttons={[{ label: 'Filtrele', action: findHospitals }]}
       canContinue={canFilter(searchHospital)}
@@ -66,7 +67,7 @@ export function AddressSelectionModal({
       </View>
       <Slider
         {...identify('addressSelectionModalKmSlider')}
-        accessibilityLabel="Yakınımda Ara"
+        label="Yakınımda Ara"
         start={radius}
         min={1}
         max={200}

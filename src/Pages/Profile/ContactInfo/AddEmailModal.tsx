@@ -25,6 +25,7 @@ export function AddEmailModal({ isOpen, onClose, onAdd }: AddEmailModalProps) {
   return (
     <DialogWindow
       isOpen={isOpen}
+      identifier={identify('addEmailModal')}
       title="E-Posta Ekle"
       message="Alternatif e-posta adresinizi ekleyiniz."
       buttons={[{ label: 'Ekle', action: add }]}

@@ -76,6 +76,7 @@ export function FlightInfo({ navigation }: StackScreenProps<TravelRoutes, 'Fligh
       />
       <ChoiceField
         control="departureAirport"
+        list={identify('airportList')}
         label="Kalkış Yeri"
         {...choicesOf(airports)}
         value={form.values.leavedAirPort.value}
@@ -83,6 +84,7 @@ export function FlightInfo({ navigation }: StackScreenProps<TravelRoutes, 'Fligh
       />
       <ChoiceField
         control="arrivalAirport"
+        list={identify('airportList')}
         label="İniş Yeri"
         {...choicesOf(airports)}
         value={form.values.arrivedAirPort.value}
