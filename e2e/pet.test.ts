@@ -23,7 +23,8 @@ test('a customer compares the plans for his cat, and buys one', async ({ page })
   await control(page, 'PetDetails:continueButton').click();
 
   await page.getByText('Karşılaştır').first().click();
-  await expect(page.getByText('Yok')).toHaveCount(2);
+  await expect(page.getByText('Yok')).toBeVisible();
+  await expect(page.getByText('-', { exact: true }).last()).toBeVisible();
   await page.getByTestId(/CompareTableCloseButton/).click();
   await page.getByLabel('2 / 2').click();
   await control(page, 'PetPacketOffers:continueButton').click();
