@@ -15,7 +15,11 @@ jest.mock('../../platform/systemAlert');
 jest.mock('../../platform/map', () => ({ MapCanvas: () => null }));
 
 const request = { demand: vehicleDemandTypes[0], policyNo: '12' };
-const found = { results: [{ formatted_address: 'Deniz Sokak 4, İzmir', address_components: [] }] };
+const place = {
+  geometry: { location: { lat: 38.4192345, lng: 27.1 } },
+  formatted_address: 'Deniz Sokak 4, İzmir',
+  address_components: [],
+};
 const never = new Promise<never>(() => {});
 const lookUp = jest.spyOn(globalThis, 'fetch');
 
@@ -39,7 +43,7 @@ beforeEach(() => {
   jest.mocked(pause).mockReturnValue(never);
   jest.mocked(askForLocation).mockResolvedValue('granted');
   jest.mocked(currentPosition).mockResolvedValue({ latitude: 38.4192345, longitude: 27.1 });
-  lookUp.mockImplementation(async () => Response.json(found));
+  lookUp.mockImplementation(async () => Response.json({ results: [place] }));
 });
 
 test('the service comes to the street where the customer is', async () => {
