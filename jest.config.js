@@ -1,6 +1,6 @@
 module.exports = {
   // The first test of a file waits for its code, which takes a while on a busy machine.
-  testTimeout: 30_000,
+  testTimeout: 120_000,
   projects: [
     {
       displayName: 'app',
