@@ -26,15 +26,15 @@ export const personalAccident = new Hono()
       const { extContactNumber, policyCode } = c.req.valid('json');
       const customer = customerWithNumber(extContactNumber) ?? refuse('Müşteri kaydı bulunamadı.');
       const agency = sellerTo(customer, c.req.header('agency-code') ?? '');
-      const policyPackageVORef = `440/${policyCode}`;
+      const packageName = `440/${policyCode}`;
       proposalsOf(customer)
-        .filter(({ record }) => record.policyPackageVORef === policyPackageVORef)
+        .filter((proposal) => proposal.packageName === packageName)
         .forEach(withdraw);
 
       const answer = accidentPackages[policyCode].map((variant): IPersonalAccidentProposal => {
         const { record } = offer(customer, {
           product: '440',
-          policyPackageVORef,
+          packageName,
           agency,
           ...variant,
         });

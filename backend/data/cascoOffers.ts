@@ -112,8 +112,8 @@ const withAddedCovers = (
 
 const lastOffer = (owner: Customer, packageName: string, plate: Plate) =>
   proposalsOf(owner).find(
-    ({ record: { policyPackageVORef, licencePlateInfo } }) =>
-      policyPackageVORef === packageName &&
+    ({ packageName: name, record: { licencePlateInfo } }) =>
+      name === packageName &&
       licencePlateInfo.plateCityCode === plate.plateCityCode &&
       licencePlateInfo.plateNumber === plate.plateNumber,
   );
@@ -138,7 +138,7 @@ function propose(
   const { record } = offer(owner, {
     ...terms,
     product,
-    policyPackageVORef: name,
+    packageName: name,
     covers: covers.flatMap(({ key, code, name }) => {
       const amount = included[key];
       return amount ? [[code, name, amount === 1 ? 0 : amount]] : [];

@@ -56,9 +56,9 @@ export function offerHealth(
   return packages
     .filter(({ type }) => !packageTypeVORef || type === packageTypeVORef)
     .map(({ type, name, premium, covers: basic }) => {
-      const policyPackageVORef = `956/${type}`;
+      const packageName = `956/${type}`;
       proposalsOf(owner)
-        .filter(({ record }) => record.policyPackageVORef === policyPackageVORef)
+        .filter((proposal) => proposal.packageName === packageName)
         .forEach(withdraw);
 
       const covers: Cover[] = [
@@ -71,7 +71,7 @@ export function offerHealth(
         product: '956',
         premium: grossPremium,
         covers: covers.map(([code, cover, amount]) => [code, cover, amount || unlimited]),
-        policyPackageVORef,
+        packageName,
         refType: [
           { extCode: networkCode, value: networkCode },
           { extCode: type, value: name },

@@ -156,6 +156,6 @@ export const renewalDiscountOf = ({ proposalType }: IProposal) =>
 export const coversIn = ({ coverList }: IProposal): IHousingCover[] =>
   coverList.map(({ coverExtCode, coverInsuranceAmountSystem }) => ({
     extCode: coverExtCode.extCode,
-    value: coverInsuranceAmountSystem,
+    value: String(coverInsuranceAmountSystem),
     mainDescriptionExtCode: coverExtCode.value,
   }));

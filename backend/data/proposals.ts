@@ -11,7 +11,7 @@ import { inDays, read, today, written } from './dates.ts';
 import { nextProposalNumber } from './numbers.ts';
 import type { PaymentCampaign } from './paymentCampaigns.ts';
 import { insure, type Policy, pay, policiesOf } from './policies.ts';
-import { lira, type ProductCode, products } from './products.ts';
+import { type ProductCode, products } from './products.ts';
 import { inCents, waysToPay, waysToPayForPhone } from './waysToPay.ts';
 
 /** Stands for a cover without a limit. */
@@ -24,6 +24,8 @@ export interface Proposal {
   record: IProposal;
   /** What the policy will insure. */
   assets: IPolicyAssets;
+  /** Tells it from others of the product. A new offer of the same package replaces it. */
+  packageName?: string;
   /** When the policy will end, if not after a year. */
   ends?: Dayjs;
   /** The latest comes first. */
@@ -55,6 +57,7 @@ interface Offer extends Partial<IProposal> {
   /** Today, unless said otherwise. */
   policyStartDate?: string;
   agency?: ICountyAgency;
+  packageName?: string;
   /** The insured pet. */
   pet?: string;
   ends?: Dayjs;
@@ -64,7 +67,16 @@ const proposals: Proposal[] = [];
 
 /** Offers somebody a product at a price. He finds it among his proposals from then on. */
 export function offer(owner: Customer, terms: Offer): Proposal {
-  const { product, premium, covers, agency = digitalAgency, pet, ends, ...others } = terms;
+  const {
+    product,
+    premium,
+    covers,
+    agency = digitalAgency,
+    packageName,
+    pet,
+    ends,
+    ...others
+  } = terms;
   const { policyStartDate = written(today()), ...details } = others;
   const { name, group, productType } = products[product];
   const policyType = { extCode: product, value: name, id: product };
@@ -81,17 +93,16 @@ export function offer(owner: Customer, terms: Offer): Proposal {
     product,
     pricings: [pricing],
     isSold: false,
+    packageName,
     ends,
     assets: pet ? { pet } : assetsOf(details),
     record: {
       proposalNumber: nextProposalNumber(),
       revisionNumber: String(pricing.revisionNumber),
       proposalGroup: group,
-      proposalSubGroup: '',
       activeProposal: true,
       proposalValid: true,
       validUntil: written(inDays(15)),
-      type: '',
       policyName: name,
       policyNumber: '',
       policyType,
@@ -104,20 +115,16 @@ export function offer(owner: Customer, terms: Offer): Proposal {
         productTypeVORef: { extCode: productType, value: name },
         salesChannelVORef: { extCode: '2000010', value: 'Poliksa' },
       },
-      policyPackageVORef: '',
-      endorsementTypeVORef: null,
       leadingIntermediaryName: agency.agencyName,
       coverList: listed(covers),
       grossPremium: premium,
-      currency: lira,
       paymentCacheId: pricing.paymentCacheId,
       availableInstallments: pricing.waysToPay,
       percentageOfSurcharge: 0,
-      noClaimBonusRate: '',
-      affinityDiscountRate: '',
-      affinityDiscountValue: '',
+      affinityDiscountRate: 0,
       familyAffinityTypeVORef: none,
       hasStatusAttrId: false,
+      refType: [],
       make: '',
       licencePlateInfo: { plateCityCode: '', plateNumber: '' },
       address: '',
@@ -171,7 +178,7 @@ export function sell(proposal: Proposal, choice: IInstallmentOption): Policy {
   );
   const policy = insure(owner, {
     product,
-    starts: read(renews?.record.endDate ?? policyHeader.policyStartDate),
+    starts: read(renews?.record.endDate ?? policyHeader.policyStartDate ?? ''),
     ends,
     premium: inCents(Number(choice.mainDescriptionExtCode) + pricings[0].points),
     installments: Number(choice.detailValue),

@@ -114,7 +114,7 @@ offer(ayse, {
     ['10000004', 'Artan Mali Sorumluluk', 3_000_000],
   ],
   percentageOfSurcharge: -30,
-  affinityDiscountRate: '-5',
+  affinityDiscountRate: -5,
   make: 'FIAT',
   licencePlateInfo: { plateCityCode: '34', plateNumber: 'KRT35' },
 });
@@ -157,7 +157,7 @@ offer(mehmet, {
   endorsementTypeVORef: { extCode: '10', value: 'Yenileme' },
   validUntil: written(inDays(12)),
   agency: branchOfMehmet,
-  affinityDiscountRate: '-15',
+  affinityDiscountRate: -15,
   address: mehmet.record.addresses?.[0]?.freeFormatAddress ?? '',
   uavt: mehmet.record.addresses?.[0]?.uavtCode ?? '',
   vdkAssetFire: {

@@ -71,9 +71,9 @@ export function offerTravel(
   return packages
     .filter(({ type }) => packageType === '' || type === packageType)
     .map((travelPackage) => {
-      const policyPackageVORef = `710/${travelPackage.type}`;
+      const packageName = `710/${travelPackage.type}`;
       proposalsOf(owner)
-        .filter(({ record }) => record.policyPackageVORef === policyPackageVORef)
+        .filter((proposal) => proposal.packageName === packageName)
         .forEach(withdraw);
 
       const covers = coversOf(travelPackage, request);
@@ -82,7 +82,7 @@ export function offerTravel(
         product: '710',
         premium: inCents(euros * EURO),
         covers: covers.map(([code, name, amount]) => [code, name, amount * EURO]),
-        policyPackageVORef,
+        packageName,
         policyStartDate: travelStartDate,
         agency,
         ends: travelPackage.isYearly ? undefined : read(travelEndDate),

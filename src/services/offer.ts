@@ -4,8 +4,8 @@ import {
   into,
   list,
   maybe,
+  namedRef,
   number,
-  partOfExtCodeRef,
   record,
   type Schema,
   text,
@@ -41,7 +41,7 @@ export const offered = {
 };
 
 /** What a package holds, by names. Their codes are the amounts, where there are any. */
-export const namedCovers = maybe(list(where(partOfExtCodeRef, ({ value }) => value !== '')), []);
+export const namedCovers = maybe(list(namedRef), []);
 
 /**
  * Packages that are known by their place in the list: where one is incomplete, none is shown. Nor does

@@ -27,11 +27,11 @@ import {
   into,
   list,
   maybe,
+  namedRef,
   partOfExtCodeRef,
   record,
   spare,
   text,
-  where,
 } from './client/schemas';
 import { OneSignalInit } from './pushRegistration';
 
@@ -303,14 +303,10 @@ export interface IContactInfo {
 export const updateContactInfo = (info: IContactInfo) =>
   put(path`/profile/updateContactInfo`, info, anything);
 
-/** One that is not on the insurer's list has no code. */
-const profession = where(partOfExtCodeRef, ({ value }) => value !== '');
-
-export const getProfessionGroups = () =>
-  get(path`/profile/getProfessionGroups`, choices(profession));
+export const getProfessionGroups = () => get(path`/profile/getProfessionGroups`, choices(namedRef));
 
 export const getProfessionsByGroup = (groupExtCode: string) =>
-  get(path`/profile/getProfessionsByGroup/${groupExtCode}`, choices(profession));
+  get(path`/profile/getProfessionsByGroup/${groupExtCode}`, choices(namedRef));
 
 export interface IProfessionChoice {
   tckn: string;

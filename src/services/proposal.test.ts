@@ -15,7 +15,13 @@ const request = {
   },
 };
 
-const repricing = { proposalNumber: '42', revisionNumber: 4, grossPremium: 1, grossPremiumTL: 1 };
+const repricing = {
+  proposalNumber: '42',
+  revisionNumber: 4,
+  paymentCacheId: 'K1',
+  grossPremium: 1,
+  grossPremiumTL: 1,
+};
 
 async function sentBy(call: () => Promise<unknown>) {
   const fetch = jest.fn(async (_url: string, _init: RequestInit) => Response.json(repricing));
@@ -47,8 +53,7 @@ test('a branch customer buys through his branch', async () => {
 });
 
 test.each([
-  [{ proposalMap: { VEHICLE: [], HEALTH: [proposal] } }, proposal],
-  [{ proposalMap: {} }, undefined],
+  [{ VEHICLE: [], HEALTH: [proposal] }, proposal],
   [{}, undefined],
 ])('the proposal found in %j', (answer, found) => {
   expect(proposalFound(answer)).toBe(found);

@@ -3,7 +3,10 @@ import {
   type IHousingCover,
   type IInstallmentOption,
   type IProposal,
+  type IProposalCover,
+  type IProposalDwelling,
   type IProposalHeader,
+  noHeader,
   useSalesChannel,
 } from '../stores';
 import {
@@ -13,7 +16,24 @@ import {
   getHeadersForAgencyAndSalesChannel,
   KORMO_SALES_CHANNEL,
 } from './agencyAndChannel';
-import { path, post, put, record, recordWith } from './client';
+import { path, post, put } from './client';
+import {
+  byName,
+  day,
+  flag,
+  into,
+  list,
+  maybe,
+  namedRef,
+  number,
+  partOfExtCodeRef,
+  record,
+  spare,
+  text,
+  wholeList,
+  wholeRecord,
+} from './client/schemas';
+import { waysToPay } from './offer';
 
 export interface IActiveProposalsRequest {
   /** The customer's TCKN. */
@@ -22,17 +42,89 @@ export interface IActiveProposalsRequest {
   proposalNumber?: string;
 }
 
-export interface IProposalMap {
-  /** By policy group. A group without proposals is left out. */
-  proposalMap?: Record<string, IProposal[]>;
-}
+/** By policy group. A group without proposals is left out. */
+export type IProposalMap = Record<string, IProposal[]>;
+
+const header = wholeRecord<IProposalHeader>({
+  agencyCode: maybe(text, null),
+  salesChannelVORef: maybe(wholeRecord({}), {}),
+  policyStartDate: maybe(day),
+  campaignInfo: maybe(
+    wholeRecord({
+      campaignCode: maybe(text, ''),
+      campaignSale: maybe(partOfExtCodeRef, { extCode: '', value: '' }),
+    }),
+  ),
+});
+
+const proposal = record<IProposal>({
+  proposalNumber: text,
+  revisionNumber: text,
+  proposalGroup: maybe(text, ''),
+  activeProposal: maybe(flag, false),
+  proposalValid: maybe(flag, false),
+  validUntil: maybe(day, ''),
+  policyName: maybe(text, ''),
+  policyNumber: maybe(text, ''),
+  policyType: maybe(partOfExtCodeRef, { extCode: '', value: '' }),
+  policyHeader: maybe(header, noHeader()),
+  leadingIntermediaryName: maybe(text, ''),
+  coverList: maybe(
+    list(
+      record<IProposalCover>({
+        coverExtCode: namedRef,
+        coverInsuranceAmountSystem: spare(number, 0),
+      }),
+    ),
+    [],
+  ),
+  grossPremium: number,
+  paymentCacheId: maybe(text, ''),
+  availableInstallments: waysToPay,
+  percentageOfSurcharge: spare(number, 0),
+  affinityDiscountRate: spare(number, 0),
+  hasStatusAttrId: maybe(flag, false),
+  familyAffinityTypeVORef: maybe(partOfExtCodeRef),
+  refType: maybe(wholeList(partOfExtCodeRef), []),
+  make: maybe(text, ''),
+  licencePlateInfo: maybe(
+    record({ plateCityCode: maybe(text, ''), plateNumber: maybe(text, '') }),
+    { plateCityCode: '', plateNumber: '' },
+  ),
+  address: maybe(text, ''),
+  uavt: maybe(text),
+  vdkAssetFire: maybe(
+    wholeRecord<IProposalDwelling>({
+      buildingConstructionYear: maybe(text, ''),
+      grossBuildingArea: maybe(number, 0),
+      goodSumInsured: maybe(number, 0),
+      buildingSumInsured: maybe(number, 0),
+      policyInsured: maybe(text, ''),
+      houseUsaged: maybe(flag, false),
+    }),
+  ),
+  bankInfo: maybe(partOfExtCodeRef),
+  bankBranchInfo: maybe(partOfExtCodeRef),
+  loanAgreementNumber: maybe(text),
+  financeInfo: maybe(partOfExtCodeRef),
+  proposalType: maybe(text),
+  endorsementTypeVORef: maybe(partOfExtCodeRef),
+});
 
 export const getActiveProposals = (request: IActiveProposalsRequest) =>
-  post(path`/proposal/activeProposals`, request, record<IProposalMap>, { isQuiet: true });
+  post(
+    path`/proposal/activeProposals`,
+    request,
+    into(
+      record({ proposalMap: maybe(byName<IProposal[]>(maybe(list(proposal), [])), {}) }),
+      ({ proposalMap }): IProposalMap => proposalMap,
+    ),
+    { isQuiet: true },
+  );
 
 /** The proposal that was asked for by its number; nothing when it is another customer's or closed. */
-export const proposalFound = ({ proposalMap }: IProposalMap): IProposal | undefined =>
-  Object.values(proposalMap ?? {}).flat()[0];
+export const proposalFound = (proposals: IProposalMap): IProposal | undefined =>
+  Object.values(proposals).flat()[0];
 
 export interface IExistingProposalRequest {
   /** The customer's TCKN. */
@@ -47,12 +139,12 @@ export const hasAlreadyProposal = (request: IExistingProposalRequest) =>
   post(
     path`/proposal/hasAlreadyProposal`,
     request,
-    record<{ hasAlreadyProposal: boolean; lastProposalNumber?: string | null }>,
+    record({ hasAlreadyProposal: flag, lastProposalNumber: maybe(text) }),
   );
 
 /** What the customer declares before he buys a health insurance. */
 export interface IHealthDeclaration {
-  familyAffinityTypeVORef: IExtCodeRef;
+  familyAffinityTypeVORef?: IExtCodeRef;
   healthDeclaration: boolean;
   height: string;
   weight: string;
@@ -81,16 +173,32 @@ export interface IRepricingRequest
   mortgageFlag?: true;
 }
 
-export interface IRepricing {
+/** What each pricing of a proposal tells. */
+export interface IPricing {
   proposalNumber: string;
-  revisionNumber: string | number;
+  revisionNumber: string;
   paymentCacheId: string;
-  grossPremium: number;
   grossPremiumTL: number;
-  availableInstallments?: IInstallmentOption[];
-  /** The home needs an earthquake insurance first. */
-  daskPolicyStatus?: boolean;
+  availableInstallments: IInstallmentOption[];
 }
+
+const priced = {
+  proposalNumber: text,
+  revisionNumber: text,
+  paymentCacheId: text,
+  grossPremiumTL: number,
+  availableInstallments: waysToPay,
+};
+
+export const pricing = record<IPricing>(priced);
+
+export interface IRepricing extends IPricing {
+  grossPremium: number;
+  /** The home needs an earthquake insurance first. */
+  daskPolicyStatus: boolean;
+}
+
+const repriced = { ...priced, grossPremium: number, daskPolicyStatus: maybe(flag, false) };
 
 /** Prices a proposal for the agency and the channel that it is bought through. */
 export const updateProposal = (
@@ -101,7 +209,7 @@ export const updateProposal = (
   put(
     path`/proposal/updateProposal`,
     { ...request, policyHeader: soldThrough(salesChannel, request.policyHeader) },
-    recordWith<IRepricing>('proposalNumber', 'revisionNumber', 'grossPremium', 'grossPremiumTL'),
+    record<IRepricing>(repriced),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
@@ -127,21 +235,26 @@ export interface IModularRepricingRequest {
 
 export interface IModularRepricing extends IRepricing {
   renewalNumber?: string;
-  affinityName?: string | null;
-  affinityDiscount?: number | string | null;
-  discountRate?: number | string | null;
+  affinityName?: string;
+  affinityDiscount?: number;
+  discountRate?: number;
   covers?: IHousingCover[];
 }
 
+export const modularRepricing = record<IModularRepricing>({
+  ...repriced,
+  renewalNumber: maybe(text),
+  affinityName: maybe(text),
+  affinityDiscount: spare(number, undefined),
+  discountRate: spare(number, undefined),
+  covers: maybe(
+    list(
+      record<IHousingCover>({ extCode: text, value: text, mainDescriptionExtCode: maybe(text) }),
+    ),
+    [],
+  ),
+});
+
 /** Prices the renewal of a modular housing insurance that a branch of the partner bank sold. */
 export const updateProposalModularBsmv = (request: IModularRepricingRequest) =>
-  put(
-    path`/proposal/updateProposalModularBsmv`,
-    request,
-    recordWith<IModularRepricing>(
-      'proposalNumber',
-      'revisionNumber',
-      'paymentCacheId',
-      'grossPremium',
-    ),
-  );
+  put(path`/proposal/updateProposalModularBsmv`, request, modularRepricing);

@@ -1,4 +1,11 @@
-import { type ICascoProposal, type INotificationItem, type IPolicy, noPolicy } from '../stores';
+import {
+  type ICascoProposal,
+  type INotificationItem,
+  type IPolicy,
+  type IProposal,
+  noPolicy,
+  useProposal,
+} from '../stores';
 import type { IDaskRenewalInfo } from './daskOperation';
 
 /** A policy as a test's insurer answers it, with all that every policy has. */
@@ -39,6 +46,16 @@ export const sampleCascoOffer: ICascoProposal = {
   policyTypeCode: '762',
   covers: [],
 };
+
+/** An open proposal that the customer can buy. */
+export const sampleProposal = (more: Partial<IProposal> = {}): IProposal => ({
+  ...useProposal.getInitialState().selectedProposal,
+  proposalNumber: '42',
+  revisionNumber: '1',
+  activeProposal: true,
+  proposalValid: true,
+  ...more,
+});
 
 /** What the insurer knows of each earthquake insurance that it offers to continue. */
 export const sampleDaskRenewal: Partial<IDaskRenewalInfo> = {

@@ -18,6 +18,7 @@ import {
   spare,
   text,
   where,
+  wholeRecord,
 } from './client/schemas';
 import { offered, packages } from './offer';
 import type { IPolicyKey } from './policy';
@@ -55,8 +56,7 @@ export interface IPolicyAssetDetailsResponse {
   vehicleRegistryDetails?: { registrationDate: string };
 }
 
-/** Goes back to the insurer with the request for a new policy. */
-const referencePolicy = record<IReferencePolicy>({
+const referencePolicy = wholeRecord<IReferencePolicy>({
   agencyCode: maybe(text, ''),
   currentBm: maybe(text, ''),
   previousBm: maybe(text, ''),

@@ -2,27 +2,27 @@ import { createStore } from './createStore';
 import type { IExtCodeRef } from './extCodeRef';
 import type { IInstallmentOption } from './installment';
 
-/** The header of a proposal, which goes back to the insurer when the proposal is priced anew. */
+/** The header of a proposal. All of it goes back to the insurer when the proposal is priced anew. */
 export interface IProposalHeader {
   agencyCode: string | null;
-  campaignInfo: { campaignCode: string; campaignSale: IExtCodeRef };
-  currency: string;
+  salesChannelVORef: object;
   /** "DD-MM-YYYY" */
-  policyStartDate: string;
-  policyTypeVORef: IExtCodeRef;
-  productTypeVORef: IExtCodeRef;
-  salesChannelVORef: IExtCodeRef;
+  policyStartDate?: string;
+  campaignInfo?: object;
+  [more: string]: unknown;
 }
 
 export interface IProposalCover {
   coverExtCode: IExtCodeRef;
-  coverInsuranceAmountSystem: number | string;
+  /** 0 for a cover without an amount. */
+  coverInsuranceAmountSystem: number;
 }
 
-/** The dwelling that a housing proposal insures. */
+/** The dwelling that a housing proposal insures. It goes back to the insurer, too. */
 export interface IProposalDwelling {
   buildingConstructionYear: string;
   grossBuildingArea: number;
+  /** 0 where nothing of the kind is insured. */
   goodSumInsured: number;
   buildingSumInsured: number;
   /** "HASHOUSE", "RENTER" or "RENTINGMYHOUSE" */
@@ -34,101 +34,77 @@ export interface IProposalDwelling {
 /** One proposal as the insurer's lists carry it. The fields at the end exist for some products only. */
 export interface IProposal {
   proposalNumber: string;
-  revisionNumber: string | number;
+  revisionNumber: string;
   proposalGroup: string;
-  proposalSubGroup: string;
   /** False: the list of open proposals leaves it out. */
   activeProposal: boolean;
   /** False: it can be viewed, but not bought in the app. */
   proposalValid: boolean;
   /** "DD-MM-YYYY" */
   validUntil: string;
-  type: string;
 
   policyName: string;
   policyNumber: string;
   policyType: IExtCodeRef;
   policyHeader: IProposalHeader;
-  policyPackageVORef: string | IExtCodeRef;
-  endorsementTypeVORef: IExtCodeRef | null;
   leadingIntermediaryName: string;
   coverList: IProposalCover[];
 
   grossPremium: number;
-  currency: IExtCodeRef;
   paymentCacheId: string;
   availableInstallments: IInstallmentOption[];
+  /** Discounts in percent, at times with a minus sign. */
   percentageOfSurcharge: number;
-  noClaimBonusRate: string;
-  affinityDiscountRate: string;
-  affinityDiscountValue: string;
-  familyAffinityTypeVORef: IExtCodeRef;
+  affinityDiscountRate: number;
 
   /** Height and weight must be asked before this health proposal is bought. */
   hasStatusAttrId: boolean;
+  familyAffinityTypeVORef?: IExtCodeRef;
+  /** Health: the network first, then the package. */
+  refType: IExtCodeRef[];
+
   make: string;
   licencePlateInfo: { plateCityCode: string; plateNumber: string };
-  address: string;
 
-  /** "RENEWAL" when it renews a policy. */
-  proposalType?: string;
-  /** Health: the network first, then the package. */
-  refType?: IExtCodeRef[];
-  vdkAssetFire?: IProposalDwelling;
+  address: string;
   /** National address code of the dwelling. */
   uavt?: string;
+  vdkAssetFire?: IProposalDwelling;
   bankInfo?: IExtCodeRef;
   bankBranchInfo?: IExtCodeRef;
   loanAgreementNumber?: string;
   financeInfo?: IExtCodeRef;
+
+  /** "RENEWAL" when it renews a policy. */
+  proposalType?: string;
+  endorsementTypeVORef?: IExtCodeRef;
 }
 
-const emptyRef = (): IExtCodeRef => ({ extCode: '', id: '', value: '' });
-
-const emptyDetailedRef = (): IExtCodeRef => ({
-  ...emptyRef(),
-  detailValue: '',
-  mainDescriptionExtCode: '',
-});
+export const noHeader = (): IProposalHeader => ({ agencyCode: null, salesChannelVORef: {} });
 
 const emptyProposal = (): IProposal => ({
   proposalNumber: '',
   revisionNumber: '',
   proposalGroup: 'TRAVEL',
-  proposalSubGroup: '',
   activeProposal: false,
   proposalValid: false,
   validUntil: '',
-  type: '',
 
   policyName: '',
   policyNumber: '',
-  policyType: emptyDetailedRef(),
-  policyHeader: {
-    agencyCode: '',
-    campaignInfo: { campaignCode: '', campaignSale: emptyRef() },
-    currency: '',
-    policyStartDate: '',
-    policyTypeVORef: emptyRef(),
-    productTypeVORef: emptyRef(),
-    salesChannelVORef: emptyRef(),
-  },
-  policyPackageVORef: '',
-  endorsementTypeVORef: null,
+  policyType: { extCode: '', value: '' },
+  policyHeader: noHeader(),
   leadingIntermediaryName: '',
   coverList: [],
 
   grossPremium: 0,
-  currency: { extCode: '', value: '', detailValue: '', mainDescriptionExtCode: '' },
   paymentCacheId: '',
   availableInstallments: [],
   percentageOfSurcharge: 0,
-  noClaimBonusRate: '',
-  affinityDiscountRate: '',
-  affinityDiscountValue: '',
-  familyAffinityTypeVORef: emptyDetailedRef(),
+  affinityDiscountRate: 0,
 
   hasStatusAttrId: false,
+  refType: [],
   make: '',
   licencePlateInfo: { plateCityCode: '', plateNumber: '' },
   address: '',

@@ -2,7 +2,11 @@ import { render, screen, userEvent, waitFor } from '@testing-library/react-nativ
 import { subscribe } from '../../controllers/eventBus';
 import { watchPages } from '../../navigation/watchPages';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { sampleNotification as item, samplePolicy } from '../../services/sampleAnswers';
+import {
+  sampleNotification as item,
+  samplePolicy,
+  sampleProposal,
+} from '../../services/sampleAnswers';
 import {
   type INotificationItem,
   useContact,
@@ -111,7 +115,7 @@ test('missing documents lead to their claim file', async () => {
 });
 
 test('a proposal is looked up and opened', async () => {
-  const proposal = { proposalNumber: 'T1' };
+  const proposal = sampleProposal({ proposalNumber: 'T1' });
   const sent = fakeNetwork({ [PROPOSALS]: { proposalMap: { HEALTH: [], PET: [proposal] } } });
   await open(item({ classType: 'PROPOSAL', proposalNo: 'T1' }));
   await press('Merhaba');

@@ -38,7 +38,7 @@ export function ProposalCard({ item, handleNavigation, index, ...names }: Propos
   const color = isBlue ? RENEWAL_BLUE : groupColor;
   const textColor = isBlue ? RENEWAL_BLUE : legible(groupColor);
   const details = detailsOf(item);
-  const covers = (item.coverList ?? []).slice(0, MOST_ROWS - details.length);
+  const covers = item.coverList.slice(0, MOST_ROWS - details.length);
   const remaining = timeLeft(item.validUntil);
   const identify = (control: string) => namesOf(names, `${control}/${index}`);
 

@@ -3,7 +3,8 @@ import { act, render, screen, userEvent, within } from '@testing-library/react-n
 import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { type IProposal, useAuth, useContact, useProposal, useUtilStore } from '../../stores';
+import { sampleProposal } from '../../services/sampleAnswers';
+import { type IProposal, useAuth, useContact, useUtilStore } from '../../stores';
 import { UserOffers } from './UserOffers';
 
 const PROPOSALS = '/proposal/activeProposals';
@@ -14,20 +15,14 @@ const cover = (value: string) => ({
   coverInsuranceAmountSystem: 0,
 });
 
-const proposal = (
-  proposalGroup: string,
-  policyName: string,
-  more: Partial<IProposal> = {},
-): IProposal => ({
-  ...useProposal.getState().selectedProposal,
-  proposalNumber: policyName.length.toString(),
-  activeProposal: true,
-  proposalValid: true,
-  proposalGroup,
-  policyName,
-  coverList: ['A', 'B', 'C', 'D', 'E', 'F', 'G'].map(cover),
-  ...more,
-});
+const proposal = (proposalGroup: string, policyName: string, more: Partial<IProposal> = {}) =>
+  sampleProposal({
+    proposalNumber: policyName.length.toString(),
+    proposalGroup,
+    policyName,
+    coverList: ['A', 'B', 'C', 'D', 'E', 'F', 'G'].map(cover),
+    ...more,
+  });
 
 const wait = () => act(() => jest.advanceTimersByTimeAsync(500));
 

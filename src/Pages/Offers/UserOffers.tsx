@@ -39,7 +39,7 @@ export function UserOffers() {
         data={tabs}
         color={fromTulvarBank ? tulvarBankColor : undefined}
         renderInnerPage={({ policyType }) => {
-          const proposals = (reading.answer?.proposalMap?.[policyType] ?? []).filter(isOpen);
+          const proposals = (reading.answer?.[policyType] ?? []).filter(isOpen);
           if (proposals.length === 0) {
             return (
               <ReadingNotice
@@ -52,7 +52,7 @@ export function UserOffers() {
           return (
             <FlatList
               data={proposals}
-              keyExtractor={({ proposalNumber }) => String(proposalNumber)}
+              keyExtractor={({ proposalNumber }) => proposalNumber}
               showsVerticalScrollIndicator={false}
               contentContainerStyle={styles.list}
               renderItem={({ item, index }) => (

@@ -8,10 +8,10 @@ const UNLIMITED = [9_999_999_999, 99_999_999];
 
 /** What is covered; nothing where a tick says that it is. */
 export function coverLabel({ coverExtCode, coverInsuranceAmountSystem }: IProposalCover) {
-  const amount = Number(coverInsuranceAmountSystem);
-  if (!(amount > 0)) return undefined;
+  const amount = coverInsuranceAmountSystem;
+  if (amount <= 0) return undefined;
   return classes[coverExtCode.extCode] ?? (UNLIMITED.includes(amount) ? 'Sınırsız' : lira(amount));
 }
 
 /** 1234.5 becomes "1,234.5 ₺" on every phone. */
-export const lira = (amount: number | string) => `${Number(amount).toLocaleString('en-US')} ₺`;
+export const lira = (amount: number) => `${amount.toLocaleString('en-US')} ₺`;

@@ -86,9 +86,10 @@ test('nothing is free but what costs nothing', () => {
 
 const answer: IPaymentUpdate = {
   proposalNumber: 'P1',
-  revisionNumber: 2,
+  revisionNumber: '2',
   paymentCacheId: 'K2',
   grossPremiumTL: 1000,
+  availableInstallments: [],
 };
 
 test.each<[string, Partial<IPaymentUpdate>, Partial<Price>, boolean]>([

@@ -148,6 +148,12 @@ export function record(members: Record<string, Schema<unknown>>): Schema<object>
   return v.object(members);
 }
 
+/** One that goes back to the insurer, with all else that he has put in. */
+export function wholeRecord<Content extends object>(members: Members<Content>): Schema<Content>;
+export function wholeRecord(members: Record<string, Schema<unknown>>): Schema<object> {
+  return v.looseObject(members);
+}
+
 /** A list without the items that cannot be read. It has failed where none of them can. */
 export const list = <Item>(item: Schema<Item>): Schema<Item[]> =>
   into(readable(v.array(v.unknown()), item), (items) => items.map(([, content]) => content));
@@ -210,3 +216,6 @@ export const partOfExtCodeRef = record<IExtCodeRef>({
   value: maybe(text, ''),
   ...details,
 });
+
+/** One that has its text, but may lack its code. */
+export const namedRef = where(partOfExtCodeRef, ({ value }) => value !== '');

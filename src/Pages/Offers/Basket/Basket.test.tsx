@@ -28,7 +28,7 @@ const ref = (extCode: string, value = '') => ({ extCode, value });
 const proposal = (group: string, extCode: string, more: Partial<IProposal> = {}): IProposal => ({
   ...empty,
   proposalNumber: '42',
-  revisionNumber: 3,
+  revisionNumber: '3',
   proposalGroup: group,
   proposalValid: true,
   policyName: 'Poliçe',
@@ -114,21 +114,21 @@ test.each([
     sold: proposal('VEHICLE', '701'),
     asked: { revisionNumber: '03', paymentCacheId: 'old' },
     price: '1100.5',
-    payment: { policyTypeCode: '701', requestData: { paymentCacheId: 'old', revisionNumber: 4 } },
+    payment: { policyTypeCode: '701', requestData: { paymentCacheId: 'old', revisionNumber: '4' } },
   },
   {
     kind: 'a casco that nobody prices after this',
     sold: proposal('VEHICLE', '747'),
     asked: { revisionNumber: '03' },
     price: '1100.5',
-    payment: { requestData: { paymentCacheId: 'new', revisionNumber: 4 } },
+    payment: { requestData: { paymentCacheId: 'new', revisionNumber: '4' } },
   },
   {
     kind: 'a pledged home',
     sold: proposal('RESIDENCE', '732', { bankInfo: ref('B') }),
     asked: { mortgageFlag: true, bankInfo: ref('B'), externalContactNumber: '5001' },
     price: '1100.5',
-    payment: { revisionNumber: 4, requestData: { paymentCacheId: 'new', type: 'fromApp' } },
+    payment: { revisionNumber: '4', requestData: { paymentCacheId: 'new', type: 'fromApp' } },
   },
 ])('$kind: the payment is for the price that the customer sees', async (row) => {
   const sent = fakeNetwork({ [UPDATE]: repricing });

@@ -35,7 +35,7 @@ export function GeneralOffers({ route }: StackScreenProps<OffersRoutes, 'General
       {found.length > 0 ? (
         <FlatList
           data={found}
-          keyExtractor={({ proposalNumber }) => String(proposalNumber)}
+          keyExtractor={({ proposalNumber }) => proposalNumber}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.list}
           renderItem={({ item }) => <ProposalCard item={item} handleNavigation={open} />}
@@ -65,15 +65,13 @@ async function getProposalsWithNumbers(nationalId: string, numbers: string[]) {
     ),
   );
   const isWhole = !answers.includes(undefined);
-  const found = answers
-    .flatMap((answer) => vehicleOrHomeIn(answer?.proposalMap) ?? [])
-    .filter(isOpen);
+  const found = answers.flatMap((answer) => vehicleOrHomeIn(answer) ?? []).filter(isOpen);
   // Nobody can say then that there is none.
   return found.length > 0 || isWhole ? { found, isWhole } : Promise.reject();
 }
 
 /** Only these are offered by SMS. */
-const vehicleOrHomeIn = ({ VEHICLE = [], RESIDENCE = [] }: IProposalMap['proposalMap'] = {}) =>
+const vehicleOrHomeIn = ({ VEHICLE = [], RESIDENCE = [] }: IProposalMap = {}) =>
   VEHICLE[0] ?? RESIDENCE[0];
 
 const styles = StyleSheet.create({ list: { paddingTop: 12, paddingBottom: 40 } });

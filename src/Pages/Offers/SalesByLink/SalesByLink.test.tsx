@@ -9,6 +9,7 @@ import { TestHome } from '../../../navigation/TestHome';
 import { TestStack } from '../../../navigation/TestStack';
 import { useFreshStart } from '../../../Purchase/useFreshStart';
 import { fakeNetwork } from '../../../services/client/fakeNetwork';
+import { sampleProposal } from '../../../services/sampleAnswers';
 import { useAuth, useContact, useProposal, useSalesChannel } from '../../../stores';
 import { GeneralOffers } from './GeneralOffers';
 import { ProposalUserDetails } from './ProposalUserDetails';
@@ -36,13 +37,13 @@ const operatorLink = (operationId: string): IProposalLinkParams => ({
   operationId,
 });
 
-const proposal = (proposalNumber: string, proposalGroup = 'VEHICLE') => ({
-  proposalNumber,
-  proposalGroup,
-  activeProposal: true,
-  policyName: `Teklif ${proposalNumber}`,
-  policyType: { extCode: '701', value: 'KASKO' },
-});
+const proposal = (proposalNumber: string, proposalGroup = 'VEHICLE') =>
+  sampleProposal({
+    proposalNumber,
+    proposalGroup,
+    policyName: `Teklif ${proposalNumber}`,
+    policyType: { extCode: '701', value: 'KASKO' },
+  });
 const found = (...proposals: ReturnType<typeof proposal>[]) => ({
   proposalMap: Object.groupBy(proposals, ({ proposalGroup }) => proposalGroup),
 });
