@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { onScreenTurned } from '../platform/orientation';
 import { FormScrollView } from './FormScrollView';
-import type { Identifier } from './useIdentifier';
+import { area, type Identifier } from './useIdentifier';
 
 interface PageContainerProps extends PropsWithChildren {
   noHorizontalPadding?: boolean;
@@ -38,7 +38,7 @@ interface ScrollPageContainerProps extends PropsWithChildren, Partial<Identifier
 export function ScrollPageContainer({ children, style, ...identifier }: ScrollPageContainerProps) {
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
-      <FormScrollView {...identifier} contentContainerStyle={[styles.scrollContent, style]}>
+      <FormScrollView {...area(identifier)} contentContainerStyle={[styles.scrollContent, style]}>
         {children}
       </FormScrollView>
     </SafeAreaView>

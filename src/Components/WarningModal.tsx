@@ -7,6 +7,7 @@ import { dialogTexts, usePhoneWidth } from './Overlays/DialogCard';
 import { Pressable } from './Pressable';
 import { RadiusButton } from './RadiusButton';
 import { Text } from './Text';
+import { area } from './useIdentifier';
 
 interface WarningModalProps<Group extends PictureGroup> {
   visible: boolean;
@@ -67,7 +68,7 @@ export function WarningModal<Group extends PictureGroup = 'OTP'>({
   return (
     <OverlayWindow isOpen={visible} staysInFront={staysInFront} label={header} onBack={pressCross}>
       <View style={styles.backdrop}>
-        <View {...identify('')} style={styles.veil}>
+        <View {...area(identify(''))} style={styles.veil}>
           <DialogBox
             style={[
               styles.card,

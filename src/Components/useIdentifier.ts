@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useState } from 'react';
+import { Platform } from 'react-native';
 import { useInsurance, usePageStore } from '../stores';
 
 export interface Identifier {
@@ -8,6 +9,10 @@ export interface Identifier {
 }
 
 const identifier = (name: string): Identifier => ({ testID: name, accessibilityLabel: name });
+
+/** For what is no control but holds some. A browser would read its name out on the way to them. */
+export const area = (identifier?: Partial<Identifier>) =>
+  Platform.OS === 'web' ? { testID: identifier?.testID } : identifier;
 
 /** The route on screen. Screens that lie below keep their own name, so that no two controls share one. */
 function usePageName() {

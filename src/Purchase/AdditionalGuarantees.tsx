@@ -4,7 +4,7 @@ import { CheckBoxWithExplanation } from '../Components/CheckBoxWithExplanation';
 import { Icon } from '../Components/Icon';
 import { Picture } from '../Components/Picture';
 import { Text } from '../Components/Text';
-import { type Identifier, useIdentifier } from '../Components/useIdentifier';
+import { area, type Identifier, useIdentifier } from '../Components/useIdentifier';
 import { useInsurance } from '../stores';
 import { CommonStyles, type PictureName, useColors } from '../theme';
 
@@ -30,7 +30,7 @@ export function AdditionalGuarantees({ data, onSelectedGuarantees }: AdditionalG
   const { extCode } = useInsurance().product;
   const { primary } = useColors();
   return (
-    <View {...identify(`additionalGuaranteesFlatlist/${extCode}`)}>
+    <View {...area(identify(`additionalGuaranteesFlatlist/${extCode}`))}>
       <GuaranteesHeading />
       {data.map(
         ({ id, visible, icon, image, ...guarantee }, index) =>

@@ -6,7 +6,7 @@ import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
-import { useIdentifier } from '../../Components/useIdentifier';
+import { area, useIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
 import dayjs from '../../dayjs';
@@ -48,7 +48,7 @@ export function ContactCampaignDetails({
   return (
     <PageContainer edges={['bottom']}>
       <Picture group="contactCampaigns" name={photoSourceUrl} style={styles.picture} />
-      <ScrollView {...identify('scroll')} contentContainerStyle={styles.content}>
+      <ScrollView {...area(identify('scroll'))} contentContainerStyle={styles.content}>
         <Text typography="h1Small" color="darkGreyBlue" role="heading">
           {campaignName}
         </Text>

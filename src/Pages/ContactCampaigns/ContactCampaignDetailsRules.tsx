@@ -2,7 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { PageContainer } from '../../Components/PageContainer';
 import { Text } from '../../Components/Text';
-import { useIdentifier } from '../../Components/useIdentifier';
+import { area, useIdentifier } from '../../Components/useIdentifier';
 import type { ContactCampaignsRoutes } from '../../navigation/routes/contactCampaigns';
 import { CommonStyles, GlobalFonts } from '../../theme';
 
@@ -14,7 +14,7 @@ export function ContactCampaignDetailsRules({
   return (
     <PageContainer edges={['bottom']}>
       <FlatList
-        {...identify('scroll')}
+        {...area(identify('scroll'))}
         data={route.params.campaignConditions}
         renderItem={({ item: condition }) => (
           <>

@@ -5,7 +5,7 @@ import { Icon } from '../../Components/Icon';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
-import { useProductIdentifier } from '../../Components/useIdentifier';
+import { area, useProductIdentifier } from '../../Components/useIdentifier';
 import { logInPurchase } from '../../controllers/purchaseLog';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { useHousingStore } from '../../stores';
@@ -36,7 +36,7 @@ export function Guarantees() {
       <Text typography="h2" color="navyBlue" center role="heading">
         Öne Çıkan Teminatlar
       </Text>
-      <View {...identify('popularGuarantees')} style={styles.grid}>
+      <View {...area(identify('popularGuarantees'))} style={styles.grid}>
         {featuredCovers.map(({ extCode, name, picture }) => (
           <View key={extCode} style={styles.cover}>
             <Picture group="Guarantees" name={picture} style={styles.icon} />

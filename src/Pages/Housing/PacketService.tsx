@@ -2,7 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
 import { Text } from '../../Components/Text';
-import { useProductIdentifier } from '../../Components/useIdentifier';
+import { area, useProductIdentifier } from '../../Components/useIdentifier';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { useHousingAndDaskStore } from '../../stores';
@@ -34,7 +34,7 @@ export function PacketService({ navigation }: StackScreenProps<HousingRoutes, 'P
         Beyaz eşya montajından, ambulans çağırmaya, mobilya mini hasar onarımına kadar onlarca
         asistans hizmetimiz hayatınızı kolaylaştırmak için sigortanıza ücretsiz olarak eklendi.
       </Text>
-      <View {...identify('services')} style={styles.services}>
+      <View {...area(identify('services'))} style={styles.services}>
         {services.map((service) => (
           <View key={service} style={styles.service}>
             <Icon name="Checkmark" size={18} color={primary} strokeWidth={15} />

@@ -6,7 +6,7 @@ import { FramedInput } from '../../Components/FramedInput';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useForm } from '../../Components/useForm';
-import { useProductIdentifier } from '../../Components/useIdentifier';
+import { area, useProductIdentifier } from '../../Components/useIdentifier';
 import { getAddressWithUavtCode } from '../../services/address';
 import { isRefusal, reasonOf } from '../../services/client/backend.types';
 import { useHousingAndDaskStore } from '../../stores';
@@ -56,7 +56,7 @@ export function UavtCard({ beginChoice }: UavtCardProps) {
       onToggle={() => setIsOpen(!isOpen)}
       style={styles.card}
     >
-      <View {...identify('uavtAnimationArea')} style={styles.content}>
+      <View {...area(identify('uavtAnimationArea'))} style={styles.content}>
         <FramedInput
           {...identify('uavt')}
           value={code}

@@ -5,7 +5,7 @@ import { PolicyAssets } from '../../Components/PolicyAssets';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { TermRing } from '../../Components/TermRing';
 import { Text } from '../../Components/Text';
-import { useIdentifier } from '../../Components/useIdentifier';
+import { area, useIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
 import { readDay } from '../../dayjs';
 import { policyDetailsParams } from '../../journeys/policyDetails';
@@ -40,7 +40,7 @@ export function PolicyCard({ policy, groupColor, position }: PolicyCardProps) {
 
   return (
     <View
-      {...identify(`policyCard/${position}`)}
+      {...area(identify(`policyCard/${position}`))}
       style={[styles.card, !inRenewalPeriod && { borderBottomWidth: 10, borderBottomColor: color }]}
     >
       <View style={styles.content}>
