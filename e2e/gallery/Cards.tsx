@@ -38,11 +38,11 @@ export function Cards() {
           type: 'buy',
         }}
         priceBefore="15000"
-        packageName="Standart Paket"
+        packageLine="Standart Paket"
       />
       <PaymentCard
         summary={{ title: 'Tamamlayıcı Sağlık Sigortası', price: '114250.5', type: 'debt' }}
-        packageName="Tamamlayıcı Sağlık (Yatışlı + Yatışsız)"
+        packageLine="Tamamlayıcı Sağlık (Yatışlı + Yatışsız)"
       />
       <CreditCards cards={[stored, longNamed]} selected={selected} onSelect={setSelected} />
       <PaymentFields form={form} cardType="credit" />

@@ -1,35 +1,71 @@
-import type { IPaymentRequestData, IPaymentRouteParams } from '../navigation/routes/payment';
-import { type IInstallmentOption, useContact, usePayment } from '../stores';
+import type {
+  IPaymentRouteParams,
+  PolicyHeader,
+  ProposalPricing,
+} from '../navigation/routes/payment';
+import { informationFormOf, productSoldAs } from '../products';
+import { branchCode, DEFAULT_AGENCY } from '../services/agencyAndChannel';
+import {
+  type ChosenProduct,
+  type IInstallmentOption,
+  useAgency,
+  useContact,
+  useInsurance,
+  usePayment,
+  useSalesChannel,
+} from '../stores';
 
-interface PricedProposal {
+export interface PricedProposal {
   proposalNumber: string;
-  revisionNumber: string;
+  revisionNumber?: string | number;
   grossPremiumTl: number | string;
   paymentCacheId: string;
-  availableInstallments: IInstallmentOption[];
+  availableInstallments?: IInstallmentOption[];
 }
 
-/** What the payment screen is opened with for a proposal. Products add the codes that tell their kind. */
+/** The payment of a proposal. */
+export type ProposalPayment = IPaymentRouteParams & { pricing: ProposalPricing };
+
+/** What the payment is opened with for a proposal. Products add what only they have. */
 export function handOver(
   title: string,
-  { proposalNumber, revisionNumber, ...proposal }: PricedProposal,
-  sellingAgency?: string,
-): IPaymentRouteParams & { requestData: IPaymentRequestData } {
+  { proposalNumber, paymentCacheId, ...proposal }: PricedProposal,
+  product: Pick<ChosenProduct, 'extCode' | 'code'> = useInsurance.getState().product,
+): ProposalPayment {
   const { tckn, externalContactNumber } = useContact.getState();
-  const price = String(proposal.grossPremiumTl);
-  usePayment.getState().setPayment({ title, price, number: proposalNumber, type: 'buy' });
+  const { paymentCardPackageTitle, ...last } = usePayment.getState();
+  // Who comes back from the payment may have had it priced there under a revision of its own.
+  const isPricedSince = paymentCacheId !== '' && paymentCacheId === last.paymentCacheId;
+  const revisionNumber = isPricedSince ? last.revisionNumber : proposal.revisionNumber;
+  const agencyCode =
+    branchCode() || useAgency.getState().selectedAgency.agencyNumber || DEFAULT_AGENCY;
   return {
-    requestData: {
-      tckn,
-      externalContactNumber,
-      paymentCacheId: proposal.paymentCacheId,
-      proposalNumber,
-      revisionNumber,
+    summary: {
+      title,
+      price: String(proposal.grossPremiumTl),
+      number: proposalNumber,
+      type: 'buy',
     },
-    availableInstallments: proposal.availableInstallments,
-    proposalNumber,
-    revisionNumber,
-    sellingAgency,
-    price,
+    packageLine: productSoldAs(product.extCode)?.priceLine ?? paymentCardPackageTitle,
+    productCode: product.extCode,
+    informationForm: informationFormOf(product),
+    requestData: { tckn, externalContactNumber, paymentCacheId, proposalNumber, revisionNumber },
+    availableInstallments: proposal.availableInstallments ?? [],
+    pricing: {
+      by: 'proposal',
+      proposalNumber,
+      revisionNumber: revisionNumber ?? '',
+      seller: soldBy(agencyCode),
+    },
+    agencyCode,
   };
 }
+
+/** How a proposal names who sells it. The back-end looks up the rest of the channel by its code. */
+export const soldBy = (
+  agencyCode: string,
+  channel = useSalesChannel.getState().activeChannel,
+): PolicyHeader => ({
+  agencyCode,
+  salesChannelVORef: { extCode: channel, id: 0, value: '' },
+});

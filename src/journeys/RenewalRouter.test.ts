@@ -111,7 +111,7 @@ test.each([
     tckn: '10000000146',
     policyAgentCode: '1101134',
   });
-  expect(pages).toEqual([['DaskNavigator > RenewalPolicyInfo', { fromModularRenewal: true }]]);
+  expect(pages.map(([page]) => page)).toEqual(['DaskNavigator > RenewalPolicyInfo']);
   expect(useDaskStore.getState()).toMatchObject({
     isRenewalPolicy: false,
     riskAddress: '',

@@ -96,10 +96,7 @@ async function renewDask({ policyNumber }: IPolicy): Promise<Beginning> {
   const { agentRules, offer } = await beginDaskRenewal(policyNumber);
   return offer
     ? {
-        page: {
-          screen: 'DaskNavigator',
-          params: { screen: 'RenewalPolicyInfo', params: { fromModularRenewal: true } },
-        },
+        page: { screen: 'DaskNavigator', params: { screen: 'RenewalPolicyInfo' } },
         // Its address is looked up by its code.
         handOver: () => keepDaskRenewal({ ...offer, renewal: false }),
       }

@@ -23,11 +23,11 @@ export const accident: ProductRecord = {
     extCode: ACCIDENT,
     code: '1',
   }),
-  informationForm: [
-    informationForm('ferdi-kaza-sigortalari/ferdi-kaza-sigortasi'),
-    informationForm('ferdi-kaza-sigortalari/nelvi-paket-ferdi-kaza-sigortasi'),
-    informationForm('ferdi-kaza-sigortalari/ormada-sigortasi'),
-  ],
+  informationForm: {
+    2: informationForm('ferdi-kaza-sigortalari/nelvi-paket-ferdi-kaza-sigortasi'),
+    3: informationForm('ferdi-kaza-sigortalari/ormada-sigortasi'),
+    other: informationForm('ferdi-kaza-sigortalari/ferdi-kaza-sigortasi'),
+  },
 };
 
 export const nelvi: ProductRecord = {

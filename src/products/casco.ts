@@ -9,7 +9,6 @@ export const cascoKinds = {
   partner: '746',
 } as const;
 
-const standard = informationForm('arac-sigortalari/kasko-sigortasi');
 const norvi = informationForm('arac-sigortalari/norvi-kasko-sigortasi');
 
 export const casco: ProductRecord = {
@@ -32,5 +31,9 @@ export const casco: ProductRecord = {
       params: { screen: 'CascoInsurance', params },
     }),
   },
-  informationForm: [standard, norvi, norvi],
+  informationForm: {
+    [cascoKinds.standard]: norvi,
+    [cascoKinds.partner]: norvi,
+    other: informationForm('arac-sigortalari/kasko-sigortasi'),
+  },
 };

@@ -12,7 +12,6 @@ export const dask: ProductRecord = {
   insuranceType: 'DASK',
   attribution: 'buyDask',
   renewal: { policyTypes: [800], title: 'DASK, YENİLEME', picture: 'residenceRenewal' },
-  pricedBy: 'dask',
   priceLine: 'DASK',
   informationForm: daskCoversPage,
 };

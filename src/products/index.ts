@@ -1,4 +1,4 @@
-import { findProduct, type IPolicy } from '../stores';
+import { type ChosenProduct, findProduct, type IPolicy } from '../stores';
 import { accident, cyber, nelvi, ormada } from './accident';
 import { casco } from './casco';
 import { dask } from './dask';
@@ -45,6 +45,12 @@ export const productSoldAs = (extCode: number) => all.find((record) => record.ex
 /** The product that policies of this type count as. */
 export const productOf = (policyType: string | number) =>
   productSoldAs(findProduct(policyType)?.product.extCode ?? Number(policyType));
+
+/** What must have been read before a product is paid for. */
+export function informationFormOf({ extCode, code }: Pick<ChosenProduct, 'extCode' | 'code'>) {
+  const forms = productOf(extCode)?.informationForm;
+  return typeof forms === 'object' ? (forms[code ?? extCode] ?? forms.other) : forms;
+}
 
 /** isOneOf('withCampaigns', 701) */
 export const isOneOf = (kind: keyof PolicyTypes, policyType: string | number) =>

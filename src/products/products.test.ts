@@ -1,6 +1,6 @@
 import { settings } from '../settings';
 import { cascoPolicies, categories } from '../stores/catalogueData';
-import { isOneOf, productOf, products } from '.';
+import { informationFormOf, isOneOf, productOf, products } from '.';
 
 /** Every policy type that the insurer has. */
 const policyTypes = [
@@ -45,9 +45,24 @@ test.each([
 });
 
 test('everything that can be bought has a form to read', () => {
-  const sold = categories.flatMap((category) => category.products.map(({ extCode }) => extCode));
-  for (const code of sold) {
-    const [address] = [productOf(code)?.informationForm].flat();
-    expect(address).toMatch(new RegExp(`^(${settings.sites.insurer}|${settings.sites.daskPool})/`));
+  const sold = categories.flatMap((category) => category.products);
+  for (const product of sold) {
+    expect(informationFormOf(product)).toMatch(
+      new RegExp(`^(${settings.sites.insurer}|${settings.sites.daskPool})/`),
+    );
   }
+});
+
+test.each([
+  [701, undefined, '/norvi-kasko-sigortasi'],
+  [718, undefined, '/kasko-sigortasi'],
+  [746, undefined, '/norvi-kasko-sigortasi'],
+  [760, undefined, '/kasko-sigortasi'],
+  [736, undefined, '/konut-sigortalari'],
+  [800, undefined, '/tr/teminat-ve-kapsami'],
+  [440, '1', '/ferdi-kaza-sigortasi'],
+  [440, '2', '/nelvi-paket-ferdi-kaza-sigortasi'],
+  [463, undefined, '/dravo'],
+])('who buys %i, package %s, reads %s', (extCode, code, page) => {
+  expect(informationFormOf({ extCode, code })).toMatch(new RegExp(`[^-]${page}$`));
 });

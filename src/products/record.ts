@@ -25,15 +25,19 @@ export interface ProductRecord {
   attribution?: keyof typeof eventkeys;
   renewal?: Renewal;
 
-  /** Who names the price when points or instalments change it, if it is not the proposal's own. */
-  pricedBy?: 'dask' | 'flight';
   /** What stands under the title of its price, if not the name of the package. */
   priceLine?: string;
   /** How many points must at least be spent on it. */
   leastPoints?: number;
 
-  /** The address of what must have been read before it is paid for, or one for each kind of it. */
-  informationForm: string | readonly string[];
+  /** The address of what must have been read before it is paid for. */
+  informationForm: string | InformationForms;
+}
+
+/** Kinds of a product can have forms of their own, by their policy type or their code in the catalogue. */
+interface InformationForms {
+  [kind: string]: string;
+  other: string;
 }
 
 export interface Renewal {

@@ -15,6 +15,5 @@ export const travel: ProductRecord = {
 export const flightDelay: ProductRecord = {
   extCode: 486,
   purchase: { screen: 'TravelStack', params: { screen: 'Serdo' } },
-  pricedBy: 'flight',
   informationForm: informationForm('seyahat-sigortalari/serdo-sigortasi'),
 };

@@ -63,7 +63,7 @@ export function noteStep() {
 export const useRoadInFront = () => useSyncExternalStore(onStep, roadInFront);
 
 /** Fulfilled once the customer is on the road again: at once if he is, never if he has left it for good. */
-function untilInFront(road: Road): Promise<void> {
+export function untilInFront(road: Road): Promise<void> {
   if (road === besideRoads || road === roadInFront()) return Promise.resolve();
   return new Promise((resolve) => {
     const stop = onStep(() => {

@@ -5,9 +5,7 @@ export type PaymentProgress =
   | { at: 'work' }
   /** The customer is on the page of his bank. */
   | { at: 'bank'; page: string }
-  | { at: 'paid' }
-  /** The insurance of the home comes next. */
-  | { at: 'daskPaid'; policyNumber: string };
+  | { at: 'paid'; policyNumber?: string | null };
 
 interface Payments {
   payments: Record<string, PaymentProgress | undefined>;

@@ -10,7 +10,6 @@ import {
   type ICascoProposal,
   useConstant,
   useInsurance,
-  usePayment,
   useTempCascoStore,
 } from '../../stores';
 import { ChoosePolicy } from './ChoosePolicy';
@@ -69,19 +68,21 @@ beforeEach(() => {
 
 test('the package on show is paid for, and names the product without changing the catalogue', async () => {
   const catalogue = JSON.stringify(useConstant.getState().categories);
-  useTempCascoStore.getState().setProposals([extensible, norvi]);
+  useTempCascoStore.setState({
+    proposals: [extensible, norvi],
+    selectedAgencyNumber: '110113',
+  });
   await open();
   await user.press(screen.getByLabelText('2 / 2'));
   await choose();
 
   expect(handedOver).toMatchObject({
-    proposalNumber: '901',
-    policyTypeCode: '718',
+    summary: { title: 'Kasko Sigortası', price: '20000' },
+    packageLine: 'Norvi Dar Kasko',
+    productCode: 718,
     requestData: { proposalNumber: '901', policyTypeExtCode: '701' },
-  });
-  expect(usePayment.getState()).toMatchObject({
-    payment: { title: 'Kasko Sigortası', price: '20000' },
-    paymentCardPackageTitle: 'Norvi Dar Kasko',
+    // The agency that has made the proposals.
+    pricing: { seller: { agencyCode: '110113' } },
   });
   expect(useInsurance.getState().product.extCode).toBe(718);
   expect(JSON.stringify(useConstant.getState().categories)).toBe(catalogue);
@@ -99,7 +100,7 @@ test('a renewal of the usage-based casco is paid under its own name', async () =
   await open(renewal);
   expect(screen.getByText(/dijital satış kanalı/)).toBeOnTheScreen();
   await choose();
-  expect(usePayment.getState().payment.title).toBe('Tarvo Kasko');
+  expect(handedOver).toMatchObject({ summary: { title: 'Tarvo Kasko' } });
 });
 
 test('the boxes of added covers show what the price holds', async () => {
@@ -134,7 +135,7 @@ test('the boxes of added covers show what the price holds', async () => {
   await choose();
   expect(screen.getAllByRole('checkbox')[0]).toBeChecked();
   await user.press(screen.getByText('Devam'));
-  expect(handedOver).toMatchObject({ proposalNumber: '902', policyTypeCode: '701' });
+  expect(handedOver).toMatchObject({ productCode: 701, requestData: { proposalNumber: '902' } });
 });
 
 test('with a cover or without, the chosen package is paid for and not its neighbour', async () => {
@@ -163,10 +164,12 @@ test('with a cover or without, the chosen package is paid for and not its neighb
   if (!glass) throw new Error('No box');
   await user.press(glass);
   await user.press(screen.getByText('Devam'));
-  const order = { proposalNumber: '902', revisionNumber: '4' };
   expect(handedOver).toMatchObject({
-    ...order,
-    requestData: { ...order, paymentCacheId: 'cache with glass' },
+    summary: { price: '21500', number: '902' },
+    requestData: {
+      proposalNumber: '902',
+      revisionNumber: '4',
+      paymentCacheId: 'cache with glass',
+    },
   });
-  expect(usePayment.getState().payment).toMatchObject({ price: '21500', number: '902' });
 });

@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useCallback, useState } from 'react';
 import type { CascoRoutes } from '../../navigation/routes/casco';
-import { handOver } from '../../Purchase/handOver';
 import { PackageStep } from '../../Purchase/PackageStep';
 import { products } from '../../products';
 import { findProduct, type ICascoProposal, useInsurance, useTempCascoStore } from '../../stores';
+import { cascoPayment } from './cascoPayment';
 import { proposalCard } from './proposalCard';
 
 /** The package that covers can be added to. */
@@ -32,11 +32,10 @@ export function ChoosePolicy({ navigation, route }: StackScreenProps<CascoRoutes
       return;
     }
     const title = isRenewal && isUsageBased(detail) ? 'Tarvo Kasko' : 'Kasko Sigortası';
-    const payment = handOver(title, proposal, purchase.selectedAgencyNumber);
+    const payment = cascoPayment(title, proposal);
     navigation.navigate('Payment', {
       ...payment,
       requestData: { ...payment.requestData, policyTypeExtCode: String(askedFor.extCode) },
-      policyTypeCode: proposal.policyTypeCode,
     });
   };
 

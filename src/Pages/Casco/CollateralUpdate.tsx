@@ -6,13 +6,12 @@ import { useOneAtATime } from '../../Components/useOneAtATime';
 import { LoadingController } from '../../controllers/overlayControllers';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { GuaranteeCard, GuaranteesHeading } from '../../Purchase/AdditionalGuarantees';
-import { handOver } from '../../Purchase/handOver';
 import { PackagePrice } from '../../Purchase/PackagePrice';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
-import { cascoKinds } from '../../products';
 import { createCascoProposal } from '../../services/casco';
 import { unchanged } from '../../services/client/lateAnswers';
 import { type IAddedCovers, useTempCascoStore } from '../../stores';
+import { cascoPayment } from './cascoPayment';
 import { proposalRequest } from './cascoRequests';
 
 const loading = new LoadingController();
@@ -69,12 +68,7 @@ export function CollateralUpdate({
   };
 
   const pay = () => {
-    if (!proposal) return;
-    const { selectedAgencyNumber } = useTempCascoStore.getState();
-    navigation.navigate('Payment', {
-      ...handOver('Kasko Sigortası', proposal, selectedAgencyNumber),
-      policyTypeCode: cascoKinds.standard,
-    });
+    if (proposal) navigation.navigate('Payment', cascoPayment('Kasko Sigortası', proposal));
   };
 
   return (

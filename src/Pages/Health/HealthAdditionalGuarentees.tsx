@@ -9,7 +9,7 @@ import { unchanged } from '../../services/client/lateAnswers';
 import { createPropasal } from '../../services/health';
 import { type IAddedHealthCovers, useHealth } from '../../stores';
 import { PaymentCard } from '../Payment/PaymentCard';
-import { summaryOf, toPayment } from './packages';
+import { packageLine, summaryOf, toPayment } from './packages';
 
 const covers = [
   {
@@ -69,7 +69,7 @@ export function HealthAdditionalGuarentees({
       onContinue={() => navigation.navigate('HealthInsurancePayment', toPayment(proposal))}
     >
       <View style={styles.card}>
-        <PaymentCard summary={summaryOf(proposal)} />
+        <PaymentCard summary={summaryOf(proposal)} packageLine={packageLine(proposal)} />
       </View>
       <AdditionalGuarantees
         data={covers.map((cover) => ({ ...cover, visible: true, checked: added[cover.id] }))}

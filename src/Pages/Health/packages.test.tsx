@@ -5,14 +5,7 @@ import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { signInBuyer } from '../../Purchase/signInBuyer';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import {
-  useAgency,
-  useAuth,
-  useContact,
-  useDataApproval,
-  useHealth,
-  usePayment,
-} from '../../stores';
+import { useAgency, useAuth, useContact, useDataApproval, useHealth } from '../../stores';
 import { HealthAdditionalGuarentees } from './HealthAdditionalGuarentees';
 import { HealthPacketOffers } from './HealthPacketOffers';
 
@@ -99,9 +92,11 @@ test('a man pays for the package that he takes', async () => {
 
   expect(asked(ALL)).toEqual([expect.not.objectContaining({ packageTypeVORef: '2000005' })]);
   expect(useHealth.getState().healthRequest.packageTypeVORef).toBe('2000004');
-  expect(usePayment.getState().payment).toMatchObject({ title: 'Paket P1', price: '1,234.5' });
   expect(paid()).toMatchObject({
-    offerAgencyCode: '110113',
+    summary: { title: 'Paket P1', price: '1234.5' },
+    packageLine: 'Network Tamamlayıcı, Yatışlı',
+    agencyCode: '110113',
+    pricing: { healthInfo: { height: 170, packageTypeVORef: '2000004' } },
     requestData: {
       policyTypeExtCode: '956',
       proposalNumber: 'P1',

@@ -2,8 +2,7 @@ import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { handOver } from '../../Purchase/handOver';
 import type { ICarouselPackage } from '../../Purchase/ProposalCarousel';
 import { products } from '../../products';
-import { headersOfChosenAgency } from '../../services/agencyAndChannel';
-import { type IHealthProposal, type IPaymentInfo, usePayment } from '../../stores';
+import { type IHealthProposal, type IPaymentInfo, useHealth } from '../../stores';
 
 export const HEALTH_INSURANCE = 'Tamamlayıcı Sağlık Sigortası';
 
@@ -35,13 +34,32 @@ export const summaryOf = (proposal: IHealthProposal): IPaymentInfo => ({
   type: 'buy',
 });
 
-/** What the payment is opened with. It belongs to the agency that the proposal was asked of. */
+/** The hospitals that the policy opens, and what it pays there. */
+export function packageLine({ packageName }: IHealthProposal) {
+  const { networkCode } = useHealth.getState().healthRequest;
+  const network = networkCode === 'TSS_Tamamlayıcı' ? 'Tamamlayıcı' : 'Tamamlayıcı Eko';
+  const isOutpatientToo = packageName === 'Tamamlayıcı Sağlık (Yatışlı + Yatışsız)';
+  return `Network ${network}, ${isOutpatientToo ? 'Ayakta + Yatışlı' : 'Yatışlı'}`;
+}
+
+/** What the payment is opened with. */
 export function toPayment(proposal: IHealthProposal): IPaymentRouteParams {
-  const { requestData, ...params } = handOver(proposal.packageName, proposal);
-  usePayment.getState().setPayment(summaryOf(proposal));
+  const { healthDeclared, height, weight, networkCode, packageTypeVORef } =
+    useHealth.getState().healthRequest;
+  const payment = handOver(proposal.packageName, proposal, products.health);
   return {
-    ...params,
-    offerAgencyCode: headersOfChosenAgency().headers['agency-code'],
-    requestData: { ...requestData, policyTypeExtCode: String(products.health.extCode) },
+    ...payment,
+    packageLine: packageLine(proposal),
+    requestData: { ...payment.requestData, policyTypeExtCode: String(payment.productCode) },
+    pricing: {
+      ...payment.pricing,
+      healthInfo: {
+        healthDeclaration: healthDeclared,
+        height,
+        weight,
+        networkCode,
+        packageTypeVORef,
+      },
+    },
   };
 }

@@ -12,7 +12,7 @@ import type { HousingRoutes } from '../../navigation/routes/housing';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import type { IChoice } from '../../services/address';
 import { getBuildingInfo } from '../../services/daskOperation';
-import { useDaskStore, useHousingStore } from '../../stores';
+import { useDaskStore } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
 import { buyDaskOfHome } from './daskOfHome';
 
@@ -21,9 +21,9 @@ const loading = new LoadingController();
 /** All that is left to ask when a home needs an earthquake insurance before its own. */
 export function BuildingShortInfo({
   navigation,
+  route,
 }: StackScreenProps<HousingRoutes, 'BuildingShortInfo'>) {
   const { primary } = useColors();
-  const { proposalNumber } = useHousingStore().proposal;
   const lists = useReading(() => loading.during(getBuildingInfo));
   const [year, setYear] = useState<IChoice>();
   const [floors, setFloors] = useState<IChoice>();
@@ -36,7 +36,7 @@ export function BuildingShortInfo({
       constructionDateText: year.value,
       constractionFloorText: floors.value,
     });
-    return buyDaskOfHome(building, navigation);
+    return buyDaskOfHome(building, route.params, navigation);
   };
 
   return (
@@ -49,7 +49,7 @@ export function BuildingShortInfo({
         </Text>
       </View>
       <Text typography="h3" color="darkGreyBlue" style={styles.offer}>
-        Teklif No: {proposalNumber}{' '}
+        Teklif No: {route.params.payment.summary.number}{' '}
       </Text>
       {lists.state === 'ready' && (
         <>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceField } from '../../Components/ChoiceField';
 import { Text } from '../../Components/Text';
 import { go } from '../../navigation';
+import type { HousingRoutes } from '../../navigation/routes/housing';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { CommonStyles } from '../../theme';
 import { ImportantModal } from './ImportantModal';
@@ -19,11 +20,12 @@ const buildFloors = [
 ].map((value) => ({ value }));
 
 interface DASKProps {
-  route: { params: { item: { offerNo: string } } };
+  route: { params: HousingRoutes['DASK'] };
 }
 
 /** Asks about the building of a housing offer, which may need an earthquake insurance first. */
 export default function DASK({ route }: DASKProps) {
+  const { item, payment } = route.params;
   const [isNoticeOpen, setIsNoticeOpen] = useState(true);
   const [buildAge, setBuildAge] = useState('');
   const [buildFloor, setBuildFloor] = useState('');
@@ -31,13 +33,13 @@ export default function DASK({ route }: DASKProps) {
   return (
     <PurchaseStep
       canContinue={buildAge !== '' && buildFloor !== ''}
-      onContinue={() => go('HomeToUserOffers', { screen: 'PaymentProcess' })}
+      onContinue={() => go('HomeToUserOffers', { screen: 'PaymentProcess', params: payment })}
     >
       <View style={styles.head}>
         <Text typography="h3" color="primary">
           Konut Teklif Numarası
         </Text>
-        <Text color="blueGrey">{route.params.item.offerNo}</Text>
+        <Text color="blueGrey">{item.offerNo}</Text>
       </View>
       <View style={CommonStyles.hr} />
       <ChoiceField

@@ -15,7 +15,6 @@ import {
   useHousingAndDaskStore,
   useHousingStore,
   useInsurance,
-  usePayment,
   usePolicies,
 } from '../../stores';
 import { GeneralInformation } from './GeneralInformation';
@@ -217,7 +216,10 @@ describe("a branch's modular policy", () => {
     await waitFor(() => expect(shownPage()).toBe('Payment'));
     expect(sent[0]?.body).toMatchObject({ agencyCode: '611042', policyNumber: '315' });
     expect(useInsurance.getState().product.extCode).toBe(MODULAR_HOUSING);
-    expect(usePayment.getState().payment).toMatchObject({ price: '4985', type: 'renewal' });
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+      summary: { price: '4985', type: 'renewal' },
+      requestData: { proposalNumber: 'P7', policyTypeExtCode: String(MODULAR_HOUSING) },
+    });
 
     await act(async () => navigationRef.goBack());
     expect(useInsurance.getState().product.extCode).toBe(732);

@@ -2,7 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { AgencyStep } from '../../Purchase/AgencyStep';
 import { type IAgency, useAgency, useHousingStore } from '../../stores';
-import { agencyOfHome } from './handOver';
+import { sellingAgency } from './handOver';
 import { priceHome } from './priceHome';
 
 type Screen<Name extends keyof HousingRoutes> = StackScreenProps<HousingRoutes, Name>;
@@ -28,7 +28,8 @@ async function quoteUnder(
 ) {
   const agencyCode = agency.agencyNumber;
   useAgency.getState().setSelectedAgency(agency);
-  if (agencyCode === agencyOfHome()) useHousingStore.getState().setAgencyHousing(agencyCode);
+  const { residanceCalculatePremium: home, setAgencyHousing } = useHousingStore.getState();
+  if (agencyCode === sellingAgency(home.agencyCode)) setAgencyHousing(agencyCode);
   else if (!(await priceHome({ agencyCode })) || !isFocused()) return;
   navigate('RenewalPolicyInfo');
 }

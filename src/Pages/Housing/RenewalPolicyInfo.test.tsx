@@ -5,13 +5,7 @@ import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { systemAlert } from '../../platform/systemAlert';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import {
-  useContact,
-  useDaskStore,
-  useHousingAndDaskStore,
-  useHousingStore,
-  usePayment,
-} from '../../stores';
+import { useContact, useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
 import { RenewalPolicyInfo } from './RenewalPolicyInfo';
 
 jest.mock('../../platform/systemAlert');
@@ -121,18 +115,16 @@ test('a new earthquake insurance is priced for the home that is then paid for', 
 
   await buy();
   expect(handedOver).toMatchObject({
-    offerAgencyCode: '110113',
+    summary: { title: 'DASK Sigortası', price: '1380', type: 'buy' },
+    productCode: 800,
+    agencyCode: '110113',
+    availableInstallments: [way],
     requestData: {
-      policyTypeExtCode: '800',
       paymentCacheId: 'talk',
-      information: { ...home, renewal: false, externalContactNumber: 'C1' },
+      earthQuakeModelDto: { ...home, renewal: false, externalContactNumber: 'C1' },
     },
+    pricing: { by: 'dask', request },
   });
-  const { payment, loyaltyPointReqDto } = usePayment.getState();
-  expect(payment).toMatchObject({ title: 'DASK Sigortası', price: '1380', type: 'buy' });
-  expect(loyaltyPointReqDto.dask).toMatchObject(request);
-  expect(useDaskStore.getState().paymentCacheId).toBe('talk');
-  expect(useHousingAndDaskStore.getState().installmentValuesExceptProposal).toEqual([way]);
 });
 
 test('without a price and an address it leads back by one page', async () => {
@@ -160,19 +152,12 @@ test('a price that comes when the customer has gone back changes nothing', async
 });
 
 describe('a renewal', () => {
-  const renewal = (conversationId: string, riskAddress: string, grossPremiumTl: number) => ({
-    conversationId,
-    riskAddress,
-    grossPremiumTl,
-    isRenewalPolicy: true,
-    renewalDiscount: 10,
-  });
-
   beforeEach(() => useHousingAndDaskStore.getState().setProcessType('renewal'));
 
   test('has come with its price, and never shows the address of another home', async () => {
     useHousingStore.getState().setAddress('Another home');
-    useDaskStore.setState({ conversationId: 'r1', grossPremiumTl: 500 });
+    useDaskStore.setState({ conversationId: 'r1', grossPremiumTl: 500, renewalNumber: '2' });
+    useHousingAndDaskStore.getState().setInstallmentValuesExceptProposal([way]);
     let send = (_: object) => {};
     const sent = fakeNetwork({ [ADDRESS]: new Promise((resolve) => (send = resolve)) });
     await open();
@@ -183,24 +168,25 @@ describe('a renewal', () => {
     expect(sent.map(({ path }) => path)).toEqual([ADDRESS]);
     await buy();
     expect(handedOver).toMatchObject({
-      requestData: { paymentCacheId: 'r1', information: { renewal: true } },
+      summary: { price: '500', type: 'renewal' },
+      availableInstallments: [way],
+      requestData: { paymentCacheId: 'r1', earthQuakeModelDto: { renewal: true } },
+      pricing: { request: { renewalNumber: '2' } },
     });
   });
 
-  test('that begins while another is open takes its place', async () => {
+  test('tells what the customer saves by it', async () => {
     fakeNetwork({});
-    useDaskStore.setState(renewal('r1', 'Moda', 500));
+    useDaskStore.setState({
+      conversationId: 'r1',
+      riskAddress: 'Moda',
+      grossPremiumTl: 500,
+      isRenewalPolicy: true,
+      renewalDiscount: 10,
+    });
     await open();
     await waitFor(() => screen.getByText('500 ₺'));
-    expect(screen.getByText('-50.00 ₺')).toBeOnTheScreen();
-    await user.press(screen.getByRole('checkbox'));
-
-    await act(async () => useDaskStore.setState(renewal('r2', 'Bostancı', 900)));
-    await waitFor(() => screen.getByText('900 ₺'));
-    expect(screen.getByText(/Bostancı/)).toBeOnTheScreen();
-    expect(screen.getByRole('checkbox')).not.toBeChecked();
-    await buy();
-    expect(handedOver).toMatchObject({ requestData: { paymentCacheId: 'r2' } });
+    for (const text of [/Moda/, '-50.00 ₺']) expect(screen.getByText(text)).toBeOnTheScreen();
   });
 });
 
@@ -224,6 +210,5 @@ test('a home is paid for as its card says', async () => {
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
   await buy();
-  expect(handedOver).toMatchObject({ proposalNumber: 'P1' });
-  expect(usePayment.getState().payment).toMatchObject({ price: '850', number: 'P1' });
+  expect(handedOver).toMatchObject({ summary: { price: '850', number: 'P1' } });
 });

@@ -1,12 +1,6 @@
-import type { IDaskPaymentRequest } from '../../navigation/routes/dask';
 import { systemAlert } from '../../platform/systemAlert';
-import { products } from '../../products';
 import { getAddressWithUavtCode } from '../../services/address';
-import {
-  branchCode,
-  DEFAULT_SALES_CHANNEL,
-  KORMO_SALES_CHANNEL,
-} from '../../services/agencyAndChannel';
+import { branchCode } from '../../services/agencyAndChannel';
 import { daskCalculatePremium, type IDaskPremiumResult } from '../../services/daskOperation';
 import { channelOfPurchase } from '../../services/proposal';
 import {
@@ -17,6 +11,7 @@ import {
   useHousingAndDaskStore,
 } from '../../stores';
 import { pledgeTo } from './creditor';
+import { daskPayment } from './handOver';
 
 /** The earthquake insurance as the customer has applied for it, or as the insurer renews it. */
 export type DaskApplication = ReturnType<typeof useDaskStore.getState>;
@@ -59,7 +54,7 @@ function addressText(home: IUavtAddressDetail) {
 }
 
 /** Asks what the insurance costs, and again when the customer spends points on it. */
-export const premiumRequest = (application: DaskApplication): IDaskPremiumRequest => ({
+const premiumRequest = (application: DaskApplication): IDaskPremiumRequest => ({
   ...pledgeTo(application),
   insurantRole: application.insurantRole,
   constractionDamage: application.constractionDamage,
@@ -95,25 +90,33 @@ const titleDeed = (application: DaskApplication): Partial<IDaskPremiumRequest> =
     deedFields.filter((field) => application[field]).map((field) => [field, application[field]]),
   );
 
-export const paymentRequest = (
-  application: DaskApplication,
-  { premium }: IDaskOffer,
-): IDaskPaymentRequest => ({
-  policyTypeExtCode: String(products.dask.extCode),
-  paymentCacheId: premium?.conversationId ?? application.conversationId,
-  information: {
-    policyStartDate: application.policyStartDate,
-    policyEndDate: application.policyEndDate,
-    storeyArea: application.storeyArea,
-    constructionType: application.constructionType,
-    constructionDates: application.constructionDates,
-    constractionFloor: application.constractionFloor,
-    constractionDamage: application.constractionDamage,
-    constractionUsageType: application.constractionUsageType,
-    insurantRole: application.insurantRole,
-    externalContactNumber: useContact.getState().externalContactNumber,
-    uavtCode: application.uavtCode,
-    renewal: !premium,
-    salesChannel: !premium && branchCode() ? KORMO_SALES_CHANNEL : DEFAULT_SALES_CHANNEL,
-  },
-});
+/** What its payment is opened with. A renewal has come with its price and the ways to pay it. */
+export function paymentOf(application: DaskApplication, { premium }: IDaskOffer) {
+  const { tckn, externalContactNumber } = useContact.getState();
+  const { installmentValuesExceptProposal } = useHousingAndDaskStore.getState();
+  const { grossPremiumTl, conversationId, renewalNumber } = application;
+  return daskPayment({
+    ...(premium ?? { grossPremiumTl, installmentValuesExceptProposal }),
+    request: { ...premiumRequest(application), renewalNumber },
+    requestData: {
+      tckn,
+      externalContactNumber,
+      paymentCacheId: premium?.conversationId ?? conversationId,
+      earthQuakeModelDto: {
+        policyStartDate: application.policyStartDate,
+        policyEndDate: application.policyEndDate,
+        storeyArea: application.storeyArea,
+        constructionType: application.constructionType,
+        constructionDates: application.constructionDates,
+        constractionFloor: application.constractionFloor,
+        constractionDamage: application.constractionDamage,
+        constractionUsageType: application.constractionUsageType,
+        insurantRole: application.insurantRole,
+        externalContactNumber,
+        uavtCode: application.uavtCode,
+        renewal: !premium,
+        salesChannel: channelOfPurchase(),
+      },
+    },
+  });
+}

@@ -1,60 +1,72 @@
-import type { IDaskPaymentRequest } from '../../navigation/routes/dask';
-import type { IPaymentRouteParams } from '../../navigation/routes/payment';
+import type { IPaymentRequestData, IPaymentRouteParams } from '../../navigation/routes/payment';
+import { handOver } from '../../Purchase/handOver';
+import { daskCoversPage, products } from '../../products';
 import { branchCode, DEFAULT_AGENCY } from '../../services/agencyAndChannel';
+import type { IDaskPremiumResult } from '../../services/daskOperation';
+import { getUpdateProposalRequestOnPayment } from '../../services/house';
 import {
+  type IDaskPremiumRequest,
   type IPaymentInfo,
-  useDaskStore,
   useHousingAndDaskStore,
   useHousingStore,
-  useInsurance,
-  usePayment,
 } from '../../stores';
 
-export const kindOfPurchase = (): IPaymentInfo['type'] =>
+const kindOfPurchase = (): IPaymentInfo['type'] =>
   useHousingAndDaskStore.getState().processType === 'renewal' ? 'renewal' : 'buy';
 
-/** Who sells the insurance of the home, and the earthquake insurance that goes with it. */
-export const agencyOfHome = () =>
-  branchCode() || useHousingStore.getState().residanceCalculatePremium.agencyCode || DEFAULT_AGENCY;
+/** A branch of the partner bank sells to its customers, whoever has made them an offer. */
+export const sellingAgency = (agencyCode?: string) => branchCode() || agencyCode || DEFAULT_AGENCY;
+
+interface PricedDask
+  extends Pick<IDaskPremiumResult, 'grossPremiumTl' | 'installmentValuesExceptProposal'> {
+  type?: IPaymentInfo['type'];
+  /** How its price has been asked. */
+  request: IDaskPremiumRequest;
+  requestData: IPaymentRequestData;
+}
 
 /** What the payment of an earthquake insurance is opened with. */
-export function daskPayment(requestData: IDaskPaymentRequest): IPaymentRouteParams {
-  const { grossPremiumTl, agencyCode } = useDaskStore.getState();
-  usePayment.getState().setPayment({
-    title: 'DASK Sigortası',
-    price: String(grossPremiumTl),
-    number: '',
-    type: kindOfPurchase(),
-  });
-  return { offerAgencyCode: branchCode() || agencyCode || DEFAULT_AGENCY, requestData };
-}
-
-export function summarizeHome() {
-  const { grossPremiumTl, proposalNumber } = useHousingStore.getState().proposal;
-  usePayment.getState().setPayment({
-    title: 'Konut Sigortası',
-    price: String(grossPremiumTl),
-    number: proposalNumber,
-    type: kindOfPurchase(),
-  });
-}
+export const daskPayment = ({
+  type = kindOfPurchase(),
+  request,
+  requestData,
+  ...premium
+}: PricedDask): IPaymentRouteParams => ({
+  summary: { title: 'DASK Sigortası', price: String(premium.grossPremiumTl), number: '', type },
+  packageLine: 'DASK',
+  productCode: products.dask.extCode,
+  informationForm: daskCoversPage,
+  requestData,
+  availableInstallments: premium.installmentValuesExceptProposal ?? [],
+  pricing: { by: 'dask', request: { renewalNumber: '', ...request } },
+  agencyCode: sellingAgency(request.agencyCode),
+});
 
 /** What the payment of a housing insurance is opened with. */
 export function homePayment(): IPaymentRouteParams {
   const { proposal, residanceCalculatePremium: home } = useHousingStore.getState();
-  const { proposalNumber, revisionNumber, availableInstallments, paymentCacheId } = proposal;
-  summarizeHome();
+  const { proposalNumber, revisionNumber, paymentCacheId } = proposal;
+  const { externalContactNumber, agencyCode, policyInfo } = home;
+  const payment = handOver('Konut Sigortası', proposal, products.housing);
   return {
-    offerAgencyCode: agencyOfHome(),
+    ...payment,
+    summary: { ...payment.summary, type: kindOfPurchase() },
     requestData: {
-      externalContactNumber: home.externalContactNumber,
-      paymentCacheId,
-      proposalNumber,
-      policyTypeExtCode: String(useInsurance.getState().product.extCode),
-      tckn: home.policyInfo.tckn,
+      ...payment.requestData,
+      externalContactNumber,
+      tckn: policyInfo.tckn,
+      policyTypeExtCode: String(products.housing.extCode),
     },
-    proposalNumber,
-    revisionNumber,
-    availableInstallments,
+    pricing: {
+      ...payment.pricing,
+      details: getUpdateProposalRequestOnPayment(
+        home,
+        proposalNumber,
+        revisionNumber,
+        '1',
+        paymentCacheId,
+      ),
+    },
+    agencyCode: sellingAgency(agencyCode),
   };
 }

@@ -1,10 +1,11 @@
 import { RenewalRouter } from '../../journeys/RenewalRouter';
+import { handOver } from '../../Purchase/handOver';
 import { MODULAR_HOUSING, products } from '../../products';
 import { getPoliciesWithUavtAndTckn } from '../../services/address';
 import { KORMO_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { convertToIProposalResidence } from '../../services/house';
 import { type IModularRepricing, updateProposalModularBsmv } from '../../services/proposal';
-import { type IPolicy, useContact, useHousingStore, useInsurance, usePayment } from '../../stores';
+import { type IPolicy, useContact, useHousingStore, useInsurance } from '../../stores';
 import type { HomeFields } from './homeFields';
 import type { HomeNavigation } from './homeNavigation';
 
@@ -42,29 +43,21 @@ async function prepareDaskRenewal(uavtCode: string) {
     );
 }
 
-function payModularHousing(
-  { proposalNumber, revisionNumber, paymentCacheId, ...offer }: IModularRepricing,
-  navigation: HomeNavigation,
-) {
-  const { tckn, externalContactNumber } = useContact.getState();
+function payModularHousing(answer: IModularRepricing, navigation: HomeNavigation) {
   const { product, setProduct } = useInsurance.getState();
   setProduct({ ...product, extCode: MODULAR_HOUSING });
-  usePayment.getState().setPayment({
-    title: 'Modüler Konut Sigortası',
-    price: String(offer.grossPremium),
-    number: proposalNumber,
-    type: 'renewal',
-  });
+  const proposal = { ...answer, grossPremiumTl: answer.grossPremium };
+  const payment = handOver('Modüler Konut Sigortası', proposal);
+  const { tckn, externalContactNumber, paymentCacheId, proposalNumber } = payment.requestData;
   navigation.navigate('Payment', {
+    ...payment,
+    summary: { ...payment.summary, type: 'renewal' },
     requestData: {
+      tckn,
       externalContactNumber,
       paymentCacheId,
       proposalNumber,
       policyTypeExtCode: String(MODULAR_HOUSING),
-      tckn,
     },
-    proposalNumber,
-    revisionNumber,
-    availableInstallments: offer.availableInstallments,
   });
 }

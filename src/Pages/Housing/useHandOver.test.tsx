@@ -9,11 +9,9 @@ import {
   type IBuildingInformation,
   type IHousingQuote,
   useContact,
-  useDaskStore,
   useHousingAndDaskStore,
   useHousingStore,
   useInsurance,
-  usePayment,
 } from '../../stores';
 import { BuildingShortInfo } from './BuildingShortInfo';
 import { useHandOver } from './useHandOver';
@@ -75,7 +73,6 @@ beforeEach(() => {
   const { product } = useInsurance.getInitialState();
   useInsurance.getState().setProduct({ ...product, extCode: 732 });
   useHousingAndDaskStore.setState({ insuranceType: 'Housing', processType: 'buy' });
-  useDaskStore.setState({ ...useDaskStore.getInitialState(), renewalNumber: 'of another renewal' });
   useHousingStore.getState().clearHousing();
   useHousingStore.setState(({ proposal }) => ({
     proposal: { ...proposal, proposalNumber: 'H1', revisionNumber: '2', grossPremiumTl: 4870 },
@@ -89,15 +86,23 @@ beforeEach(() => {
   });
 });
 
+const homePayment = {
+  summary: { title: 'Konut Sigortası', price: '4870', number: 'H1', type: 'buy' },
+  productCode: 732,
+  agencyCode: '110113',
+  requestData: { proposalNumber: 'H1', externalContactNumber: '5001' },
+  // It is priced once more as the customer has described it.
+  pricing: { revisionNumber: '2', details: { vdkAssetFire: { grossBuildingArea: 90 } } },
+};
+
 test('a home with an earthquake insurance is paid at once', async () => {
   useHousingStore.setState({ daskRequired: false });
   await open();
   await press('Satın Al');
   expect(shownRoute()).toMatchObject({
     name: 'Payment',
-    params: { offerAgencyCode: '110113', proposalNumber: 'H1', revisionNumber: '2' },
+    params: homePayment,
   });
-  expect(usePayment.getState().payment).toMatchObject({ price: '4870', number: 'H1', type: 'buy' });
 });
 
 test('any other home needs one first, of which the building is asked', async () => {
@@ -135,18 +140,17 @@ test('any other home needs one first, of which the building is asked', async () 
     externalContactNumber: '5001',
   });
   expect(shownRoute()?.params).toMatchObject({
+    summary: { title: 'DASK Sigortası', price: '1080', type: 'buy' },
+    productCode: 800,
+    availableInstallments: ways,
     requestData: {
       fromHousing: true,
       paymentCacheId: 'c-1',
       earthQuakeModelDto: { ...building, uavtCode: 'of the home', renewal: false },
     },
+    pricing: { by: 'dask', request: { ...Object(request), renewalNumber: '' } },
+    next: homePayment,
   });
-  expect(usePayment.getState()).toMatchObject({
-    payment: { price: '1080', type: 'buy' },
-    loyaltyPointReqDto: { dask: request },
-  });
-  expect(useHousingAndDaskStore.getState().installmentValuesExceptProposal).toEqual(ways);
-  expect(useDaskStore.getState().renewalNumber).toBe('');
 });
 
 test('one that is due is renewed at once', async () => {
@@ -161,8 +165,9 @@ test('one that is due is renewed at once', async () => {
   const building = { constructionDates: '4', constractionFloor: '1' };
   expect(sent).toMatchObject([{ path: PREMIUM, body: { ...building, policyNumber: '9' } }]);
   expect(shownRoute()?.params).toMatchObject({
+    summary: { type: 'renewal' },
     requestData: { earthQuakeModelDto: { ...building, renewal: true } },
+    pricing: { request: { renewalNumber: '1' } },
+    next: { summary: { type: 'renewal' } },
   });
-  expect(usePayment.getState().payment.type).toBe('renewal');
-  expect(useDaskStore.getState().renewalNumber).toBe('1');
 });

@@ -1,11 +1,11 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { eventkeys, SDKController } from '../../controllers/SDKController';
-import type { IDaskPaymentRequest } from '../../navigation/routes/dask';
 import type { HousingRoutes } from '../../navigation/routes/housing';
+import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { useHousingAndDaskStore, useHousingStore } from '../../stores';
 import { buyDaskOfHome } from './daskOfHome';
-import { daskPayment, homePayment, summarizeHome } from './handOver';
+import { homePayment } from './handOver';
 import { ImportantModal } from './ImportantModal';
 
 const sdk = new SDKController();
@@ -18,13 +18,9 @@ export function useHandOver() {
   const navigation = useNavigation<NavigationProp<HousingRoutes>>();
   const [isDaskMissing, setIsDaskMissing] = useState(false);
 
-  const payDask = (request: IDaskPaymentRequest, fromModularRenewal?: boolean) => {
+  const payDask = (payment: IPaymentRouteParams) => {
     sdk.trackEvent(eventkeys.daskOffer);
-    const isNew = useHousingAndDaskStore.getState().processType === 'buy';
-    navigation.navigate('Payment', {
-      ...daskPayment(request),
-      ...(isNew && { fromModularRenewal }),
-    });
+    navigation.navigate('Payment', payment);
   };
 
   const payHome = () => {
@@ -34,12 +30,13 @@ export function useHandOver() {
   };
 
   const payDaskFirst = () => {
-    summarizeHome();
     setIsDaskMissing(false);
     const { residanceCalculatePremium: home } = useHousingStore.getState();
-    if (!home.daskRenewalInfo) return navigation.navigate('BuildingShortInfo');
+    const waiting = { home, payment: homePayment() };
+    if (!home.daskRenewalInfo) return navigation.navigate('BuildingShortInfo', waiting);
     return buyDaskOfHome(
       { constructionDates: home.constructionDate, constractionFloor: home.constructionFloor },
+      waiting,
       navigation,
     );
   };

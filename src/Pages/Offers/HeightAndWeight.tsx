@@ -1,5 +1,4 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
 import { healthText } from '../../Components/healthText';
@@ -12,9 +11,8 @@ import type { OffersRoutes } from '../../navigation/routes/offers';
 import { BodyFields, bodyRules, unknownSize } from '../../Purchase/BodyFields';
 import { MarketingAuth } from '../../Purchase/MarketingAuth';
 import type { IHealthDeclaration } from '../../services/proposal';
-import { type IProposal, useUtilStore } from '../../stores';
+import { type IProposal, useProposal, useUtilStore } from '../../stores';
 import { tulvarBankColor } from '../../theme';
-import { ownProposal } from './ownProposal';
 
 type HeightAndWeightProps = StackScreenProps<OffersRoutes, 'HeightAndWeight'>;
 
@@ -43,21 +41,19 @@ const CONSENT_COLOR = '#FF3786';
 function Declaration({ route, navigation }: HeightAndWeightProps) {
   const identify = useProductIdentifier();
   const { fromTulvarBank } = useUtilStore();
-  const [own] = useState(ownProposal);
+  const { selectedProposal } = useProposal();
   const form = useForm(rules, nothingDeclared);
   const bankLook = {
     color: 'white',
     backGroundColor: form.isValid ? tulvarBankColor : 'rgb(67,67,67)',
   };
 
-  const declare = () => {
-    own.select();
+  const declare = () =>
     navigation.navigate('Basket', {
       type: 'fromApp',
       userCredentials: route.params.userCredentials,
-      additionalUpdateProposalRequestParams: declarationOf(own.proposal, form.values),
+      additionalUpdateProposalRequestParams: declarationOf(selectedProposal, form.values),
     });
-  };
 
   return (
     <ScrollPageContainer style={styles.page}>

@@ -21,7 +21,7 @@ export function AccidentGuarantees({
     usePayment.getState().setPaymentCardPackageTitle('');
     navigation.navigate('InsurancePayment', {
       screen: 'Payment',
-      params: { ...handOver(offerHeader, proposalIn(packet)), title: offerHeader },
+      params: handOver(offerHeader, proposalIn(packet)),
     });
   };
 

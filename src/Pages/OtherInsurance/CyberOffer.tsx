@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Amount } from '../../Components/Amount';
 import { Text } from '../../Components/Text';
 import type { OtherInsuranceRoutes } from '../../navigation/routes/accident';
+import { handOver } from '../../Purchase/handOver';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import type { ICyberPremium } from '../../services/cyberRisk';
-import { useContact, usePayment } from '../../stores';
+import { usePayment } from '../../stores';
 import { CommonStyles } from '../../theme';
 
 export const CYBER_INSURANCE = 'Siber Güvenlik Sigortası';
@@ -16,21 +17,16 @@ export function CyberOffer({
   route,
 }: StackScreenProps<OtherInsuranceRoutes, 'CyberOffer'>) {
   const { res } = route.params;
-  const { productCover, grossPremium, paymentCacheId, availableInstallments } = res;
+  const { productCover, grossPremium } = res;
 
   const pay = () => {
-    const { tckn, externalContactNumber } = useContact.getState();
-    usePayment.setState({
-      payment: { title: CYBER_INSURANCE, price: String(grossPremium), type: 'buy' },
-      paymentCardPackageTitle: '',
-    });
+    usePayment.getState().setPaymentCardPackageTitle('');
+    // All cyber insurances have the same number, which says nothing to the customer.
+    const proposal = { ...res, proposalNumber: '00', grossPremiumTl: grossPremium };
+    const payment = handOver(CYBER_INSURANCE, proposal);
     navigation.navigate('InsurancePayment', {
       screen: 'Payment',
-      params: {
-        requestData: { externalContactNumber, paymentCacheId, proposalNumber: '00', tckn },
-        availableInstallments,
-        title: CYBER_INSURANCE,
-      },
+      params: { ...payment, summary: { ...payment.summary, number: '' } },
     });
   };
 

@@ -21,7 +21,7 @@ export function InsuranceOffer({
       onChoose={(proposal) =>
         navigation.navigate('InsurancePayment', {
           screen: 'Payment',
-          params: { ...handOver(offerHeader, proposal), title: offerHeader },
+          params: handOver(offerHeader, proposal),
         })
       }
     />

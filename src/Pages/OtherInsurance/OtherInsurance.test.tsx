@@ -5,14 +5,7 @@ import { navigationRef } from '../../navigation';
 import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import {
-  type ChosenProduct,
-  useAuth,
-  useContact,
-  useDataApproval,
-  useInsurance,
-  usePayment,
-} from '../../stores';
+import { type ChosenProduct, useAuth, useContact, useDataApproval, usePayment } from '../../stores';
 import { AccidentGuarantees } from './AccidentGuarantees';
 import { CyberOffer } from './CyberOffer';
 import { InsuranceDetails } from './InsuranceDetails';
@@ -123,11 +116,11 @@ test.each([
       revisionNumber: '1',
     });
     expect(handedOver).toMatchObject({
-      params: { title, requestData: { proposalNumber: '902', paymentCacheId: 'key of 902' } },
-    });
-    expect(usePayment.getState()).toMatchObject({
-      payment: { title, price: '745.5', number: '902', type: 'buy' },
-      paymentCardPackageTitle: second,
+      params: {
+        summary: { title, price: '745.5', number: '902', type: 'buy' },
+        packageLine: second,
+        requestData: { proposalNumber: '902', paymentCacheId: 'key of 902' },
+      },
     });
   },
 );
@@ -143,10 +136,13 @@ test('the Nelvi package is paid under its own name, whatever was looked at befor
     policyCode: '2',
     packageTypeVORef: '',
   });
-  expect(handedOver).toMatchObject({ params: { requestData: { proposalNumber: '901' } } });
-  expect(usePayment.getState().paymentCardPackageTitle).toBe('');
-  // The information form that he accepts with the payment is that of the package.
-  expect(useInsurance.getState().product.code).toBe('2');
+  expect(handedOver).toMatchObject({
+    params: {
+      packageLine: '',
+      informationForm: expect.stringContaining('nelvi'),
+      requestData: { proposalNumber: '901' },
+    },
+  });
 });
 
 test('a cyber insurance is priced for the customer, and has no number of its own', async () => {
@@ -156,11 +152,11 @@ test('a cyber insurance is priced for the customer, and has no number of its own
 
   expect(sent.find(({ path }) => path === PRICE)?.body).toEqual({ identifierValue: 11111111110 });
   expect(handedOver).toMatchObject({
-    params: { requestData: { proposalNumber: '00', paymentCacheId: 'key', tckn: '11111111110' } },
-  });
-  expect(usePayment.getState()).toMatchObject({
-    payment: { title: 'Siber Güvenlik Sigortası', price: '349.5', type: 'buy' },
-    paymentCardPackageTitle: '',
+    params: {
+      summary: { title: 'Siber Güvenlik Sigortası', price: '349.5', number: '', type: 'buy' },
+      packageLine: '',
+      requestData: { proposalNumber: '00', paymentCacheId: 'key', tckn: '11111111110' },
+    },
   });
 });
 

@@ -2,7 +2,10 @@ import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanatio
 import { LinkedText } from '../../Components/LinkedText';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { WebViewController } from '../../controllers/overlayControllers';
-import { allSalesAggreement } from './documents';
+import { settings } from '../../settings';
+
+/** The distance sales contract of all products. */
+const allSalesAggreement = `${settings.sites.insurer}/Files/MesafeliSatisSozlesmesi.pdf`;
 
 export interface Acceptance {
   /** The information form. */

@@ -6,24 +6,31 @@ import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { sameSession } from '../../services/client/lateAnswers';
 import { getCustomerLoyaltyPoints } from '../../services/userpoint';
-import { useInsurance, usePayment } from '../../stores';
+import { usePayment } from '../../stores';
 import { useColors } from '../../theme';
 import { canBeTyped, faultOfPoints } from './pointsRule';
 
 interface LoyaltyPointsComponentProps {
+  productCode: number;
+  /** What he pays without them. */
+  price: number;
   /** Prices the proposal with the amount that the customer wants to use. False when that failed. */
   onClickPoints: (amount: { opt: string }) => Promise<boolean>;
 }
 
 /** Lets the customer pay with the points that he has collected. */
-export function LoyaltyPointsComponent({ onClickPoints }: LoyaltyPointsComponentProps) {
+export function LoyaltyPointsComponent({
+  productCode,
+  price,
+  onClickPoints,
+}: LoyaltyPointsComponentProps) {
   const identify = useProductIdentifier();
   const { blueGrey } = useColors();
-  const { product } = useInsurance();
-  const { available, maximum } = usePoints(product.extCode);
+  const available = usePoints(productCode);
+  const [maximum] = useState(price);
   const [amount, setAmount] = useState('');
   const [applied, setApplied] = useState('');
-  const fault = faultOfPoints(amount, { productCode: product.extCode, maximum });
+  const fault = faultOfPoints(amount, { productCode, maximum: Math.min(maximum, available) });
 
   const apply = async () => {
     if (await onClickPoints({ opt: amount })) setApplied(amount);
@@ -64,23 +71,27 @@ export function LoyaltyPointsComponent({ onClickPoints }: LoyaltyPointsComponent
   );
 }
 
-/** What the customer has, and how much of it he can use here. Nothing until it is known. */
+/** What the customer has. Nothing until it is known. */
 function usePoints(productCode: number) {
-  const [points, setPoints] = useState({ available: 0, maximum: 0 });
+  const [available, setAvailable] = useState(0);
+  const { setTransactionId } = usePayment();
   useEffect(() => {
+    let isLate = false;
     const isSameSession = sameSession();
     getCustomerLoyaltyPoints(productCode).then(
-      ({ transactionId, loyaltyPointsToBeUsed: available }) => {
-        if (!isSameSession()) return;
-        const { payment, setTransactionId } = usePayment.getState();
+      ({ transactionId, loyaltyPointsToBeUsed }) => {
+        if (isLate || !isSameSession()) return;
         setTransactionId(transactionId);
-        setPoints({ available, maximum: Math.min(Number(payment.price), available) });
+        setAvailable(loyaltyPointsToBeUsed);
       },
       // He can pay without points.
       () => undefined,
     );
-  }, [productCode]);
-  return points;
+    return () => {
+      isLate = true;
+    };
+  }, [productCode, setTransactionId]);
+  return available;
 }
 
 const styles = StyleSheet.create({

@@ -5,19 +5,18 @@ import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { go, goBack, navigationRef, openOverHome } from '../../navigation';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { area } from '../../navigation/TestStack';
+import { handOver } from '../../Purchase/handOver';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
-  type IPaymentInfo,
   useAuth,
   useContact,
   useHousingStore,
   useInsurance,
-  usePayment,
   usePaymentProgress,
-  useTempPetStore,
 } from '../../stores';
 import { forgetOrder } from './bankOrders';
 import Payment from './Payment';
+import { daskRequest } from './samples';
 
 jest.mock('../../platform/hiddenPage', () => jest.requireActual('../../platform/fakeHiddenPage'));
 
@@ -76,19 +75,29 @@ const typeCard = async () => {
   await pass(0.1);
 };
 
+const payment = (title: string, proposalNumber: string, price: number, extCode = 701) =>
+  handOver(
+    title,
+    {
+      proposalNumber,
+      revisionNumber: '3',
+      grossPremiumTl: price,
+      paymentCacheId: `costs ${price}`,
+      availableInstallments: ways(price),
+    },
+    { extCode },
+  );
+
+const phone = ({ params }: { params: IPaymentRouteParams }) => (
+  <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+    <Payment route={{ params }} />
+  </SafeAreaInsetsContext>
+);
+
 let lastNumber = 100;
 
-async function open(proposalNumber = String(++lastNumber), payment: Partial<IPaymentInfo> = {}) {
-  usePayment.getState().setPayment({ title: 'Kasko', price: '900', type: 'buy', ...payment });
-  const params: IPaymentRouteParams = {
-    requestData: { proposalNumber, paymentCacheId: 'costs 900', revisionNumber: '3' },
-    availableInstallments: ways(900),
-  };
-  const view = await render(
-    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
-      <Payment route={{ params }} />
-    </SafeAreaInsetsContext>,
-  );
+async function open(proposalNumber = String(++lastNumber)) {
+  const view = await render(phone({ params: payment('Kasko', proposalNumber, 900) }));
   await pass(0.1);
   return { ...view, proposalNumber };
 }
@@ -109,14 +118,7 @@ const HomeNav = area({
 const App = area({ SideMenu: area({ HomeNav }) });
 
 /** With the screens that a payment leads to. */
-async function openFromHome(
-  extCode: number,
-  params: IPaymentRouteParams,
-  open = () => openOverHome('HomePayment', params),
-) {
-  const { product, setProduct } = useInsurance.getState();
-  setProduct({ ...product, extCode });
-  usePayment.getState().setPayment({ title: 'Sigorta', price: '300', type: 'buy' });
+async function openFromHome(open: () => void) {
   await render(
     <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
       <NavigationContainer ref={navigationRef}>
@@ -219,16 +221,8 @@ test('who loses his connection at his bank hears that he may have paid, and noth
 test('whoever opens the screen for something else pays that', async () => {
   const { rerender } = await open();
   await press('creditCard/0');
-  await act(async () => {
-    usePayment.getState().setPayment({ title: 'Konut', price: '50', type: 'buy' });
-  });
-  const params = { requestData: { proposalNumber: '7', paymentCacheId: 'costs 50' } };
   answers['/proposal/updateProposal'] = priced(50);
-  await rerender(
-    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
-      <Payment route={{ params }} />
-    </SafeAreaInsetsContext>,
-  );
+  await rerender(phone({ params: payment('Konut', '7', 50) }));
   await pass(0.1);
   expect(screen.getByText('50 ₺')).toBeOnTheScreen();
   await press('creditCard/1');
@@ -347,20 +341,21 @@ describe('the earthquake insurance that a home needs first', () => {
     await pass(8);
   };
 
+  const home = payment('Konut Sigortası', 'H1', 4870, 732);
+  const dask: IPaymentRouteParams = {
+    ...payment('DASK Sigortası', '', 1080, 800),
+    requestData: {
+      paymentCacheId: 'dask',
+      earthQuakeModelDto: { uavtCode: 'U1' },
+      fromHousing: true,
+    },
+    pricing: { by: 'dask', request: daskRequest },
+    next: home,
+  };
+
   beforeEach(async () => {
     usePaymentProgress.getState().setPayments({});
-    useHousingStore.setState(({ proposal, residanceCalculatePremium }) => ({
-      proposal: {
-        ...proposal,
-        proposalNumber: 'H1',
-        revisionNumber: '2',
-        paymentCacheId: 'home',
-        grossPremium: 4800,
-        grossPremiumTl: 4870,
-        availableInstallments: [
-          { detailValue: '3', value: '3 Taksit', extCode: 'I3', mainDescriptionExtCode: '4870' },
-        ],
-      },
+    useHousingStore.setState(({ residanceCalculatePremium }) => ({
       residanceCalculatePremium: {
         ...residanceCalculatePremium,
         uavtCode: 'U1',
@@ -369,11 +364,8 @@ describe('the earthquake insurance that a home needs first', () => {
       daskRequired: true,
     }));
     answers[STATUS] = paid;
-    const dask = { paymentCacheId: 'dask', earthQuakeModelDto: { uavtCode: 'U1' } };
-    const params = { requestData: { ...dask, fromHousing: true } };
-    await openFromHome(800, params, () => go('HousingNavigator'));
-    await act(async () => go('HousingNavigator', { screen: 'BuildingShortInfo' }));
-    await act(async () => go('HousingNavigator', { screen: 'PaymentDask', params }));
+    await openFromHome(() => go('HousingNavigator'));
+    await act(async () => go('HousingNavigator', { screen: 'PaymentDask', params: dask }));
     await pass(0.1);
     await pay();
     expect(screen.getByText('DASK Sigortası Ödemeniz Tamamlandı!')).toBeOnTheScreen();
@@ -390,21 +382,12 @@ describe('the earthquake insurance that a home needs first', () => {
     for (const text of ['Konut Sigortası', 'Teklif No: H1', '4870 ₺', /77 no’lu poliçeniz/]) {
       expect(screen.getByText(text)).toBeOnTheScreen();
     }
-    answers['/proposal/updateProposal'] = {
-      ...priced(4870),
-      grossPremiumTL: 4870,
-      availableInstallments: [],
-    };
+    answers['/proposal/updateProposal'] = priced(4870);
     await pay();
-    expect(bodies('/proposal/updateProposal')).toMatchObject([
-      { proposalNumber: 'H1', revisionNumber: '02', paymentCacheId: 'home', numOfInstallment: '3' },
+    expect(orders()).toMatchObject([
+      { paymentCacheId: 'dask', earthQuakeModelDto: { uavtCode: 'U1' } },
+      { paymentCacheId: 'costs 4870', justBoughtDask: true, justBoughtDaskInfo: '77' },
     ]);
-    expect(orders()[1]).toMatchObject({
-      tckn: '11111111110',
-      externalContactNumber: 'C1',
-      installment: '3',
-      installmentType: 'I3',
-    });
     expect(alerts).toMatchObject([{ type: 'success', productTypeExtCode: '732' }]);
   });
 
@@ -416,11 +399,9 @@ describe('the earthquake insurance that a home needs first', () => {
   });
 
   test('is known to be paid where its payment opens once more', async () => {
-    const earthQuakeModelDto = { uavtCode: 'U1' };
-    const requestData = { paymentCacheId: 'another', earthQuakeModelDto, fromHousing: true };
-    await act(async () =>
-      go('HousingNavigator', { screen: 'PaymentDask', params: { requestData } }),
-    );
+    const requestData = { ...dask.requestData, paymentCacheId: 'another' };
+    const params = { ...dask, requestData };
+    await act(async () => go('HousingNavigator', { screen: 'PaymentDask', params }));
     await pass(0.1);
     expect(screen.getByText('DASK Sigortası Ödemeniz Tamamlandı!')).toBeOnTheScreen();
   });
@@ -430,10 +411,9 @@ test('who has agreed to instalments hears that his card cannot pay them', async 
   answers['/profile/getContactByTckn'] = {};
   answers['/payment/card-is-contracted-or-not/41111111'] = false;
   const twelve = { detailValue: '12', value: '12 Taksit', extCode: '2' };
-  await openFromHome(463, {
-    requestData: { proposalNumber: '99', paymentCacheId: 'K' },
-    availableInstallments: [{ ...twelve, mainDescriptionExtCode: null }],
-  });
+  const availableInstallments = [{ ...twelve, mainDescriptionExtCode: null }];
+  await render(phone({ params: { ...payment('Dravo', '99', 300, 463), availableInstallments } }));
+  await pass(0.1);
   await typeCard();
   await accept();
   expect(screen.getByText(/taksitli ödeme yapılamamaktadır/)).toBeVisible();
@@ -441,14 +421,14 @@ test('who has agreed to instalments hears that his card cannot pay them', async 
 });
 
 test('whoever gets the insurance of his pet as a gift comes home and is told', async () => {
-  useTempPetStore.setState({ hasPetCard: true, giftAvailable: true });
   Object.assign(answers, {
     '/paw/validateLumvoCreditCardHolderName': { creditCardHolderInfoIsMatched: true },
     '/paw/isSorvaCard': true,
     '/paw/giftPayment': { policyNumber: '77', email: 'a@b.com' },
     '/payment/getSessionToken/C1': { walletToken: 'W1', nonce: 'nonce' },
   });
-  await openFromHome(255, { requestData: { proposalNumber: 'PET' } });
+  const params = { ...payment('Lumvo', 'PET', 300, 255), petCard: { isGift: true } };
+  await openFromHome(() => openOverHome('HomePayment', params));
   expect(screen.queryByText('300 ₺')).toBeNull();
   await typeCard();
   await accept();
@@ -459,12 +439,6 @@ test('whoever gets the insurance of his pet as a gift comes home and is told', a
   expect(alerts).toMatchObject([
     { type: 'success', message: expect.stringContaining('77 numaralı poliçeniz') },
   ]);
-});
-
-test('a plan that is a gift for holders of the pet card has its price for everybody else', async () => {
-  useTempPetStore.setState({ hasPetCard: false, giftAvailable: true });
-  await openFromHome(255, { requestData: { proposalNumber: 'PET' } });
-  expect(screen.getByText('300 ₺')).toBeOnTheScreen();
 });
 
 describe('points', () => {

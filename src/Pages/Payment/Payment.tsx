@@ -16,13 +16,12 @@ import { warn } from '../../Purchase/warn';
 import { products } from '../../products';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
 import { useAuth, usePayment } from '../../stores';
-import { type Bill, openBill } from './bill';
+import { type Bill, isProposal, isRepriced, openBill, type ProposalBill, twoDigits } from './bill';
 import { CardToPayWith } from './CardToPayWith';
 import { Contracts, nothingAccepted } from './Contracts';
 import { CvcModal } from './CvcModal';
 import { DaskNotice } from './DaskNotice';
 import { applyCampaignCode, spendPoints } from './discounts';
-import { getInformationDocLink } from './documents';
 import { LoyaltyPointsComponent } from './LoyaltyPointsComponent';
 import { makePayment } from './makePayment';
 import { noCampaign, PaymentCampaignCode } from './PaymentCampaignCode';
@@ -41,7 +40,7 @@ const INCOMPLETE_CARD = 'Lütfen kart bilgilerinizi eksiksiz giriniz.';
 const UNREADABLE_CARD = 'Kart bilgileriniz doğrulanamadı. Lütfen tekrar deneyiniz.';
 
 interface PaymentProps {
-  route: { params?: IPaymentRouteParams };
+  route: { params: IPaymentRouteParams };
 }
 
 /** Where everything in the app is paid. Who is led here for something else finds a fresh screen. */
@@ -49,7 +48,7 @@ export default function Payment({ route: { params } }: PaymentProps) {
   return <BillToPay key={useOpeningCount(params)} params={params} />;
 }
 
-function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
+function BillToPay({ params }: { params: IPaymentRouteParams }) {
   const identify = useProductIdentifier();
   const [bill] = useState(() => openBill(params));
   const progress = useProgress(bill);
@@ -65,6 +64,7 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
   const isPaying = progress !== undefined;
   useEngagement(isRedirecting || isCvvWanted || isPaying);
   useOpening(bill);
+  const { transactionId: pointsTransaction } = usePayment().piggyBank;
 
   const { summary, productCode, petCard, requestData } = bill;
   const isDebt = summary.type === 'debt';
@@ -89,7 +89,11 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
   const submit = async () => {
     setIsRedirecting(false);
     if (!isFree(price) && !card.card) return warn(UNREADABLE_CARD);
-    const { outcome, ...attempt } = await makePayment(bill, { price, card: card.card });
+    const { outcome, ...attempt } = await makePayment(bill, {
+      price,
+      pointsTransaction,
+      card: card.card,
+    });
     leadOn(bill, attempt.price, outcome);
     setPrice(attempt.price);
     card.keep(attempt.card);
@@ -102,8 +106,8 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
     return onPressSubmitButton();
   };
 
-  const applyCampaign = async () => {
-    const isApplied = await ask(() => applyCampaignCode(bill, price, campaign));
+  const applyCampaign = async (proposal: ProposalBill) => {
+    const isApplied = await ask(() => applyCampaignCode(proposal, price, campaign));
     if (!isApplied) setCampaign(noCampaign);
   };
 
@@ -119,24 +123,28 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
         {requestData.justBoughtDask && <DaskNotice policyNumber={requestData.justBoughtDaskInfo} />}
         <PaymentCard
           summary={{ ...summary, price: price.total }}
+          packageLine={bill.packageLine}
           priceBefore={price.before}
-          packageName={requestData.fromHousing ? products.dask.priceLine : undefined}
           isGift={petCard?.isGift}
         />
         {takesPoints(bill) && price.discount !== 'campaign' && (
           <LoyaltyPointsComponent
-            onClickPoints={({ opt }) => ask(() => spendPoints(bill, price, opt))}
+            productCode={productCode}
+            price={Number(price.total)}
+            onClickPoints={({ opt }) => ask(() => spendPoints(bill, price, opt, pointsTransaction))}
           />
         )}
-        {takesCampaigns(bill) && price.discount !== 'loyalty' && (
+        {isProposal(bill) && price.discount !== 'loyalty' && (
           <PaymentCampaignCode
             selectedCampaign={campaign}
             setSelectedCampaign={setCampaign}
-            onApply={applyCampaign}
+            onApply={() => applyCampaign(bill)}
             productInfo={{
               paymentType: summary.type,
-              proposalNumber: bill.proposalNumber,
-              renewalNumber: bill.revisionNumber,
+              productExtCode: productCode,
+              nationalId: bill.customer.tckn,
+              proposalNumber: bill.pricing.proposalNumber,
+              renewalNumber: twoDigits(price.revisionNumber),
             }}
           />
         )}
@@ -165,7 +173,7 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
             <Contracts
               accepted={accepted}
               onChange={setAccepted}
-              informationForm={getInformationDocLink(params)}
+              informationForm={bill.informationForm}
             />
             {card.encryptionPage}
           </>
@@ -195,25 +203,21 @@ function BillToPay({ params = {} }: { params?: IPaymentRouteParams }) {
 
 /** What is done once, when the customer comes to pay. */
 function useOpening(bill: Bill) {
+  const { clearPiggyBank } = usePayment();
   useEffect(() => {
-    const { clearPiggyBank, setRevisionNumber } = usePayment.getState();
     clearPiggyBank();
-    setRevisionNumber(bill.revisionNumber);
     logPurchaseStep('Ödeme Bilgileri');
     if (bill.summary.type === 'debt') logInPurchase('bill_payment_info');
     updateCallOperatorProposalStatus({
       smsId: bill.smsId,
       status: 'REDIRECTED_TO_PAYMENT_PAGE',
     });
-  }, [bill]);
+  }, [bill, clearPiggyBank]);
 }
 
-/** The price of an earthquake insurance is fixed, also where it is bought on the way to another. */
-const takesCampaigns = ({ summary, pricedBy }: Bill) =>
-  summary.type !== 'debt' && pricedBy !== 'dask';
-
-const takesPoints = ({ pricedBy, productCode }: Bill) =>
-  pricedBy !== 'nobody' && productCode !== products.tarvoCasco.extCode;
+const takesPoints = (bill: Bill) =>
+  (isRepriced(bill) || bill.pricing.by === 'dask' || bill.pricing.by === 'flight') &&
+  bill.productCode !== products.tarvoCasco.extCode;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },

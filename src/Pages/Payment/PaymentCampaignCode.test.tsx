@@ -1,7 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import type { IPaymentCampaign } from '../../services/payment';
-import { useContact, useInsurance } from '../../stores';
 import { noCampaign, PaymentCampaignCode } from './PaymentCampaignCode';
 
 const campaign = (value: string, codedCampaign: boolean): IPaymentCampaign => ({
@@ -14,10 +13,7 @@ const campaign = (value: string, codedCampaign: boolean): IPaymentCampaign => ({
   transactionId: null,
 });
 
-const draw = async (productCode: number, paymentType: 'buy' | 'renewal' | 'debt' = 'buy') => {
-  const { product } = useInsurance.getInitialState();
-  useInsurance.getState().setProduct({ ...product, extCode: productCode });
-  useContact.getState().setTckn('11111111110');
+const draw = async (productExtCode: number, paymentType: 'buy' | 'renewal') => {
   const sent = fakeNetwork({
     '/policy/campaigns': [campaign('Yeni yıl', true), campaign('Dijital', false)],
   });
@@ -26,7 +22,13 @@ const draw = async (productCode: number, paymentType: 'buy' | 'renewal' | 'debt'
       selectedCampaign={{ ...noCampaign(), campaignCode: 'YENI' }}
       setSelectedCampaign={jest.fn()}
       onApply={jest.fn()}
-      productInfo={{ paymentType, proposalNumber: '870', renewalNumber: '02' }}
+      productInfo={{
+        paymentType,
+        productExtCode,
+        nationalId: '11111111110',
+        proposalNumber: '870',
+        renewalNumber: '02',
+      }}
     />,
   );
   await act(async () => {});

@@ -8,7 +8,7 @@ import { LoadingController } from '../../controllers/overlayControllers';
 import { isOneOf, products } from '../../products';
 import { DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { getPaymentCampaigns, type IPaymentCampaign } from '../../services/payment';
-import { type IPaymentInfo, useContact, useInsurance } from '../../stores';
+import type { IPaymentInfo } from '../../stores';
 
 /** The campaign that the customer applies. It goes to the back-end as it stands. */
 export interface ISelectedCampaign extends Partial<Omit<IPaymentCampaign, 'campaignSale'>> {
@@ -29,6 +29,9 @@ interface PaymentCampaignCodeProps {
   onApply: () => unknown;
   productInfo: {
     paymentType: IPaymentInfo['type'];
+    productExtCode: number;
+    /** The customer's TCKN. */
+    nationalId: string;
     proposalNumber: string;
     /** Of the payment's revision. */
     renewalNumber: string;
@@ -46,7 +49,7 @@ export function PaymentCampaignCode({
   const campaigns = useCampaigns(productInfo);
   const [isOpen, setIsOpen] = useState(false);
   const toggle = () => setIsOpen(!isOpen);
-  if (campaigns.length === 0 || productInfo.paymentType === 'debt') return null;
+  if (campaigns.length === 0) return null;
 
   const choose = ({ campaignSale, ...campaign }: IPaymentCampaign) =>
     setSelectedCampaign({
@@ -104,19 +107,21 @@ const loading = new LoadingController();
 
 function useCampaigns({
   paymentType,
+  productExtCode,
+  nationalId,
   proposalNumber,
   renewalNumber,
 }: PaymentCampaignCodeProps['productInfo']) {
   const [campaigns, setCampaigns] = useState<IPaymentCampaign[]>([]);
   const ask = useEffectEvent(async () => {
-    const { extCode } = useInsurance.getState().product;
-    const isHousingRenewal = extCode === products.housing.extCode && paymentType === 'renewal';
-    if (!isOneOf('withCampaigns', extCode) || isHousingRenewal) return [];
-    const isFree = isOneOf('withSameCampaigns', extCode);
+    const isHousingRenewal =
+      productExtCode === products.housing.extCode && paymentType === 'renewal';
+    if (!isOneOf('withCampaigns', productExtCode) || isHousingRenewal) return [];
+    const isFree = isOneOf('withSameCampaigns', productExtCode);
     return loading.during(() =>
       getPaymentCampaigns({
-        nationalId: useContact.getState().tckn,
-        policyType: String(extCode),
+        nationalId,
+        policyType: String(productExtCode),
         salesChannel: DEFAULT_SALES_CHANNEL,
         proposalNumber: isFree ? null : proposalNumber,
         revisionNumber: isFree ? null : renewalNumber,

@@ -1,39 +1,29 @@
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '../../Components/Amount';
 import { Text } from '../../Components/Text';
-import { productSoldAs, products } from '../../products';
-import { type IPaymentInfo, useHealth, useInsurance, usePayment } from '../../stores';
+import type { IPaymentInfo } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
 
 interface PaymentCardProps {
   summary: IPaymentInfo;
+  packageLine: string;
   /** The price before a discount. */
   priceBefore?: string;
-  /** What stands under the title, if not the line of the product. */
-  packageName?: string;
   /** It costs whoever pays nothing. */
   isGift?: boolean;
 }
 
 /** What is being paid, and its price. */
 export function PaymentCard({
-  summary,
+  summary: { title, number, price, type },
+  packageLine,
   priceBefore,
-  packageName,
   isGift = false,
 }: PaymentCardProps) {
   const { primary } = useColors();
-  const { paymentCardPackageTitle } = usePayment();
-  const { healthRequest } = useHealth();
-  const { product } = useInsurance();
-  const { title, number, price, type } = summary;
 
   // A campaign of another insurance changes nothing.
   const isReduced = priceBefore !== undefined && Number(priceBefore) !== Number(price);
-  const ownLine =
-    type === 'buy'
-      ? packageLine(product.extCode, paymentCardPackageTitle, healthRequest.networkCode)
-      : paymentCardPackageTitle;
   return (
     <View style={[styles.card, CommonStyles.shadow, { borderBottomColor: primary }]}>
       <View style={styles.texts}>
@@ -46,7 +36,7 @@ export function PaymentCard({
           </Text>
         )}
         <Text typography="normal11" color="blueGrey" numberOfLines={1}>
-          {packageName ?? ownLine}
+          {packageLine}
         </Text>
       </View>
       {!isGift && (
@@ -59,16 +49,6 @@ export function PaymentCard({
       )}
     </View>
   );
-}
-
-/** The package that is bought, or the product where it has only one. */
-function packageLine(productCode: number, packageTitle: string, networkCode: string) {
-  if (productCode === products.health.extCode) {
-    const network = networkCode === 'TSS_Tamamlayıcı' ? 'Tamamlayıcı' : 'Tamamlayıcı Eko';
-    const isOutpatientToo = packageTitle === 'Tamamlayıcı Sağlık (Yatışlı + Yatışsız)';
-    return `Network ${network}, ${isOutpatientToo ? 'Ayakta + Yatışlı' : 'Yatışlı'}`;
-  }
-  return productSoldAs(productCode)?.priceLine ?? packageTitle;
 }
 
 const styles = StyleSheet.create({

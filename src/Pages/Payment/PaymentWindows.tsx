@@ -1,5 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { BankModal } from './BankModal';
 import type { Bill } from './bill';
 import { DaskSuccess } from './DaskSuccess';
@@ -16,14 +17,23 @@ export function PaymentWindows({ bill }: PaymentWindowsProps) {
   return (
     <>
       <BankModal page={progress?.at === 'bank' ? progress.page : undefined} />
-      {progress?.at === 'daskPaid' && (
-        <HousingIsNext bill={bill} daskPolicyNumber={progress.policyNumber} />
+      {progress?.at === 'paid' && bill.next && (
+        <HousingIsNext
+          bill={bill}
+          payment={bill.next}
+          daskPolicyNumber={progress.policyNumber ?? ''}
+        />
       )}
     </>
   );
 }
 
-function HousingIsNext({ bill, daskPolicyNumber }: { bill: Bill; daskPolicyNumber: string }) {
+interface HousingIsNextProps extends PaymentWindowsProps {
+  payment: IPaymentRouteParams;
+  daskPolicyNumber: string;
+}
+
+function HousingIsNext({ bill, payment, daskPolicyNumber }: HousingIsNextProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const [isLeaving, setIsLeaving] = useState(false);
   return (
@@ -32,7 +42,7 @@ function HousingIsNext({ bill, daskPolicyNumber }: { bill: Bill; daskPolicyNumbe
       proposalNumber={daskPolicyNumber}
       onPress={() => {
         setIsLeaving(true);
-        return createHousingPayment(bill, daskPolicyNumber, navigation);
+        return createHousingPayment(bill, payment, daskPolicyNumber, navigation);
       }}
     />
   );

@@ -1,3 +1,4 @@
+import { productOf } from '../../products';
 import { createStore } from '../../stores/createStore';
 import type { Bill } from './bill';
 
@@ -6,6 +7,7 @@ export interface BankOrder {
   orderId: string;
   /** Whose it is. */
   externalContactNumber: string;
+  /** All kinds of casco, for instance, are one. */
   product: number;
   /** What it pays. */
   billId: string;
@@ -29,18 +31,21 @@ const useBankOrders = createStore(
 const { setOrders } = useBankOrders.getState();
 const all = () => useBankOrders.getState().orders;
 
-export const keepOrder = ({ id, product, customer, requestData }: Bill, orderId: string) =>
-  setOrders([
-    ...all(),
-    {
-      orderId,
-      externalContactNumber: customer.externalContactNumber,
-      product,
-      billId: id,
-      installments: requestData.debtInstallmentNumberList,
-      isKnown: false,
-    },
-  ]);
+export function keepOrder(bill: Bill, orderId: string) {
+  const { id, productCode, customer, requestData } = bill;
+  const order: BankOrder = {
+    orderId,
+    externalContactNumber: customer.externalContactNumber,
+    product: familyOf(productCode),
+    billId: id,
+    installments: requestData.debtInstallmentNumberList,
+    isKnown: false,
+  };
+  setOrders([...all(), order]);
+}
+
+const familyOf = (policyType: string | number) =>
+  productOf(policyType)?.extCode ?? Number(policyType);
 
 export const forgetOrder = (orderId: string) =>
   setOrders(all().filter((order) => order.orderId !== orderId));
@@ -54,8 +59,9 @@ export const setKnown = (orderId: string) =>
  * What may have paid this bill, and then whatever else the customer may have bought of the same product
  * without knowing it.
  */
-export function ordersToAskAbout({ id, product, customer }: Bill): BankOrder[] {
+export function ordersToAskAbout({ id, productCode, customer }: Bill): BankOrder[] {
   const { externalContactNumber } = customer;
+  const product = familyOf(productCode);
   const own = all().filter((order) => order.externalContactNumber === externalContactNumber);
   return [
     ...own.filter(({ billId }) => billId === id),

@@ -2,22 +2,31 @@ import { fireBaseController } from '../../controllers/fireBaseController';
 import { daskCalculatePremium } from '../../services/daskOperation';
 import { type IPaymentUpdateRequest, singlePayment, updateProposal } from '../../services/payment';
 import { calculatePremium } from '../../services/serdo';
-import { useHealth, useHousingStore, usePayment } from '../../stores';
-import { type Bill, twoDigits, withTotal } from './bill';
+import {
+  type IDaskPremiumRequest,
+  type IPiggyBank,
+  type ISerdoPremiumRequest,
+  useHousingStore,
+  usePayment,
+} from '../../stores';
+import { untilInFront } from '../../stores/roads';
+import { type Bill, isProposal, type ProposalBill, twoDigits } from './bill';
 import type { ISelectedCampaign } from './PaymentCampaignCode';
-import { type Price, repriced, withProposal } from './price';
+import { type Price, repriced, withProposal, withTotal } from './price';
 import { updateRequest } from './updateRequest';
 
-/** Has the proposal priced, and notes for the pages that show it how it stands now. */
-export async function priceProposal(request: IPaymentUpdateRequest) {
+/** Has the proposal priced, and notes for the pages that have led here how it stands now. */
+export async function priceProposal({ road }: Bill, request: IPaymentUpdateRequest) {
   const answer = await updateProposal(request);
   const { paymentCacheId, revisionNumber } = answer;
-  usePayment.setState({ paymentCacheId, revisionNumber: twoDigits(revisionNumber) });
-  const { proposalNumberForRenewal, setRevisionNumberForRenewal } = useHousingStore.getState();
-  if (proposalNumberForRenewal === request.proposalNumber) {
-    // Who goes back and describes his home otherwise has the latest revision priced.
-    setRevisionNumberForRenewal(String(revisionNumber));
-  }
+  untilInFront(road).then(() => {
+    usePayment.setState({ paymentCacheId, revisionNumber: twoDigits(revisionNumber) });
+    const { proposalNumberForRenewal, setRevisionNumberForRenewal } = useHousingStore.getState();
+    if (proposalNumberForRenewal === request.proposalNumber) {
+      // Who goes back and describes his home otherwise has the latest revision priced.
+      setRevisionNumberForRenewal(String(revisionNumber));
+    }
+  });
   return answer;
 }
 
@@ -25,12 +34,13 @@ export async function priceProposal(request: IPaymentUpdateRequest) {
 export type Change = (price: Price) => Price;
 
 export async function applyCampaignCode(
-  bill: Bill,
+  bill: ProposalBill,
   price: Price,
   campaign: ISelectedCampaign,
 ): Promise<Change> {
   const request = updateRequest(bill, { ...price, campaign });
-  const answer = await priceProposal({ ...request, healthInfo: healthInfo(bill) });
+  const healthInfo = { ...nothingDeclared, ...bill.pricing.healthInfo };
+  const answer = await priceProposal(bill, { ...request, healthInfo });
   return (now) => ({
     ...withProposal(now, answer),
     before: now.before ?? now.total,
@@ -39,28 +49,28 @@ export async function applyCampaignCode(
   });
 }
 
-/**
- * Sent for every product: the back-end takes it where it belongs. What somebody else has said about his
- * health, perhaps a visitor before, is nobody's business.
- */
-function healthInfo({ requestData, customer }: Bill) {
-  const { tckn, healthDeclared, height, weight, networkCode, packageTypeVORef } =
-    useHealth.getState().healthRequest;
-  const isOwn = tckn === (requestData.tckn || customer.tckn);
-  return {
-    familyAffinityTypeVORef: { extCode: '2000000', id: '0' },
-    healthDeclaration: isOwn && healthDeclared,
-    height: isOwn ? height : 0,
-    weight: isOwn ? weight : 0,
-    networkCode,
-    packageTypeVORef,
-  };
-}
+/** Sent for every product: the back-end takes it where it belongs. */
+const nothingDeclared = {
+  familyAffinityTypeVORef: { extCode: '2000000', id: '0' },
+  healthDeclaration: false,
+  height: 0,
+  weight: 0,
+  networkCode: 'TSS_Tamamlayıcı',
+  packageTypeVORef: '',
+};
 
-/** Takes the points that the customer has typed off the price. */
-export async function spendPoints(bill: Bill, price: Price, typed: string): Promise<Change> {
+/**
+ * Takes the points that the customer has typed off the price. They belong to the transaction in which the
+ * insurer has told him how many he has.
+ */
+export async function spendPoints(
+  bill: Bill,
+  price: Price,
+  typed: string,
+  transaction: IPiggyBank['transactionId'],
+): Promise<Change> {
   const points = roundToDecimalPlaces(typed, 2);
-  const change = await askWithPoints(bill, price, points);
+  const change = await askWithPoints(bill, price, points, transaction);
   fireBaseController().logEvents('point_used', { amount: points });
   return (now) => change({ ...now, points });
 }
@@ -68,21 +78,29 @@ export async function spendPoints(bill: Bill, price: Price, typed: string): Prom
 export const roundToDecimalPlaces = (value: string, places: number) =>
   (Math.round(Number(value) * 10 ** places) / 10 ** places).toFixed(places);
 
-function askWithPoints(bill: Bill, price: Price, points: string): Promise<Change> {
-  switch (bill.pricedBy) {
-    case 'proposal':
-      return askForProposal(bill, price, points);
+function askWithPoints(
+  bill: Bill,
+  price: Price,
+  points: string,
+  transaction: IPiggyBank['transactionId'],
+): Promise<Change> {
+  if (isProposal(bill)) return askForProposal(bill, price, points);
+  switch (bill.pricing.by) {
     case 'dask':
-      return askForDask(bill, points);
+      return askForDask({
+        ...bill.pricing.request,
+        moneyPointAmount: points,
+        moneyPointTransactionId: transaction,
+      });
     case 'flight':
-      return askForFlight(bill, points);
-    case 'nobody':
+      return askForFlight({ ...bill.pricing.request, moneyPointAmount: points });
+    default:
       return Promise.reject();
   }
 }
 
-async function askForProposal(bill: Bill, price: Price, points: string): Promise<Change> {
-  const answer = await priceProposal(updateRequest(bill, { ...price, points }));
+async function askForProposal(bill: ProposalBill, price: Price, points: string): Promise<Change> {
+  const answer = await priceProposal(bill, updateRequest(bill, { ...price, points }));
   fireBaseController().logEvents('points_used', { point: points });
   return (now) => ({
     ...withProposal(now, answer),
@@ -91,17 +109,9 @@ async function askForProposal(bill: Bill, price: Price, points: string): Promise
   });
 }
 
-const pointsTransaction = () => usePayment.getState().piggyBank.transactionId;
-
-async function askForDask({ premiumRequests, dask }: Bill, points: string): Promise<Change> {
-  if (!premiumRequests.dask) return Promise.reject();
+async function askForDask(request: IDaskPremiumRequest): Promise<Change> {
   const { grossPremiumTl, netPremiumTl, installmentValuesExceptProposal } =
-    await daskCalculatePremium({
-      ...premiumRequests.dask,
-      moneyPointAmount: points,
-      moneyPointTransactionId: pointsTransaction(),
-      renewalNumber: dask.renewalNumber,
-    });
+    await daskCalculatePremium(request);
   return (now) => ({
     ...repriced(
       now,
@@ -112,10 +122,9 @@ async function askForDask({ premiumRequests, dask }: Bill, points: string): Prom
   });
 }
 
-async function askForFlight({ premiumRequests }: Bill, points: string): Promise<Change> {
-  if (!premiumRequests.serdo) return Promise.reject();
+async function askForFlight(request: ISerdoPremiumRequest): Promise<Change> {
   const { grossPremiumTl, grossPremium } = await calculatePremium({
-    _calculatePremiumRequest: { ...premiumRequests.serdo, moneyPointAmount: points },
+    _calculatePremiumRequest: request,
   });
   return (now) => ({
     ...repriced(now, grossPremiumTl, [singlePayment(String(grossPremiumTl))]),

@@ -14,7 +14,7 @@ export default function PaymentNavigator() {
       <Stack.Screen
         name="Payment"
         component={Payment}
-        options={({ route }) => HeaderWithBackTitle(route.params.title ?? '')}
+        options={({ route }) => HeaderWithBackTitle(route.params.summary.title)}
       />
       <Stack.Screen
         name="PdfPage"

@@ -1,13 +1,7 @@
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
+import { handOver } from '../../Purchase/handOver';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import {
-  type IInstallmentOption,
-  useAuth,
-  useContact,
-  useDaskStore,
-  useInsurance,
-  usePayment,
-} from '../../stores';
+import { type IInstallmentOption, useAuth, useContact } from '../../stores';
 import { forgetOrder } from './bankOrders';
 import { type Bill, openBill } from './bill';
 import { type Attempt, makePayment } from './makePayment';
@@ -50,30 +44,29 @@ const visa: OrderCard = {
 function signIn(externalContactNumber: string) {
   useAuth.getState().login(`token of ${externalContactNumber}`, '');
   useContact.setState({ tckn: '11111111110', externalContactNumber });
-  usePayment.getState().setPayment({ title: 'Kasko', price: '900', type: 'buy' });
 }
 
 let lastNumber = 0;
 
-function open(extCode = 701, params: IPaymentRouteParams = {}): Bill {
+function open(extCode = 701, params: Partial<IPaymentRouteParams> = {}): Bill {
   lastNumber += 1;
-  const { product, setProduct } = useInsurance.getState();
-  setProduct({ ...product, extCode });
-  return openBill({
-    availableInstallments: options,
-    ...params,
-    requestData: {
-      tckn: '11111111110',
+  const payment = handOver(
+    'Kasko',
+    {
       proposalNumber: `P${lastNumber}`,
       revisionNumber: '3',
+      grossPremiumTl: 900,
       paymentCacheId: 'K1',
-      ...params.requestData,
+      availableInstallments: options,
     },
-  });
+    { extCode },
+  );
+  return openBill({ ...payment, ...params });
 }
 
 const attempt = (bill: Bill, card: Attempt['card'] = visa): Attempt => ({
   price: openingPrice(bill),
+  pointsTransaction: null,
   card,
 });
 
@@ -101,10 +94,10 @@ describe('the order', () => {
   test('holds the price, the instalments and the card that the customer sees', async () => {
     const bill = open();
     const price = choose(openingPrice(bill), options[1]);
-    expect((await pay(bill, { price, card: visa })).outcome.end).toBe('success');
+    expect((await pay(bill, { ...attempt(bill), price })).outcome.end).toBe('success');
     expect(bodies('/proposal/updateProposal')).toEqual([
       {
-        proposalNumber: bill.proposalNumber,
+        proposalNumber: bill.requestData.proposalNumber,
         revisionNumber: '03',
         paymentCacheId: 'K1',
         numOfInstallment: '6',
@@ -123,6 +116,7 @@ describe('the order', () => {
         bankName: 'Banka',
         cvv: '',
         tckn: '11111111110',
+        externalContactNumber: 'C1',
         proposalNumber: 'P1',
         revisionNumber: 4,
         paymentCacheId: 'K2',
@@ -132,27 +126,15 @@ describe('the order', () => {
     ]);
   });
 
-  test('of an earthquake or flight insurance holds the application', async () => {
-    useDaskStore.setState({ paymentCacheId: 'DASK' });
-    const customer = { externalContactNumber: 'C1', tckn: '11111111110' };
-    const flight = {
-      flightTicketDate: '01-06-2030',
-      flightFromDestinationExtCode: 'IST',
-      flightToDestinationExtCode: 'FCO',
-      flightTicketNumber: 'XY1',
-    };
-    await pay(open(800, { requestData: { information: { uavtCode: '12' } } }));
-    await pay(open(486, { requestData: { createPolicySerdoDto: flight } }));
-    expect(bodies('/proposal/updateProposal')).toEqual([]);
-    expect(orders()).toEqual([
-      expect.objectContaining({
-        ...customer,
-        paymentCacheId: 'DASK',
-        earthQuakeModelDto: { uavtCode: '12', salesChannel: '2000010' },
-      }),
-      expect.objectContaining({ ...customer, paymentCacheId: 'K1', serdoCacheDto: flight }),
+  test('of a sale by a call operator counts for his channel', async () => {
+    const { requestData } = open();
+    await pay(open(483, { requestData: { ...requestData, salesChannelExtCode: '2000021' } }));
+    await pay(open(483, { smsId: 'S1' }));
+    expect(orders()).toMatchObject([
+      { salesChannelExtCode: '2000021' },
+      { salesChannelExtCode: '2000013' },
     ]);
-    expect(orders()[0]).not.toHaveProperty('information');
+    expect(bodies('/proposal/updateProposal')).toEqual([]);
   });
 
   test('is not made at a price that the customer has not seen', async () => {
@@ -163,7 +145,7 @@ describe('the order', () => {
     const bill = open();
     const { outcome, price } = await pay(bill);
     expect([outcome.end, price.total, orders()]).toEqual(['newPrice', '901', []]);
-    await pay(bill, { price, card: visa });
+    await pay(bill, { ...attempt(bill), price });
     expect(orders()).toHaveLength(1);
   });
 });
@@ -202,11 +184,14 @@ describe('a new card', () => {
 
   test('is neither saved nor named for a free policy', async () => {
     answers['/payment/createFreePolicy'] = { opResult: true, status: 'PAYMENT_SUCCESS' };
-    usePayment.getState().setPayment({ title: 'Kasko', price: '0', type: 'buy' });
     const free = [{ ...options[0], mainDescriptionExtCode: '0.0' }];
     answers['/proposal/updateProposal'] = { ...update, availableInstallments: free };
     for (const card of [typed, visa]) {
-      const bill = open(701, { availableInstallments: free });
+      const { summary } = open();
+      const bill = open(701, {
+        summary: { ...summary, price: '0' },
+        availableInstallments: free,
+      });
       expect((await pay(bill, attempt(bill, card))).outcome.end).toBe('success');
     }
     expect(bodies('/payment/saveNewCard')).toEqual([]);
@@ -369,9 +354,12 @@ describe('nobody pays twice', () => {
       [[1], 'success'],
       [[1, 2], 'otherInstallments'],
     ])('has paid the first instalment: for %j that is "%s"', async (chosen, end) => {
-      usePayment.getState().setPayment({ title: '', price: '100', type: 'debt' });
       const debt = (debtInstallmentNumberList: number[]) =>
-        open(701, { requestData: { policyNumber: end, debtInstallmentNumberList } });
+        open(701, {
+          summary: { title: '', price: '100', type: 'debt' },
+          requestData: { policyNumber: end, debtInstallmentNumberList },
+          pricing: { by: 'nobody' },
+        });
       answers[STATUS] = Response.json({}, { status: 500 });
       expect((await pay(debt([1]))).outcome.end).toBe('unheard');
       answers[STATUS] = paid;
@@ -380,7 +368,7 @@ describe('nobody pays twice', () => {
     });
 
     test('waits for its customer, who has signed out at his bank', async () => {
-      const { proposalNumber } = await leaveOpen();
+      const { requestData } = await leaveOpen();
       useAuth.getState().logout();
       await jest.advanceTimersByTimeAsync(1000);
       const asked = () => bodies(STATUS).length;
@@ -394,7 +382,7 @@ describe('nobody pays twice', () => {
 
       signIn('C1');
       answers[STATUS] = paid;
-      const same = open(718, { requestData: { proposalNumber } });
+      const same = open(718, { requestData });
       expect((await pay(same)).outcome).toEqual({ end: 'success', answer: paid });
       expect(orders()).toHaveLength(2);
     });

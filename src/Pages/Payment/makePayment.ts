@@ -11,13 +11,12 @@ import {
   type IPaymentOrderRequest,
   saveNewCard,
 } from '../../services/payment';
-import type { PaymentProgress } from '../../stores';
 import { keepOrder } from './bankOrders';
-import { type Bill, here, isOpen } from './bill';
+import { type Bill, here, isOpen, isRepriced } from './bill';
 import { getContactByTcknAndAgency } from './customerCards';
 import { priceProposal } from './discounts';
 import { checkOrderStatus, endOf, endOfEarlierOrders, type Outcome } from './orderEnd';
-import { type OrderCard, orderRequest } from './orderRequest';
+import { type Order, type OrderCard, orderRequest } from './orderRequest';
 import { isFree, isOutdated, type Price, withProposal } from './price';
 import { progressOf, setProgress } from './progress';
 import { updateRequest } from './updateRequest';
@@ -31,8 +30,7 @@ export interface NewCard {
 }
 
 /** What the customer pays, and with which card. A free policy needs none. */
-export interface Attempt {
-  price: Price;
+export interface Attempt extends Pick<Order, 'price' | 'pointsTransaction'> {
   card?: OrderCard | NewCard;
 }
 
@@ -46,7 +44,7 @@ const loading = new LoadingController();
  * card as they are by then.
  */
 export async function makePayment(bill: Bill, given: Attempt) {
-  const attempt: Attempt = isFree(given.price) ? { price: given.price } : { ...given };
+  const attempt: Attempt = { ...given, card: isFree(given.price) ? undefined : given.card };
   const stopped: Outcome = { end: 'stopped' };
   if (progressOf(bill) || !isOpen(bill)) return { ...attempt, outcome: stopped };
 
@@ -54,7 +52,8 @@ export async function makePayment(bill: Bill, given: Attempt) {
   loading.present();
   const outcome = (await endOfEarlierOrders(bill)) ?? (await payAtBank(bill, attempt));
   loading.dismiss();
-  setProgress(bill, progressAfter(bill, outcome));
+  const isPaid = outcome.end === 'success';
+  setProgress(bill, isPaid ? { at: 'paid', policyNumber: outcome.answer.policyNumber } : undefined);
   return { ...attempt, outcome };
 }
 
@@ -70,14 +69,14 @@ async function payAtBank(bill: Bill, attempt: Attempt): Promise<Outcome> {
       await here(bill, pause(AFTER_CARD));
       if (saved) attempt.card = await asListed(bill, attempt.card);
     }
-    const { card } = attempt;
+    const { card, pointsTransaction } = attempt;
 
     const update = await updateProposalIfNeeded(bill, attempt.price);
     if (update && isOutdated(attempt.price, update, bill.summary.price)) {
       attempt.price = withProposal(attempt.price, update);
       return { end: 'newPrice' };
     }
-    const request = orderRequest({ bill, price: attempt.price, card, update });
+    const request = orderRequest({ bill, price: attempt.price, pointsTransaction, card, update });
     if (update) {
       const { revisionNumber, grossPremiumTL } = update;
       attempt.price = { ...attempt.price, revisionNumber, grossPremiumTL };
@@ -127,7 +126,7 @@ async function asListed(bill: Bill, card: OrderCard): Promise<OrderCard> {
 }
 
 const updateProposalIfNeeded = async (bill: Bill, price: Price) =>
-  bill.pricedBy === 'proposal' ? here(bill, priceProposal(updateRequest(bill, price))) : undefined;
+  isRepriced(bill) ? here(bill, priceProposal(bill, updateRequest(bill, price))) : undefined;
 
 async function createOrder({ summary }: Bill, request: IPaymentOrderRequest) {
   try {
@@ -136,10 +135,4 @@ async function createOrder({ summary }: Bill, request: IPaymentOrderRequest) {
     if (summary.type === 'debt') logInPurchase('bill_payment_failed');
     throw failure;
   }
-}
-
-function progressAfter({ leadsToHousing }: Bill, outcome: Outcome): PaymentProgress | undefined {
-  if (outcome.end !== 'success') return undefined;
-  const policyNumber = outcome.answer.policyNumber ?? '';
-  return leadsToHousing ? { at: 'daskPaid', policyNumber } : { at: 'paid' };
 }

@@ -1,11 +1,10 @@
-import { products } from '../../products';
 import {
   type ICardKey,
   type IPaymentOrderRequest,
   type IPaymentUpdate,
   singlePayment,
 } from '../../services/payment';
-import { type IContactBankAccount, usePayment } from '../../stores';
+import type { IContactBankAccount, IPiggyBank } from '../../stores';
 import type { Bill } from './bill';
 import { isFree, type Price } from './price';
 
@@ -17,31 +16,48 @@ export interface OrderCard extends ICardKey, Pick<IContactBankAccount, 'cardType
   cvv?: string;
 }
 
-interface Order {
+export interface Order {
   bill: Bill;
   price: Price;
+  /** In which the insurer has told the customer how many points he has. */
+  pointsTransaction: IPiggyBank['transactionId'];
   /** None for a free policy. */
   card?: OrderCard;
   /** How the proposal has been priced right before. */
   update?: IPaymentUpdate;
 }
 
+/** Proposals that a call operator has sent count for it. */
+const CALL_OPERATOR_CHANNEL = '2000013';
+
 /** Where two parts name the same thing, the later one counts. */
-export function orderRequest({ bill, price, card, update }: Order): IPaymentOrderRequest {
-  const { summary, salesChannelExtCode } = bill;
+export function orderRequest({
+  bill,
+  price,
+  pointsTransaction,
+  card,
+  update,
+}: Order): IPaymentOrderRequest {
+  const { summary, requestData, smsId } = bill;
+  const { paymentCacheId, grossPremiumTL } = price;
   const { detailValue, extCode } = isFree(price) ? freeOption(price) : price.option;
   return {
     ...(card && creditCardHandler(card, detailValue)),
     installment: detailValue,
     installmentType: extCode,
-    ...productPart(bill, price),
+    ...requestData,
+    paymentCacheId,
+    ...(grossPremiumTL !== undefined && { grossPremiumTL }),
     ...(update && {
       paymentCacheId: update.paymentCacheId,
       revisionNumber: update.revisionNumber,
       proposalNumber: update.proposalNumber,
     }),
-    ...(salesChannelExtCode && { salesChannelExtCode }),
-    ...(summary.type !== 'debt' && addPiggyBankParamsToPaymentDto(price)),
+    ...(smsId && { salesChannelExtCode: CALL_OPERATOR_CHANNEL }),
+    ...(summary.type !== 'debt' && {
+      moneyPointAmount: price.points,
+      moneyPointTransactionId: pointsTransaction,
+    }),
   };
 }
 
@@ -53,37 +69,3 @@ const creditCardHandler = (
   { bankAccountId, cardToken, cardType, bankName, cvv = '' }: OrderCard,
   numberOfInstalment: string,
 ) => ({ numberOfInstalment, bankAccountId, cardToken, cardType, bankName, cvv });
-
-function productPart(bill: Bill, price: Price) {
-  if (bill.summary.type !== 'debt') {
-    if (bill.productCode === products.dask.extCode) return parseDaskPaymentDTO(bill);
-    if (bill.productCode === products.flightDelay.extCode) return parseFlightPaymentDTO(bill);
-  }
-  return parseGenericPaymentDTO(bill, price);
-}
-
-const parseDaskPaymentDTO = ({ customer, dask, requestData }: Bill) => ({
-  ...customer,
-  paymentCacheId: dask.paymentCacheId,
-  earthQuakeModelDto: { ...requestData.information, salesChannel: dask.salesChannel },
-});
-
-const parseFlightPaymentDTO = ({ customer, requestData }: Bill) => ({
-  ...customer,
-  paymentCacheId: requestData.paymentCacheId,
-  serdoCacheDto: { ...requestData.createPolicySerdoDto },
-});
-
-const parseGenericPaymentDTO = (
-  { requestData }: Bill,
-  { paymentCacheId, grossPremiumTL }: Price,
-) => ({
-  ...requestData,
-  paymentCacheId,
-  ...(grossPremiumTL !== undefined && { grossPremiumTL }),
-});
-
-const addPiggyBankParamsToPaymentDto = ({ points }: Price) => ({
-  moneyPointAmount: points,
-  moneyPointTransactionId: usePayment.getState().piggyBank.transactionId,
-});

@@ -1,7 +1,8 @@
 import type { CardFields } from '../../Components/CardForm';
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
+import { handOver } from '../../Purchase/handOver';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { isPaying, useContact, useInsurance, useTempPetStore } from '../../stores';
+import { isPaying, useContact, usePaymentProgress } from '../../stores';
 import { besideRoads, followRoads } from '../../stores/roads';
 import { openBill } from './bill';
 import { handleGiftPaymentWhileHasPetCard } from './petCard';
@@ -23,18 +24,20 @@ const alerts: IAlertEvent[] = [];
 subscribe('is:alert', (alert) => alerts.push(alert));
 
 async function receive(answers: Record<string, unknown>) {
+  usePaymentProgress.getState().setPayments({});
   alerts.length = 0;
   useContact.setState({ name: 'Ayşe', lastName: 'Yılmaz', externalContactNumber: 'C1' });
-  const { product } = useInsurance.getInitialState();
-  useInsurance.getState().setProduct({ ...product, extCode: 255 });
-  useTempPetStore.setState({
-    hasPetCard: true,
-    giftAvailable: true,
+  const sent = fakeNetwork(answers);
+  const proposal = {
     proposalNumber: 'P1',
     revisionNumber: '1',
+    grossPremiumTl: 900,
+    paymentCacheId: 'K1',
+  };
+  const bill = openBill({
+    ...handOver('Lumvo', proposal, { extCode: 255 }),
+    petCard: { isGift: true },
   });
-  const sent = fakeNetwork(answers);
-  const bill = openBill();
   await Promise.all([
     handleGiftPaymentWhileHasPetCard(bill, card),
     handleGiftPaymentWhileHasPetCard(bill, card),

@@ -48,7 +48,7 @@ async function receiveGift(bill: Bill, card: CardFields) {
   const holder = await checkHolder(card);
   if (holder === undefined || !(await isPetCard(card.cardNumber)) || !isOpen(bill)) return;
 
-  const { proposalNumber = '', revisionNumber = '' } = bill.petCard ?? {};
+  const { proposalNumber = '', revisionNumber = '' } = bill.requestData;
   try {
     const gift = await giftPayment({
       creditCardDto: {
@@ -58,7 +58,7 @@ async function receiveGift(bill: Bill, card: CardFields) {
       },
       externalContactNumber: bill.customer.externalContactNumber,
       proposalNumber,
-      revisionNumber,
+      revisionNumber: String(revisionNumber),
     });
     if (!gift) refuse('Girilen kart Sorva Kart değildir.');
     return gift;

@@ -1,15 +1,20 @@
+import type { IPaymentRouteParams, Pricing } from '../../navigation/routes/payment';
+import { handOver } from '../../Purchase/handOver';
 import type { IPaymentUpdate } from '../../services/payment';
 import type { IInstallmentOption } from '../../stores';
+import { openBill } from './bill';
 import {
   choose,
   isFree,
   isOutdated,
   isPayable,
+  openingPrice,
   type Price,
   repriced,
   withCard,
   withProposal,
 } from './price';
+import { daskRequest } from './samples';
 
 const way = (detailValue: string, mainDescriptionExtCode: string): IInstallmentOption => ({
   detailValue,
@@ -21,6 +26,53 @@ const way = (detailValue: string, mainDescriptionExtCode: string): IInstallmentO
 const single = way('1', '1000.0');
 const six = way('6', '1100.5');
 const nine = way('9', '1200');
+
+describe('what the customer finds', () => {
+  const asked = { title: '', price: '777', type: 'buy' } as const;
+  const proposal = { proposalNumber: 'P1', grossPremiumTl: 777, paymentCacheId: 'K1' };
+  const dask: Pricing = { by: 'dask', request: daskRequest };
+
+  test.each<[string, IInstallmentOption[], Partial<IPaymentRouteParams>, [string, string][]]>([
+    [
+      'a proposal',
+      [single, six],
+      {},
+      [
+        ['1', '1000.0'],
+        ['6', '1100.5'],
+      ],
+    ],
+    [
+      'ways that do not tell their total',
+      [way('1', 'null'), way('6', 'null')],
+      {},
+      [
+        ['1', '777'],
+        ['6', '777'],
+      ],
+    ],
+    [
+      'an earthquake insurance',
+      [way('1', '5'), way('3', '5')],
+      { pricing: dask },
+      [
+        ['1', '777'],
+        ['3', '777'],
+      ],
+    ],
+    ['nothing to choose from', [], {}, [['1', '777']]],
+  ])('for %s', (_, availableInstallments, change, expected) => {
+    const payment = handOver('', { ...proposal, availableInstallments });
+    const { total, options } = openingPrice(openBill({ ...payment, ...change, summary: asked }));
+    expect(total).toBe('777');
+    expect(
+      options.map(({ detailValue, mainDescriptionExtCode }) => [
+        detailValue,
+        mainDescriptionExtCode,
+      ]),
+    ).toEqual(expected);
+  });
+});
 
 const premium = (grossPremiumTL: number) => ({ grossPremiumTL });
 

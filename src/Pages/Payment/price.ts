@@ -1,6 +1,6 @@
-import type { IPaymentUpdate } from '../../services/payment';
+import { type IPaymentUpdate, singlePayment } from '../../services/payment';
 import type { IInstallmentOption } from '../../stores';
-import { type Bill, withTotal } from './bill';
+import { type Bill, isProposal } from './bill';
 import type { ISelectedCampaign } from './PaymentCampaignCode';
 
 /** What the customer pays, and how. The screen shows it, and the order is made of it. */
@@ -31,17 +31,39 @@ export interface Price {
   discount: 'none' | 'campaign' | 'loyalty';
 }
 
-export const openingPrice = ({ summary, options, requestData, revisionNumber }: Bill): Price => ({
-  total: summary.price,
-  option: options[0],
-  options,
-  withoutDiscount: options,
-  isSinglePayment: false,
-  paymentCacheId: requestData.paymentCacheId,
-  revisionNumber,
-  points: 0,
-  discount: 'none',
-});
+export function openingPrice(bill: Bill): Price {
+  const options = waysToPay(bill);
+  return {
+    total: bill.summary.price,
+    option: options[0],
+    options,
+    withoutDiscount: options,
+    isSinglePayment: false,
+    paymentCacheId: bill.requestData.paymentCacheId,
+    revisionNumber: isProposal(bill) ? bill.pricing.revisionNumber : '',
+    points: 0,
+    discount: 'none',
+  };
+}
+
+/** There is always one. */
+type WaysToPay = [IInstallmentOption, ...IInstallmentOption[]];
+
+/** Those for an earthquake insurance do not tell what it costs, nor do some for a proposal. */
+function waysToPay({ availableInstallments, summary, pricing }: Bill): WaysToPay {
+  const [first, ...others] = availableInstallments;
+  return first && pricing.by !== 'dask' && first.mainDescriptionExtCode !== 'null'
+    ? [first, ...others]
+    : withTotal(availableInstallments, summary.price);
+}
+
+export function withTotal(options: IInstallmentOption[], total: string): WaysToPay {
+  const [first = singlePayment(total), ...others] = options.map((option) => ({
+    ...option,
+    mainDescriptionExtCode: total,
+  }));
+  return [first, ...others];
+}
 
 export const isFree = ({ total }: Price) => total === '0';
 

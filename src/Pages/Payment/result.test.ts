@@ -2,20 +2,18 @@ import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { announceHome } from '../../journeys/homeArrival';
 import { goHome } from '../../navigation';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
+import { handOver } from '../../Purchase/handOver';
 import { consoleLine } from '../../platform/consoleLine';
+import { products } from '../../products';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
 import type { IPaymentStatusResult } from '../../services/payment';
 import { samplePolicy } from '../../services/sampleAnswers';
 import {
-  type IPaymentInfo,
   useAuth,
   useBrandCampaingLegalCheckbox,
   useContact,
-  useHousingStore,
   useInsurance,
-  usePayment,
   usePolicies,
-  useProposal,
 } from '../../stores';
 import { openBill } from './bill';
 import { createHousingPayment } from './housingAfterDask';
@@ -40,13 +38,14 @@ const events = () =>
     .mock.calls.filter(([service]) => service === 'analytics')
     .map(([, name]) => name);
 
-function end(
-  outcome: Outcome,
-  payment: Partial<IPaymentInfo> = {},
-  params: IPaymentRouteParams = { type: 'salesFromLink', operationId: 'S1' },
-) {
-  usePayment.getState().setPayment({ title: '', price: '900', type: 'buy', ...payment });
-  const bill = openBill(params);
+const payment = handOver(
+  'Seyahat',
+  { proposalNumber: 'P1', grossPremiumTl: 900, paymentCacheId: 'K1' },
+  products.travel,
+);
+
+function end(outcome: Outcome, change: Partial<IPaymentRouteParams> = {}) {
+  const bill = openBill({ ...payment, ...change });
   leadOn(bill, openingPrice(bill), outcome);
   return bill;
 }
@@ -126,14 +125,14 @@ test.each<[string, Outcome, string, string[]]>([
     [],
   ],
 ])('%s is told to the customer and to the call operator', async (_, outcome, message, statuses) => {
-  end(outcome);
+  end(outcome, { smsId: 'S1' });
   await jest.advanceTimersByTimeAsync(0);
   expect(alerts).toEqual([expect.objectContaining({ message })]);
   expect(told()).toEqual(statuses.map((status) => ({ smsId: 'S1', status })));
 });
 
 test('whose session has ended hears that he may have paid all the same', () => {
-  const bill = openBill();
+  const bill = openBill(payment);
   useAuth.getState().logout();
   leadOn(bill, openingPrice(bill), { end: 'unheard' });
   expect(alerts).toMatchObject([
@@ -142,7 +141,7 @@ test('whose session has ended hears that he may have paid all the same', () => {
 });
 
 test('after a purchase the customer finds himself at home, with his new policy', async () => {
-  end(success('PAYMENT_SUCCESS'), {}, {});
+  end(success('PAYMENT_SUCCESS'));
   expect(alerts).toMatchObject([{ type: 'success', productTypeExtCode: '710' }]);
   expect(useBrandCampaingLegalCheckbox.getState().logoutPaymentPopupClosed).toBe(false);
   expect(events()).toEqual(['purchase', 'purchase']);
@@ -171,77 +170,43 @@ test('who has bought for a relative keeps his own policies', async () => {
 
 test('a visitor has no policies to reload, and is not asked to rate the app', async () => {
   useAuth.getState().logout();
-  end(success('PAYMENT_SUCCESS'), {}, {});
+  end(success('PAYMENT_SUCCESS'));
   await jest.advanceTimersByTimeAsync(20_000);
   expect(sent).toEqual([]);
 });
 
 test('a paid debt is no purchase', () => {
-  end(success('DEBT_PAYMENT_SUCCESS'), { type: 'debt' }, {});
+  end(success('DEBT_PAYMENT_SUCCESS'), { summary: { ...payment.summary, type: 'debt' } });
   expect(events()).toEqual(['bill_payment_completed']);
   expect(alerts).toMatchObject([{ message: 'Taksit ödemeniz başarıyla tamamlanmıştır' }]);
 });
 
 describe('after the earthquake insurance of a home', () => {
-  const dask: IPaymentRouteParams = { requestData: { fromHousing: true } };
+  const home: IPaymentRouteParams = { ...payment, requestData: { proposalNumber: 'H1' } };
 
   test('there is no way home yet', async () => {
-    end(success('PAYMENT_SUCCESS'), {}, dask);
+    end(success('PAYMENT_SUCCESS'), { next: home });
     await jest.advanceTimersByTimeAsync(20_000);
     expect(alerts).toEqual([]);
     expect(events()).toEqual(['purchase']);
     expect(goHome).not.toHaveBeenCalled();
   });
 
-  test.each([
-    ['a new home', 'buy', 'OLD', 'offered now'],
-    ['an open proposal', 'offer', 'H1', 'offered before'],
-  ] as const)('%s is paid for what it was priced at', async (_, type, selected, paymentCacheId) => {
-    useHousingStore.setState(({ proposal }) => ({
-      proposal: {
-        ...proposal,
-        proposalNumber: 'H1',
-        revisionNumber: '2',
-        paymentCacheId: 'offered now',
-        grossPremium: 4870,
-      },
-    }));
-    useProposal.setState(({ selectedProposal }) => ({
-      selectedProposal: {
-        ...selectedProposal,
-        proposalNumber: selected,
-        paymentCacheId: 'offered before',
-      },
-    }));
-    const bill = end(success('PAYMENT_SUCCESS'), { type }, dask);
+  test('its payment opens in place of the one before', async () => {
     const dispatch = jest.fn();
-    createHousingPayment(bill, '77', { dispatch });
+    createHousingPayment(openBill(payment), home, '77', { dispatch });
     await jest.advanceTimersByTimeAsync(2500);
 
-    expect(usePayment.getState().payment).toMatchObject({ price: '4870', number: 'H1', type });
-    expect(useInsurance.getState().product.extCode).toBe(732);
     const open = dispatch.mock.lastCall[0];
-    expect(
-      open({ routes: [{ name: 'BuildingShortInfo' }, { name: 'PaymentDask' }] }),
-    ).toMatchObject({
-      payload: {
-        index: 0,
-        routes: [
-          {
-            name: 'Payment',
-            params: {
-              proposalNumber: 'H1',
-              revisionNumber: '2',
-              requestData: {
-                proposalNumber: 'H1',
-                paymentCacheId,
-                justBoughtDask: true,
-                justBoughtDaskInfo: '77',
-              },
-            },
-          },
-        ],
-      },
+    const routes = [{ name: 'BuildingShortInfo' }, { name: 'PaymentDask' }];
+    const requestData = {
+      proposalNumber: 'H1',
+      justBoughtDask: true,
+      justBoughtDaskInfo: '77',
+    };
+    expect(open({ routes }).payload).toMatchObject({
+      index: 0,
+      routes: [{ name: 'Payment', params: { ...home, requestData } }],
     });
   });
 });

@@ -8,14 +8,8 @@ import { pause } from '../../platform/pause';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
 import type { IPaymentStatusResult } from '../../services/payment';
 import { reloadPolicies } from '../../services/sessionStart';
-import {
-  useAuth,
-  useBrandCampaingLegalCheckbox,
-  useHousingAndDaskStore,
-  usePayment,
-  usePolicies,
-  useTempSerdoStore,
-} from '../../stores';
+import { useAuth, useBrandCampaingLegalCheckbox, usePolicies } from '../../stores';
+import { untilInFront } from '../../stores/roads';
 import { type Bill, isOpen } from './bill';
 import { noteDaskOfHome } from './housingAfterDask';
 import type { Outcome } from './orderEnd';
@@ -83,13 +77,13 @@ const reportFailure = ({ smsId }: Bill) =>
 const lookForPolicyAtHome = () => usePolicies.getState().setIsIncomplete(true);
 
 function paymentSuccessHandler(bill: Bill, price: Price, answer: IPaymentStatusResult) {
-  const { smsId, summary, leadsToHousing } = bill;
+  const { smsId, summary, next } = bill;
   updateCallOperatorProposalStatus({ smsId, status: 'BANK_SUCCESS' });
   if (answer.status?.startsWith('PAYMENT_SUCCESS')) {
     updateCallOperatorProposalStatus({ smsId, status: 'POLICY_CREATED_SUCCESSFULLY' });
   }
   logInPurchase(getLogEvent(bill));
-  if (leadsToHousing) {
+  if (next) {
     noteDaskOfHome(bill);
   } else {
     tellSuccess(bill, messageOf(bill, answer));
@@ -98,10 +92,6 @@ function paymentSuccessHandler(bill: Bill, price: Price, answer: IPaymentStatusR
   }
 
   updatePolicyList(bill);
-  useHousingAndDaskStore.getState().clearHousingDask();
-  useTempSerdoStore.getState().clearSerdoObject();
-  usePayment.getState().clearPiggyBank();
-  usePayment.getState().setPaymentCacheId('');
 }
 
 export const getLogEvent = ({ summary }: Bill) =>
@@ -168,7 +158,8 @@ function logPurchase({ total, paymentCacheId = '' }: Price) {
 
 async function leaveScreen(bill: Bill) {
   await pause(UNTIL_HOME);
-  goOn();
+  // What the customer has begun elsewhere in the meantime stays open.
+  untilInFront(bill.road).then(goOn);
   await pause(UNTIL_RATING - UNTIL_HOME);
   await untilRead();
   // He may have gone on to the bank with his next purchase.

@@ -15,10 +15,11 @@ export function usePrice(bill: Bill) {
   const [isAsking, setIsAsking] = useState(false);
   const run = useOneAtATime();
 
-  // The points and the card form read it there.
+  // What is counted of sales goes by it.
+  const { setPayment } = usePayment();
   useEffect(() => {
-    usePayment.getState().setPayment({ ...bill.summary, price: price.total });
-  }, [bill, price.total]);
+    setPayment({ ...bill.summary, price: price.total });
+  }, [bill, price.total, setPayment]);
 
   /** Asks for a discount. Tells whether the customer has got it. */
   const ask = async (question: () => Promise<Change>): Promise<boolean> => {

@@ -4,7 +4,7 @@ import { navigationRef } from '../../navigation';
 import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { type IPetPlan, useContact, usePayment, useTempPetStore } from '../../stores';
+import { type IPetPlan, useContact, useTempPetStore } from '../../stores';
 import { PetPacketOffers } from './PetPacketOffers';
 
 jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
@@ -51,7 +51,6 @@ async function open(premiums: IPetPlan[]) {
 }
 
 test('the plan on show is proposed and paid for, whatever was chosen before', async () => {
-  useTempPetStore.setState({ giftAvailable: true });
   const sent = await open([plan({ gift: true }), plan({ paymentTermVoRefCode: 'second' })]);
   await user.press(screen.getByLabelText('2 / 2'));
   await user.press(screen.getByText('Seç'));
@@ -69,6 +68,9 @@ test('the plan on show is proposed and paid for, whatever was chosen before', as
     },
   ]);
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    summary: { title: 'Lumvo Sigortası', price: '3240.5', number: '870', type: 'buy' },
+    packageLine: 'Plan 2',
+    petCard: undefined,
     requestData: {
       tckn: '11111111110',
       externalContactNumber: '1001',
@@ -78,14 +80,25 @@ test('the plan on show is proposed and paid for, whatever was chosen before', as
     },
     availableInstallments: [{ value: 'Peşin' }],
   });
-  expect(usePayment.getState()).toMatchObject({
-    payment: { title: 'Lumvo Sigortası', price: '3240.5', number: '870', type: 'buy' },
-    paymentCardPackageTitle: 'Plan 2',
-  });
-  expect(useTempPetStore.getState()).toMatchObject({
-    giftAvailable: false,
-    proposalNumber: '870',
-    revisionNumber: '1',
+});
+
+test.each([
+  ['a gift', true],
+  ['a discount', false],
+])('who says that he pays with the pet card gets %s', async (_, isGift) => {
+  useTempPetStore.getState().setPetCard(true);
+  useContact.getState().setKormoBranch({ branchCode: '555', branchName: '' });
+  await open([plan({ gift: isGift })]);
+  await user.press(screen.getByText('Seç'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PetInsurancePayment'));
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    petCard: { isGift },
+    // The branch of the partner bank sells it.
+    pricing: {
+      details: {
+        policyHeader: { agencyCode: '555', salesChannelVORef: { extCode: '2000021' } },
+      },
+    },
   });
 });
 

@@ -7,10 +7,11 @@ import { LoadingController } from '../../controllers/overlayControllers';
 import { logInPurchase } from '../../controllers/purchaseLog';
 import type { PetRoutes } from '../../navigation/routes/pet';
 import { DigitalSaleNote } from '../../Purchase/DigitalSaleNote';
-import { handOver } from '../../Purchase/handOver';
+import { handOver, soldBy } from '../../Purchase/handOver';
 import { ProposalCarousel } from '../../Purchase/ProposalCarousel';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
-import { createProposal } from '../../services/pet';
+import { branchCode, KORMO_SALES_CHANNEL } from '../../services/agencyAndChannel';
+import { createProposal, type IPetProposal } from '../../services/pet';
 import { useTempPetStore } from '../../stores';
 import { PET_INSURANCE, planCard, planTitle } from './plans';
 
@@ -28,7 +29,6 @@ export function PetPacketOffers({ navigation }: StackScreenProps<PetRoutes, 'Pet
     if (!plan || !navigation.isFocused()) return;
     logInPurchase('plan_type_selection', { plan_type: planTitle(position) });
     const { petDetails, hasPetCard } = useTempPetStore.getState();
-    useTempPetStore.setState({ giftAvailable: plan.gift });
     try {
       const proposal = await loading.during(() =>
         createProposal({
@@ -41,9 +41,8 @@ export function PetPacketOffers({ navigation }: StackScreenProps<PetRoutes, 'Pet
         }),
       );
       if (!navigation.isFocused()) return;
-      const { proposalNumber, revisionNumber } = proposal;
-      useTempPetStore.setState({ proposalNumber, revisionNumber });
-      navigation.navigate('PetInsurancePayment', handOver(PET_INSURANCE, proposal));
+      const petCard = hasPetCard ? { isGift: plan.gift } : undefined;
+      navigation.navigate('PetInsurancePayment', { ...paymentOf(proposal), petCard });
     } catch {
       // The customer has been told why, and may try again.
     }
@@ -74,4 +73,12 @@ export function PetPacketOffers({ navigation }: StackScreenProps<PetRoutes, 'Pet
       )}
     </PurchaseStep>
   );
+}
+
+function paymentOf(proposal: IPetProposal) {
+  const payment = handOver(PET_INSURANCE, proposal);
+  const branch = branchCode();
+  if (!branch) return payment;
+  const details = { policyHeader: soldBy(branch, KORMO_SALES_CHANNEL) };
+  return { ...payment, pricing: { ...payment.pricing, details } };
 }

@@ -159,8 +159,8 @@ test('the proposal is made through the chosen agency, for the chosen plan', asyn
     'agency-code': '110577',
   });
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    summary: { price: '999', type: 'buy' },
     requestData: { proposalNumber: '77', paymentCacheId: 'K1' },
     availableInstallments: [{ detailValue: '12', extCode: '20000001' }],
   });
-  expect(usePayment.getState().payment).toMatchObject({ price: '999', type: 'buy' });
 });

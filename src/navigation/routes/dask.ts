@@ -8,12 +8,15 @@ export type DaskRoutes = {
   GeneralInformation: undefined;
   SelectAdressType: undefined;
   SelectPolicy: undefined;
-  RenewalPolicyInfo: { fromModularRenewal?: boolean } | undefined;
+  RenewalPolicyInfo: undefined;
   ProcessChannelDaskNew: IDaskAgencyChoiceParams;
   Payment: IPaymentRouteParams;
   PdfPage: PdfPageParams;
   /** A housing policy for the home that has just been insured against earthquakes. */
-  OfferAfterPayment: { requestData: IDaskPaymentRequest; grossPremium: number };
+  OfferAfterPayment: {
+    requestData: { information: Pick<IDaskPremiumRequest, 'uavtCode' | 'storeyArea'> };
+    grossPremium: number;
+  };
   AddressInfo: undefined;
   BuildingInfo: undefined;
   PolicyNumber: undefined;
@@ -25,26 +28,4 @@ export interface IDaskAgencyChoiceParams {
   propType: 'NEW' | 'RENEWAL';
   /** The policy to renew, if not the selected one. */
   policyNumber?: string;
-}
-
-/** What the payment of an earthquake insurance is asked with. */
-export interface IDaskPaymentRequest {
-  policyTypeExtCode: string;
-  paymentCacheId: string;
-  information: Pick<
-    IDaskPremiumRequest,
-    | 'policyStartDate'
-    | 'policyEndDate'
-    | 'storeyArea'
-    | 'constructionType'
-    | 'constructionDates'
-    | 'constractionFloor'
-    | 'constractionDamage'
-    | 'constractionUsageType'
-    | 'insurantRole'
-    | 'externalContactNumber'
-    | 'uavtCode'
-    | 'renewal'
-    | 'salesChannel'
-  >;
 }

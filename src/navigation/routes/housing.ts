@@ -1,4 +1,5 @@
 import type { IAgentRules } from '../../services/policy';
+import type { IHousingQuote } from '../../stores';
 import type { IPaymentRouteParams } from './payment';
 import type { IRenewalParams } from './renewal';
 
@@ -16,13 +17,29 @@ export type HousingRoutes = {
   AddressInfo: undefined;
   PolicyInfo: undefined;
   Brut: undefined;
-  DASK: { item: { offerNo: string } };
+  DASK: { item: { offerNo: string }; payment: IPaymentRouteParams };
   BankOrFinance: undefined;
   ProcessChannel: undefined;
   ProcessChannelNew: { agentRules: IAgentRules };
   RenewalPolicyInfo: undefined;
-  BuildingShortInfo: undefined;
+  BuildingShortInfo: IHomeWithoutDask;
   /** Pays the earthquake insurance. The payment of the housing policy follows it. */
   PaymentDask: IPaymentRouteParams;
   Payment: IPaymentRouteParams;
 };
+
+/** A home that needs an earthquake insurance before its own can be paid. */
+export interface IHomeWithoutDask {
+  home: Pick<
+    IHousingQuote,
+    | 'uavtCode'
+    | 'storeyArea'
+    | 'agencyCode'
+    | 'bankInfo'
+    | 'bankBranchInfo'
+    | 'financeInfo'
+    | 'daskRenewalInfo'
+  >;
+  /** Of its own insurance. */
+  payment: IPaymentRouteParams;
+}

@@ -21,8 +21,8 @@ export type OffersRoutes = {
     proposals: string[];
   };
   PdfPage: PdfPageParams;
-  DASK: { item: { offerNo: string } };
-  PaymentProcess: IPaymentRouteParams | undefined;
+  DASK: HousingRoutes['DASK'];
+  PaymentProcess: IPaymentRouteParams;
   HousingNavigator: NavigatorScreenParams<HousingRoutes> | undefined;
 };
 

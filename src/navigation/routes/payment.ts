@@ -1,4 +1,9 @@
-import type { IDaskPremiumRequest, IInstallmentOption } from '../../stores';
+import type {
+  IDaskPremiumRequest,
+  IInstallmentOption,
+  IPaymentInfo,
+  ISerdoPremiumRequest,
+} from '../../stores';
 import type { PdfPageParams } from './pdfPage';
 
 /** The payment of products that have no stack of their own. */
@@ -7,20 +12,82 @@ export type PaymentRoutes = {
   PdfPage: PdfPageParams;
 };
 
-/** What is to be paid, as the back-end knows it. Most of it travels in the order as it stands. */
+/** What is to be paid. The payment shows, prices and orders just this: it asks no other page. */
+export interface IPaymentRouteParams {
+  summary: IPaymentInfo;
+  /** Stands under the title. */
+  packageLine: string;
+  /** The policy type that it is bought as. */
+  productCode: number;
+  /** The address of what the customer must have read. */
+  informationForm?: string;
+  requestData: IPaymentRequestData;
+  /** None where it can only be paid at once. */
+  availableInstallments: IInstallmentOption[];
+  pricing: Pricing;
+  /** Where the customer's cards are kept. */
+  agencyCode: string;
+
+  /** The SMS in which a call operator has sent the proposal. */
+  smsId?: string;
+  /** The customer says that he pays with the pet card. His insurance may be a gift then. */
+  petCard?: { isGift: boolean };
+  /** The home that needs this earthquake insurance first: its own payment follows. */
+  next?: IPaymentRouteParams;
+}
+
+/** Who says what it costs when the customer changes how he pays, and what is asked then. */
+export type Pricing =
+  | ProposalPricing
+  | { by: 'dask'; request: IDaskPremiumRequest }
+  | { by: 'flight'; request: ISerdoPremiumRequest }
+  | { by: 'nobody' };
+
+export interface ProposalPricing {
+  by: 'proposal';
+  proposalNumber: string;
+  revisionNumber: string | number;
+  /** Whom a campaign counts for, if `details` do not tell. */
+  seller: PolicyHeader;
+  /** What else the insurer is told each time. */
+  details?: ProposalDetails;
+  /** What the customer has declared, and which hospitals he has chosen. */
+  healthInfo?: HealthInfo;
+}
+
+export interface ProposalDetails {
+  policyHeader?: PolicyHeader;
+  [productKey: string]: unknown;
+}
+
+export interface PolicyHeader {
+  agencyCode: string | null;
+  salesChannelVORef: object;
+  campaignInfo?: object;
+}
+
+export interface HealthInfo {
+  healthDeclaration?: boolean;
+  height?: number;
+  weight?: number;
+  networkCode?: string;
+  packageTypeVORef?: string;
+}
+
+/** What the order says of it, as the back-end knows it. It travels as it stands. */
 export interface IPaymentRequestData {
   tckn?: string;
   externalContactNumber?: string;
-  /** The back-end's key of the priced proposal. */
+  /** The back-end's key of the latest pricing. */
   paymentCacheId?: string;
   proposalNumber?: string;
   revisionNumber?: string | number;
   policyTypeExtCode?: string;
+  salesChannelExtCode?: string;
 
   /** An earthquake insurance: the application for it. */
-  information?: Partial<IDaskPremiumRequest>;
   earthQuakeModelDto?: Partial<IDaskPremiumRequest>;
-  /** The earthquake insurance that a housing insurance needs first. */
+  /** The one that a housing insurance needs first. */
   fromHousing?: boolean;
   /** This housing insurance follows an earthquake insurance that has just been paid. */
   justBoughtDask?: boolean;
@@ -28,7 +95,7 @@ export interface IPaymentRequestData {
   justBoughtDaskInfo?: string;
 
   /** A flight-delay insurance: the flight. */
-  createPolicySerdoDto?: {
+  serdoCacheDto?: {
     flightTicketDate: string;
     flightFromDestinationExtCode: string;
     flightToDestinationExtCode: string;
@@ -43,32 +110,6 @@ export interface IPaymentRequestData {
   policyTypeCode?: string;
 
   /** An open proposal for a home: how the customer has come to it. */
-  type?: IPaymentRouteParams['type'];
-  operationId?: string;
-
-  /** The price after a discount. */
-  grossPremiumTL?: number;
-  salesChannelExtCode?: string;
-}
-
-/** What a purchase hands to the payment screen, beside `usePayment.payment` and `useInsurance.product`. */
-export interface IPaymentRouteParams {
-  requestData?: IPaymentRequestData;
-  availableInstallments?: IInstallmentOption[];
-  proposalNumber?: string;
-  revisionNumber?: string | number;
-  /** Tells the kinds of casco apart: "718", "701", "746". */
-  policyTypeCode?: string;
-  /** The agency and the sales channel that the proposal belongs to. */
-  offerAgencyCode?: string;
-  offerSalesChannel?: string;
-  /** Who sells it, where the proposal itself belongs to no agency. */
-  sellingAgency?: string;
-  /** What it costs, for ways to pay that do not tell their total. */
-  price?: string;
-  fromModularRenewal?: boolean;
-  /** How the customer has come to an open proposal. Call operators send theirs under an `operationId`. */
   type?: 'fromApp' | 'salesFromLink';
   operationId?: string;
-  title?: string;
 }

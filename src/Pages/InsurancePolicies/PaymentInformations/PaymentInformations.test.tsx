@@ -3,7 +3,6 @@ import { handleDeeplink } from '../../../journeys/deeplinkController';
 import { policyDetailsParams } from '../../../journeys/policyDetails';
 import { goBack, navigationRef } from '../../../navigation';
 import { openRoad } from '../../../navigation/roads';
-import type { IPaymentRouteParams } from '../../../navigation/routes/payment';
 import { TestHome } from '../../../navigation/TestHome';
 import { TestPhone } from '../../../navigation/TestPhone';
 import { area, TestStack } from '../../../navigation/TestStack';
@@ -79,8 +78,7 @@ const choice = () => ({
   free: rows().flatMap((row, index) => (row.props.accessibilityState.disabled ? [] : [index])),
   chosen: rows().flatMap((row, index) => (row.props.accessibilityState.checked ? [index] : [])),
 });
-const handedOver = () =>
-  (navigationRef.getCurrentRoute()?.params as IPaymentRouteParams | undefined)?.requestData;
+const handedOver = () => navigationRef.getCurrentRoute()?.params;
 
 let answers: Record<string, unknown>;
 let sent: ReturnType<typeof fakeNetwork>;
@@ -115,18 +113,19 @@ test('the payment is for just these instalments, to the kuruş', async () => {
   await press('installment/1');
   await press('continueButton');
 
-  expect(handedOver()).toEqual({
-    policyNumber: 'P1',
-    renewalNumber: '2',
-    endorsementNumber: '01',
-    paymentCacheId: 'K1',
-    debtInstallmentNumberList: [2, 3],
-    externalContactNumber: 'C1',
-    policyTypeCode: '701',
-  });
-  expect(usePayment.getState()).toMatchObject({
-    payment: { title: 'Borç Ödeme', price: '300.3', type: 'debt' },
-    paymentCardPackageTitle: '',
+  expect(handedOver()).toMatchObject({
+    summary: { title: 'Borç Ödeme', price: '300.3', type: 'debt' },
+    packageLine: '',
+    informationForm: expect.stringContaining('kasko'),
+    requestData: {
+      policyNumber: 'P1',
+      renewalNumber: '2',
+      endorsementNumber: '01',
+      paymentCacheId: 'K1',
+      debtInstallmentNumberList: [2, 3],
+      externalContactNumber: 'C1',
+      policyTypeCode: '701',
+    },
   });
   expect(useInsurance.getState().product.name).toBe('KASKO');
 });
@@ -186,7 +185,9 @@ test.each([['AS400'], ['']])(
     await press('installment/0');
     await press('continueButton');
     expect(sent[0]).toMatchObject({ path: AS400, body: { productTypeExtCode: '701' } });
-    expect(handedOver()).toMatchObject({ paymentCacheId: '', debtInstallmentNumberList: [2] });
+    expect(handedOver()).toMatchObject({
+      requestData: { paymentCacheId: '', debtInstallmentNumberList: [2] },
+    });
   },
 );
 

@@ -1,6 +1,9 @@
 import { openRoad } from '../../../navigation/roads';
+import type { IPaymentRouteParams } from '../../../navigation/routes/payment';
+import { informationFormOf } from '../../../products';
+import { branchCode, DEFAULT_AGENCY } from '../../../services/agencyAndChannel';
 import type { IPolicyInstallment } from '../../../services/policy';
-import { findProduct, type IPolicy, useContact, useInsurance, usePayment } from '../../../stores';
+import { findProduct, type IPolicy, useContact, useInsurance } from '../../../stores';
 
 interface Debt {
   policy: IPolicy;
@@ -13,19 +16,27 @@ interface Debt {
 /** Opens the payment of the chosen instalments. */
 export function payDebt({ policy, installments, paymentCacheId = '' }: Debt) {
   const { policyNumber, renewalNumber, endorsementNumber, policyType } = policy;
-  const requestData = {
-    policyNumber,
-    renewalNumber,
-    endorsementNumber,
-    paymentCacheId,
-    debtInstallmentNumberList: installments.map(({ installmentNumber }) => installmentNumber),
-    externalContactNumber: useContact.getState().externalContactNumber,
-    policyTypeCode: policyType.extCode,
+  const sold = findProduct(policyType.extCode);
+  const extCode = Number(policyType.extCode);
+  const payment: IPaymentRouteParams = {
+    summary: { title: 'Borç Ödeme', price: totalOf(installments), number: '', type: 'debt' },
+    packageLine: '',
+    productCode: sold?.product.extCode ?? extCode,
+    informationForm: informationFormOf({ ...sold?.product, extCode }),
+    requestData: {
+      policyNumber,
+      renewalNumber,
+      endorsementNumber,
+      paymentCacheId,
+      debtInstallmentNumberList: installments.map(({ installmentNumber }) => installmentNumber),
+      externalContactNumber: useContact.getState().externalContactNumber,
+      policyTypeCode: policyType.extCode,
+    },
+    availableInstallments: [],
+    pricing: { by: 'nobody' },
+    agencyCode: branchCode() ?? DEFAULT_AGENCY,
   };
-  openRoad('HomePayment', { requestData }, () => {
-    const price = totalOf(installments);
-    usePayment.getState().setPayment({ title: 'Borç Ödeme', price, number: '', type: 'debt' });
-    const sold = findProduct(policyType.extCode);
+  openRoad('HomePayment', payment, () => {
     if (!sold) return;
     useInsurance.getState().setInsurance(sold.category);
     useInsurance.getState().setProduct(sold.product);

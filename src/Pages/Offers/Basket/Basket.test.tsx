@@ -6,14 +6,7 @@ import type { IBasketParams } from '../../../navigation/routes/offers';
 import { TestPhone } from '../../../navigation/TestPhone';
 import { TestStack } from '../../../navigation/TestStack';
 import { fakeNetwork } from '../../../services/client/fakeNetwork';
-import {
-  type IProposal,
-  useContact,
-  useHousingStore,
-  useInsurance,
-  usePayment,
-  useProposal,
-} from '../../../stores';
+import { type IProposal, useContact, useInsurance, useProposal } from '../../../stores';
 import { HeightAndWeight } from '../HeightAndWeight';
 import { Basket } from '.';
 import { NOT_SOLD_HERE } from './buyProposal';
@@ -41,7 +34,7 @@ const proposal = (group: string, extCode: string, more: Partial<IProposal> = {})
 
 const repricing = {
   proposalNumber: '42',
-  revisionNumber: 4,
+  revisionNumber: '4',
   paymentCacheId: 'new',
   grossPremium: 1100.5,
   grossPremiumTL: 1200.5,
@@ -107,28 +100,28 @@ test.each([
     sold: proposal('VEHICLE', '410'),
     asked: undefined,
     price: '1000',
-    payment: { revisionNumber: '03', requestData: { paymentCacheId: 'old', revisionNumber: '03' } },
+    ordered: { paymentCacheId: 'old', revisionNumber: '03', salesChannelExtCode: '2000010' },
   },
   {
     kind: 'casco, which the payment screen prices once more',
     sold: proposal('VEHICLE', '701'),
     asked: { revisionNumber: '03', paymentCacheId: 'old' },
     price: '1100.5',
-    payment: { policyTypeCode: '701', requestData: { paymentCacheId: 'old', revisionNumber: '4' } },
+    ordered: { paymentCacheId: 'old', revisionNumber: '4', policyTypeExtCode: '701' },
   },
   {
     kind: 'a casco that nobody prices after this',
     sold: proposal('VEHICLE', '747'),
     asked: { revisionNumber: '03' },
     price: '1100.5',
-    payment: { requestData: { paymentCacheId: 'new', revisionNumber: '4' } },
+    ordered: { paymentCacheId: 'new', revisionNumber: '4' },
   },
   {
     kind: 'a pledged home',
     sold: proposal('RESIDENCE', '732', { bankInfo: ref('B') }),
     asked: { mortgageFlag: true, bankInfo: ref('B'), externalContactNumber: '5001' },
     price: '1100.5',
-    payment: { revisionNumber: '4', requestData: { paymentCacheId: 'new', type: 'fromApp' } },
+    ordered: { paymentCacheId: 'new', revisionNumber: '4', type: 'fromApp' },
   },
 ])('$kind: the payment is for the price that the customer sees', async (row) => {
   const sent = fakeNetwork({ [UPDATE]: repricing });
@@ -140,12 +133,11 @@ test.each([
   expect(updates).toEqual(
     row.asked ? [{ path: UPDATE, body: expect.objectContaining(row.asked) }] : [],
   );
-  expect(usePayment.getState().payment).toMatchObject({ price: row.price, type: 'offer' });
-  expect(useInsurance.getState().product.extCode).toBe(Number(row.sold.policyType.extCode));
   expect(shown()?.params).toMatchObject({
-    offerAgencyCode: '110113',
-    ...row.payment,
-    requestData: { ...ayse, proposalNumber: '42', ...row.payment.requestData },
+    summary: { title: 'Poliçe', price: row.price, number: '42', type: 'offer' },
+    productCode: Number(row.sold.policyType.extCode),
+    agencyCode: '110113',
+    requestData: { ...ayse, proposalNumber: '42', ...row.ordered },
   });
 });
 
@@ -157,9 +149,10 @@ test('a health insurance is bought by who declares himself healthy', async () =>
   await press('health');
   await press('buy');
   await arriveAt('PaymentProcess');
-  expect(usePayment.getState()).toMatchObject({
-    payment: { price: '1,200.5' },
-    paymentCardPackageTitle: 'Ağ, Paket',
+  expect(shown()?.params).toMatchObject({
+    summary: { price: '1200.5' },
+    packageLine: 'Ağ, Paket',
+    pricing: { healthInfo: { networkCode: 'A' } },
   });
 });
 
@@ -191,9 +184,8 @@ test('without height and weight no insurance is sold that needs them', async () 
   });
 });
 
-test('a home that needs an earthquake insurance gets one for itself, not for an earlier home', async () => {
+test('a home that needs an earthquake insurance gets that first, and is paid then', async () => {
   fakeNetwork({ [UPDATE]: { ...repricing, daskPolicyStatus: true } });
-  useHousingStore.getState().setUavtCodeForHousing('of another home');
   const vdkAssetFire = {
     buildingConstructionYear: '2011',
     grossBuildingArea: 90,
@@ -202,27 +194,19 @@ test('a home that needs an earthquake insurance gets one for itself, not for an 
     policyInsured: 'RENTER',
     houseUsaged: true,
   };
-  await open(proposal('RESIDENCE', '732', { vdkAssetFire, financeInfo: ref('F') }));
+  const financeInfo = ref('F');
+  await open(proposal('RESIDENCE', '732', { vdkAssetFire, financeInfo, uavt: 'U1' }));
   await press('buy');
   await arriveAt('HousingNavigator');
-  expect(shown()?.params).toEqual({ screen: 'BuildingShortInfo' });
-  expect(usePayment.getState().payment).toEqual({
-    title: 'DASK Sigortası',
-    price: '1200.5',
-    type: 'offer',
-  });
-  expect(useHousingStore.getState()).toMatchObject({
-    proposal: { proposalNumber: '42', revisionNumber: '4', grossPremium: 1100.5 },
-    residanceCalculatePremium: {
-      uavtCode: '',
-      policyStartDate: '01-02-2027',
-      buildingConstructionYear: '2011',
-      storeyArea: 90,
-      goodSumInsured: 150,
-      buildingSumInsured: 1200,
-      policyInsured: 'RENTER',
-      houseUsaged: true,
-      mortgageFlag: true,
+  expect(shown()?.params).toMatchObject({
+    screen: 'BuildingShortInfo',
+    params: {
+      home: { uavtCode: 'U1', storeyArea: 90, financeInfo: 'F' },
+      payment: {
+        summary: { price: '1100.5', number: '42', type: 'offer' },
+        requestData: { paymentCacheId: 'new' },
+        pricing: { details: { mortgageFlag: true, financeInfo, vdkAssetFire } },
+      },
     },
   });
 });
@@ -240,7 +224,7 @@ test("a branch's renewal of a home is paid, and read, as the branch has priced i
 
   expect(useInsurance.getState().product.extCode).toBe(722);
   expect(shown()?.params).toMatchObject({
-    offerAgencyCode: '555',
+    agencyCode: '555',
     requestData: { proposalNumber: '43', paymentCacheId: 'new', revisionNumber: '04' },
   });
   expect(useProposal.getState().selectedProposal).toMatchObject({ proposalNumber: '43' });
@@ -249,19 +233,6 @@ test("a branch's renewal of a home is paid, and read, as the branch has priced i
   await press('details');
   await arriveAt('PdfPage');
   expect(sent.at(-1)?.body).toEqual({ proposalNumber: '43', revisionNumber: '04' });
-});
-
-test('each page sells what it shows, whatever else has been looked at since', async () => {
-  const sent = fakeNetwork({ [UPDATE]: repricing });
-  await open(proposal('VEHICLE', '701'));
-  await act(async () => {
-    select(health({ proposalNumber: '77' }));
-    usePayment.getState().setRevisionNumber('09');
-  });
-  await press('buy');
-  await arriveAt('PaymentProcess');
-  expect(sent.at(-1)?.body).toMatchObject({ proposalNumber: '42', revisionNumber: '03' });
-  expect(useProposal.getState().selectedProposal.proposalNumber).toBe('42');
 });
 
 test('a page that is opened for another proposal begins anew', async () => {

@@ -1,45 +1,57 @@
 import { AlertController } from '../../../controllers/overlayControllers';
 import { eventkeys, SDKController } from '../../../controllers/SDKController';
+import type { IHomeWithoutDask } from '../../../navigation/routes/housing';
+import type { HealthInfo, IPaymentRouteParams } from '../../../navigation/routes/payment';
 import { isOneOf, MODULAR_HOUSING, products } from '../../../products';
 import { branchCode, KORMO_SALES_CHANNEL } from '../../../services/agencyAndChannel';
-import { channelOfPurchase, updateProposalModularBsmv } from '../../../services/proposal';
-import { type IProposal, usePayment } from '../../../stores';
+import { type IHealthDeclaration, updateProposalModularBsmv } from '../../../services/proposal';
+import {
+  type IProposal,
+  useInsurance,
+  usePayment,
+  useProposal,
+  useSalesChannel,
+} from '../../../stores';
 import { twoDigits } from '../../Payment/bill';
-import { creditorOf } from '../../Payment/updateRequest';
 import { logProposal } from '../logProposal';
 import { needsDeclaration } from '../openProposal';
-import { fillHealthStore, fillHousingStore } from './fillStores';
 import {
+  creditorOf,
   customerOf,
+  getPackTitle,
   heard,
   originOf,
-  pay,
+  paymentOf,
   priceAnew,
   productOf,
-  requestDataOf,
   type Sale,
-  summarize,
+  smsOf,
 } from './sale';
 
 export const NOT_SOLD_HERE = '*Bu paket için satın alma işlemi bu alandan yapılamamaktadır.';
 
 /** Leads from a proposal to its payment. */
 export async function buyProposal(sale: Sale) {
-  const { own, params, navigation } = sale;
-  const { proposal } = own;
+  const { proposal, params, navigation } = sale;
   logProposal('purchase_offer_click', proposal);
-  own.select();
 
   if (needsDeclaration(proposal) && !params.additionalUpdateProposalRequestParams) {
     const { userCredentials } = params;
     return navigation.navigate('HeightAndWeight', { userCredentials });
   }
-  const buy = productOf(proposal) && wayToBuy(proposal);
-  if (!buy) return new AlertController().alert('Uyarı', NOT_SOLD_HERE);
-  await buy(sale);
+  const product = productOf(proposal);
+  const prepare = product && wayToBuy(proposal);
+  if (!prepare) return new AlertController().alert('Uyarı', NOT_SOLD_HERE);
+  useInsurance.getState().setProduct(product);
+  usePayment.getState().setPaymentCardPackageTitle(getPackTitle(proposal));
+  const payment = await prepare(sale);
+  if (payment) navigation.navigate('PaymentProcess', payment);
 }
 
-function wayToBuy(proposal: IProposal) {
+/** Nothing comes back where the payment cannot open, or not yet. */
+type Preparation = (sale: Sale) => Promise<IPaymentRouteParams | undefined>;
+
+function wayToBuy(proposal: IProposal): Preparation | undefined {
   const code = Number(proposal.policyType.extCode);
   switch (proposal.proposalGroup) {
     case 'VEHICLE':
@@ -61,38 +73,24 @@ const isModular = ({ policyType, endorsementTypeVORef }: IProposal) =>
 const track = (event: keyof typeof eventkeys) => new SDKController().trackEvent(eventkeys[event]);
 
 /** The payment screen asks for its price. */
-function buyTraffic(sale: Sale) {
-  const { grossPremium, availableInstallments } = sale.own.proposal;
+async function buyTraffic(sale: Sale) {
   track('trafficOffer');
-  pay(sale, String(grossPremium), {
-    ...originOf(sale),
-    availableInstallments,
-    revisionNumber: usePayment.getState().revisionNumber,
-    requestData: requestDataOf(sale),
-  });
+  const salesChannelExtCode = useSalesChannel.getState().activeChannel;
+  return { ...paymentOf(sale, {}, { salesChannelExtCode }), smsId: smsOf(sale) };
 }
 
 async function buyCasco(sale: Sale) {
-  const { proposal } = sale.own;
-  const { proposalNumber, policyType } = proposal;
+  const { policyType, paymentCacheId } = sale.proposal;
   track('cascoOffer');
   const answer = await priceAnew(sale);
   if (!answer) return;
-  const { revisionNumber, grossPremium, availableInstallments } = answer;
   // Where the payment screen prices it once more, it goes on from the price before.
-  const { paymentCacheId } = isOneOf('repriced', policyType.extCode) ? proposal : answer;
-  pay(sale, String(grossPremium), {
-    ...originOf(sale),
-    availableInstallments,
-    offerSalesChannel: channelOfPurchase(),
-    proposalNumber,
-    policyTypeCode: policyType.extCode,
-    requestData: { ...requestDataOf(sale), paymentCacheId, revisionNumber },
-  });
+  const last = isOneOf('repriced', policyType.extCode) && { paymentCacheId };
+  return { ...paymentOf(sale, { ...answer, ...last }), smsId: smsOf(sale) };
 }
 
 async function buyHousing(sale: Sale) {
-  const { proposal } = sale.own;
+  const { proposal } = sale;
   track('housingOffer');
   const answer = await priceAnew(sale, {
     proposalNumber: String(proposal.proposalNumber),
@@ -101,23 +99,27 @@ async function buyHousing(sale: Sale) {
     ...creditorOf(proposal),
   });
   if (!answer) return;
-  if (answer.daskPolicyStatus) {
-    fillHousingStore(proposal, answer);
-    summarize(proposal, { title: 'DASK Sigortası', price: String(answer.grossPremiumTL) });
-    sale.navigation.navigate('HousingNavigator', { screen: 'BuildingShortInfo' });
-    return;
-  }
-  const { revisionNumber, paymentCacheId, grossPremium, availableInstallments } = answer;
-  pay(sale, String(grossPremium), {
-    availableInstallments,
-    revisionNumber,
-    requestData: { ...requestDataOf(sale), ...originOf(sale), paymentCacheId, revisionNumber },
+  const payment = paymentOf(sale, answer, originOf(sale));
+  if (!answer.daskPolicyStatus) return payment;
+  sale.navigation.navigate('HousingNavigator', {
+    screen: 'BuildingShortInfo',
+    params: { home: homeIn(proposal), payment },
   });
 }
 
+const homeIn = ({ uavt, vdkAssetFire, ...proposal }: IProposal): IHomeWithoutDask['home'] => ({
+  uavtCode: uavt ?? '',
+  storeyArea: vdkAssetFire?.grossBuildingArea ?? 0,
+  agencyCode: '',
+  bankInfo: proposal.bankInfo?.extCode ?? '',
+  bankBranchInfo: proposal.bankBranchInfo?.extCode ?? '',
+  financeInfo: proposal.financeInfo?.extCode ?? '',
+  daskRenewalInfo: '',
+});
+
 async function buyModularHousing(sale: Sale) {
-  const { own } = sale;
-  const { policyNumber, vdkAssetFire } = own.proposal;
+  const { proposal } = sale;
+  const { policyNumber, vdkAssetFire } = proposal;
   const answer = await heard(sale, () =>
     updateProposalModularBsmv({
       agencyCode: branchCode() ?? '',
@@ -130,39 +132,47 @@ async function buyModularHousing(sale: Sale) {
   if (!answer) return;
   const { proposalNumber, paymentCacheId, grossPremium, availableInstallments = [] } = answer;
   const revisionNumber = twoDigits(answer.revisionNumber);
-  const priced = { proposalNumber, revisionNumber, paymentCacheId };
-  own.replaceBy({ ...own.proposal, ...priced, grossPremium, availableInstallments });
-  pay(
-    sale,
-    String(grossPremium),
-    {
-      availableInstallments,
-      requestData: {
-        ...requestDataOf(sale),
-        ...originOf(sale),
-        ...priced,
-        salesChannelExtCode: KORMO_SALES_CHANNEL,
-      },
-    },
+  const priced = {
     proposalNumber,
-  );
+    revisionNumber,
+    paymentCacheId,
+    grossPremium,
+    availableInstallments,
+  };
+  useProposal.getState().setSelectedProposal({ ...proposal, ...priced });
+  return paymentOf(sale, priced, {
+    ...originOf(sale),
+    salesChannelExtCode: KORMO_SALES_CHANNEL,
+  });
 }
 
 async function buyHealth(sale: Sale) {
-  const { proposal } = sale.own;
-  const { additionalUpdateProposalRequestParams: healthInfo } = sale.params;
-  const requestData = requestDataOf(sale);
+  const { proposal, params } = sale;
+  const { additionalUpdateProposalRequestParams: declaration } = params;
+  const { paymentCacheId } = proposal;
+  const { revisionNumber } = usePayment.getState();
   if (proposal.policyType.extCode === String(products.individualHealth.extCode)) {
     track('healthOffer');
   }
-  const answer = await priceAnew(sale, needsDeclaration(proposal) ? { healthInfo } : {});
-  if (!answer) return;
-  fillHealthStore(proposal, customerOf(sale).tckn, healthInfo);
-  const { proposalNumber, revisionNumber, grossPremiumTL, availableInstallments } = answer;
-  pay(
+  const answer = await priceAnew(
     sale,
-    grossPremiumTL.toLocaleString('en-US'),
-    { ...originOf(sale), availableInstallments, proposalNumber, revisionNumber, requestData },
-    proposalNumber,
+    needsDeclaration(proposal) ? { healthInfo: declaration } : {},
   );
+  if (!answer) return;
+  const { grossPremiumTL: grossPremium } = answer;
+  // As for a casco.
+  const last = { paymentCacheId, revisionNumber };
+  const payment = paymentOf(sale, { ...answer, grossPremium, ...last });
+  const healthInfo = healthInfoOf(proposal, declaration);
+  return { ...payment, pricing: { ...payment.pricing, healthInfo }, smsId: smsOf(sale) };
 }
+
+const healthInfoOf = ({ refType }: IProposal, declaration?: IHealthDeclaration): HealthInfo => ({
+  ...(refType?.[0] && { networkCode: refType[0].extCode }),
+  ...(declaration && {
+    height: Number(declaration.height),
+    weight: Number(declaration.weight),
+    healthDeclaration: declaration.healthDeclaration,
+    packageTypeVORef: declaration.packageTypeVORef,
+  }),
+});

@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { RadiusButton } from '../../../Components/RadiusButton';
@@ -13,13 +12,13 @@ import { getProposalDetailsAsPdf } from '../../../services/policy';
 import { usePayment, useProposal } from '../../../stores';
 import { legible } from '../../../theme';
 import { logProposal } from '../logProposal';
-import { keepRevision, ownProposal } from '../ownProposal';
 import { useGroupColor } from '../useGroupColor';
 import { buyProposal } from './buyProposal';
 import { NotSoldHere } from './NotSoldHere';
 import { ProposalBottomInfo } from './ProposalBottomInfo';
 import { ProposalHeaderCover } from './ProposalHeaderCover';
 import { ProposalInnerCover } from './ProposalInnerCover';
+import { keepRevision } from './sale';
 
 type BasketProps = StackScreenProps<OffersRoutes, 'Basket'>;
 
@@ -32,8 +31,7 @@ const loading = new LoadingController();
 
 function ProposalOnSale({ route: { params }, navigation }: BasketProps) {
   const identify = useProductIdentifier();
-  const [own] = useState(ownProposal);
-  const { proposal } = own;
+  const { selectedProposal: proposal } = useProposal();
   const color = useGroupColor(proposal);
   const textColor = legible(color);
   const isHealth = proposal.proposalGroup === 'HEALTH';
@@ -41,19 +39,15 @@ function ProposalOnSale({ route: { params }, navigation }: BasketProps) {
   const canBuy = !isHealth || isHealthy;
   const { type, operationId } = params;
 
-  // The header goes by the selected proposal, and the customer may come back from another one.
-  useFocusEffect(useCallback(() => own.select(), [own]));
-
+  useEffect(() => keepRevision(proposal), [proposal]);
   useEffect(() => {
-    keepRevision(proposal);
     if (type !== 'salesFromLink') return;
     updateCallOperatorProposalStatus({ smsId: operationId, status: 'PROPOSAL_DETAIL_FOUND' });
-  }, [proposal, type, operationId]);
+  }, [type, operationId]);
 
   const openPdfPage = async () => {
     logProposal('policy_coverage_click', proposal);
-    own.select();
-    const { proposalNumber } = useProposal.getState().selectedProposal;
+    const { proposalNumber } = proposal;
     const { revisionNumber } = usePayment.getState();
     const pdf = await loading
       .during(() => getProposalDetailsAsPdf({ proposalNumber, revisionNumber }))
@@ -79,7 +73,7 @@ function ProposalOnSale({ route: { params }, navigation }: BasketProps) {
           {...identify('buy')}
           innerText="Satın Al"
           disabled={canBuy}
-          onPress={() => buyProposal({ own, params, navigation })}
+          onPress={() => buyProposal({ proposal, params, navigation })}
           color="white"
           backGroundColor={canBuy ? textColor : 'grey'}
           style={styles.button}

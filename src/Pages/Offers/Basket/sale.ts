@@ -1,29 +1,30 @@
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { LoadingController } from '../../../controllers/overlayControllers';
 import type { IBasketParams, OffersRoutes } from '../../../navigation/routes/offers';
-import type { IPaymentRequestData, IPaymentRouteParams } from '../../../navigation/routes/payment';
+import type { IPaymentRequestData } from '../../../navigation/routes/payment';
+import { handOver, type ProposalPayment, soldBy } from '../../../Purchase/handOver';
+import { products } from '../../../products';
 import { branchCode } from '../../../services/agencyAndChannel';
 import { sameSession } from '../../../services/client/lateAnswers';
 import {
   channelOfPurchase,
+  type IRepricing,
   type IRepricingRequest,
   updateProposal,
 } from '../../../services/proposal';
 import {
   categoryOfGroup,
   countsAsProduct,
-  type IPaymentInfo,
   type IProposal,
   useContact,
-  useInsurance,
   usePayment,
   useSalesChannel,
 } from '../../../stores';
-import { keepRevision, type OwnProposal } from '../ownProposal';
+import { twoDigits } from '../../Payment/bill';
 
 /** What "Satın Al" knows: the proposal, how the customer has come to it, and the way on. */
 export interface Sale {
-  own: OwnProposal;
+  proposal: IProposal;
   params: IBasketParams;
   navigation: Pick<StackNavigationProp<OffersRoutes, 'Basket'>, 'navigate' | 'isFocused'>;
 }
@@ -39,7 +40,7 @@ export async function heard<Answer>({ navigation }: Sale, call: () => Promise<An
 
 /** Asks what the proposal costs today. */
 export async function priceAnew(sale: Sale, details: Partial<IRepricingRequest> = {}) {
-  const { proposalNumber, paymentCacheId, policyHeader } = sale.own.proposal;
+  const { proposalNumber, paymentCacheId, policyHeader } = sale.proposal;
   const request: IRepricingRequest = {
     proposalNumber,
     revisionNumber: usePayment.getState().revisionNumber,
@@ -49,18 +50,22 @@ export async function priceAnew(sale: Sale, details: Partial<IRepricingRequest> 
     ...details,
   };
   const answer = await heard(sale, () =>
-    updateProposal(request, agencyOf(sale.own.proposal), channelOfPurchase()),
+    updateProposal(request, agencyOf(sale.proposal), channelOfPurchase()),
   );
   if (answer) keepRevision(answer);
   return answer;
 }
+
+/** The next request about the proposal names it. */
+export const keepRevision = ({ revisionNumber }: Pick<IProposal, 'revisionNumber'>) =>
+  usePayment.getState().setRevisionNumber(twoDigits(revisionNumber));
 
 /** Who sells it. */
 const agencyOf = ({ policyHeader }: IProposal) =>
   branchCode() ?? policyHeader?.agencyCode ?? useSalesChannel.getState().activeAgency;
 
 /** The one that the proposal was opened for, whoever has been looked up since. */
-export function customerOf({ params: { userCredentials } }: Sale) {
+export function customerOf({ params: { userCredentials } }: Pick<Sale, 'params'>) {
   const contact = useContact.getState();
   return {
     tckn: userCredentials.tckn || contact.tckn,
@@ -68,37 +73,57 @@ export function customerOf({ params: { userCredentials } }: Sale) {
   };
 }
 
-/** A call operator hears how his proposal fares. */
+/** How the customer has come to the proposal. The order for a home says it. */
 export const originOf = ({ params: { type, operationId } }: Sale) => ({ type, operationId });
 
-/** What the order says of the proposal, as it stands now. */
-export const requestDataOf = (sale: Sale): IPaymentRequestData => ({
-  ...customerOf(sale),
-  policyTypeExtCode: sale.own.proposal.policyType.extCode,
-  paymentCacheId: sale.own.proposal.paymentCacheId,
-  proposalNumber: sale.own.proposal.proposalNumber,
-  revisionNumber: usePayment.getState().revisionNumber,
-});
+/** The SMS in which a call operator has sent the proposal: he hears how it fares. */
+export const smsOf = ({ params: { type, operationId } }: Sale) =>
+  type === 'salesFromLink' ? operationId : undefined;
 
-/** Opens the payment of the proposal. */
-export function pay(
-  sale: Sale,
-  price: string,
-  params: IPaymentRouteParams,
-  number = sale.own.proposal.proposalNumber,
-) {
-  const { proposal } = sale.own;
-  summarize(proposal, { title: proposal.policyName, price, number });
-  sale.navigation.navigate('PaymentProcess', { ...params, offerAgencyCode: agencyOf(proposal) });
+/** What the payment of the proposal is opened with, at the price that the customer has been named. */
+export function paymentOf(
+  { proposal, ...sale }: Sale,
+  answer: Partial<IRepricing> = {},
+  requestData: IPaymentRequestData = {},
+): ProposalPayment {
+  const { policyName, policyType, policyHeader, vdkAssetFire } = proposal;
+  const { revisionNumber } = usePayment.getState();
+  const priced = { ...proposal, revisionNumber, ...answer };
+  const payment = handOver(policyName, { ...priced, grossPremiumTl: priced.grossPremium });
+  const agencyCode = agencyOf(proposal);
+  return {
+    ...payment,
+    summary: { ...payment.summary, type: 'offer' },
+    packageLine: getPackTitle(proposal),
+    requestData: {
+      ...payment.requestData,
+      ...customerOf(sale),
+      policyTypeExtCode: policyType.extCode,
+      ...requestData,
+    },
+    pricing: {
+      ...payment.pricing,
+      seller: soldBy(agencyCode, channelOfPurchase()),
+      details: {
+        ...creditorOf(proposal),
+        vdkAssetFire,
+        ...(payment.productCode === products.housing.extCode && { policyHeader }),
+      },
+    },
+    agencyCode,
+  };
 }
 
-/** What the payment screen shows, and which product it takes the customer to buy. */
-export function summarize(proposal: IProposal, summary: Omit<IPaymentInfo, 'type'>) {
-  const product = productOf(proposal);
-  if (product) useInsurance.getState().setProduct(product);
-  const { setPayment, setPaymentCardPackageTitle } = usePayment.getState();
-  setPaymentCardPackageTitle(getPackTitle(proposal));
-  setPayment({ ...summary, type: 'offer' });
+/** A bank or finance company that has a claim on what is insured. */
+export function creditorOf({
+  bankInfo,
+  bankBranchInfo,
+  loanAgreementNumber,
+  financeInfo,
+}: IProposal) {
+  const mortgageFlag = true as const;
+  if (bankInfo) return { mortgageFlag, bankInfo, bankBranchInfo, loanAgreementNumber };
+  return financeInfo && { mortgageFlag, financeInfo };
 }
 
 /** The product of the catalogue, under the code of the proposal's own policy type. */

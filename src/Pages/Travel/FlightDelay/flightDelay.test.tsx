@@ -90,7 +90,6 @@ describe('the price of a flight', () => {
 
   test.each([
     ['another customer', () => useContact.setState({ externalContactNumber: '1002' })],
-    ['who has had an earthquake insurance priced', forgetRequest],
     ['another flight', () => type('flightNumber', 'AB124')],
   ])('is asked anew for %s', async (_, change) => {
     await comeBack();
@@ -118,10 +117,6 @@ describe('the price of a flight', () => {
     });
   });
 });
-
-function forgetRequest() {
-  usePayment.setState({ loyaltyPointReqDto: { dask: null, serdo: null } });
-}
 
 describe('the account for a compensation', () => {
   beforeEach(async () => {
@@ -157,9 +152,12 @@ describe('the account for a compensation', () => {
       tckn: '11111111110',
       iban: 'TR330006100519786457841326',
     });
-    expect(navigationRef.getCurrentRoute()?.params).toEqual({
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+      summary: { title: 'Serdo Sigortası', price: '189.9', type: 'buy' },
+      packageLine: '',
+      pricing: { by: 'flight', request },
       requestData: {
-        createPolicySerdoDto: {
+        serdoCacheDto: {
           flightTicketDate: flightDate,
           flightFromDestinationExtCode: 'ESB',
           flightToDestinationExtCode: 'DLM',
@@ -168,10 +166,6 @@ describe('the account for a compensation', () => {
         externalContactNumber: '1001',
         paymentCacheId: 'K1',
       },
-    });
-    expect(usePayment.getState()).toMatchObject({
-      payment: { title: 'Serdo Sigortası', price: '189.9', type: 'buy' },
-      paymentCardPackageTitle: '',
     });
   });
 });

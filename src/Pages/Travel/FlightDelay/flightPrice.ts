@@ -1,10 +1,15 @@
 import { calculatePremium } from '../../../services/serdo';
-import { type SerdoFlight, useContact, usePayment, useTempSerdoStore } from '../../../stores';
+import {
+  type ISerdoPremiumRequest,
+  type SerdoFlight,
+  useContact,
+  usePayment,
+  useTempSerdoStore,
+} from '../../../stores';
 
 /** Whether the price in the store is for this flight, and for this customer: it can be paid only by him. */
 export function isPriced(flight: SerdoFlight) {
   const { externalContactNumber } = useContact.getState();
-  // Another price that points can be spent on has taken its place, if the customer has asked for one.
   const { serdo: request } = usePayment.getState().loyaltyPointReqDto;
   return isSameAsStore(flight) && request?.externalContactNum === externalContactNumber;
 }
@@ -19,16 +24,18 @@ function isSameAsStore({ flightNumber, flightDate, leavedAirPort, arrivedAirPort
   );
 }
 
+export const priceRequest = (flight: SerdoFlight): ISerdoPremiumRequest => ({
+  externalContactNum: useContact.getState().externalContactNumber,
+  flightFromDestinationVORef: flight.leavedAirPort.extCode,
+  flightToDestinationVORef: flight.arrivedAirPort.extCode,
+  flightTicketDate: flight.flightDate,
+  flightTicketNumber: flight.flightNumber,
+  moneyPointAmount: 0,
+});
+
 /** The flight and its price are kept together or not at all. */
 export async function priceFlight(flight: SerdoFlight, isWanted: () => boolean) {
-  const request = {
-    externalContactNum: useContact.getState().externalContactNumber,
-    flightFromDestinationVORef: flight.leavedAirPort.extCode,
-    flightToDestinationVORef: flight.arrivedAirPort.extCode,
-    flightTicketDate: flight.flightDate,
-    flightTicketNumber: flight.flightNumber,
-    moneyPointAmount: 0,
-  };
+  const request = priceRequest(flight);
   const premiumInfo = await calculatePremium({ _calculatePremiumRequest: request });
   if (!isWanted()) return;
   useTempSerdoStore.setState({ flightInfo: flight, premiumInfo });

@@ -1,27 +1,29 @@
 import type { IPaymentRouteParams } from '../../../navigation/routes/payment';
+import { handOver } from '../../../Purchase/handOver';
+import { products } from '../../../products';
 import { useContact, usePayment, useTempSerdoStore } from '../../../stores';
+import { priceRequest } from './flightPrice';
 
 /** What the payment screen is opened with for the flight that was priced last. */
 export function handOverFlight(): IPaymentRouteParams {
   const { flightInfo, premiumInfo } = useTempSerdoStore.getState();
-  const { setPayment, setPaymentCardPackageTitle } = usePayment.getState();
-  setPayment({
-    title: 'Serdo Sigortası',
-    price: String(premiumInfo.grossPremiumTl),
-    type: 'buy',
-  });
   // The journey that the customer has just insured had one.
-  setPaymentCardPackageTitle('');
+  usePayment.getState().setPaymentCardPackageTitle('');
+  const { tckn, externalContactNumber } = useContact.getState();
+  const proposal = { ...premiumInfo, proposalNumber: '' };
   return {
+    ...handOver('Serdo Sigortası', proposal, products.flightDelay),
     requestData: {
-      createPolicySerdoDto: {
+      tckn,
+      externalContactNumber,
+      paymentCacheId: premiumInfo.paymentCacheId,
+      serdoCacheDto: {
         flightTicketDate: flightInfo.flightDate,
         flightFromDestinationExtCode: flightInfo.leavedAirPort.extCode,
         flightToDestinationExtCode: flightInfo.arrivedAirPort.extCode,
         flightTicketNumber: flightInfo.flightNumber,
       },
-      externalContactNumber: useContact.getState().externalContactNumber,
-      paymentCacheId: premiumInfo.paymentCacheId,
     },
+    pricing: { by: 'flight', request: priceRequest(flightInfo) },
   };
 }
