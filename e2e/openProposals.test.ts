@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { ayse, closeRaffle, openSignedIn } from './app.ts';
+import { OWN_BACKEND_PORT } from './places.ts';
 import {
   acceptContracts,
   choose,
@@ -50,6 +51,27 @@ for (const { group, words, product } of [
     expect(await (await policies).text()).toContain(product.toLocaleUpperCase('tr'));
   });
 }
+
+test('a policy that points have paid is found again when the answer got lost', async ({ page }) => {
+  await openSignedIn(page, ...ayse);
+  await openOffer(page, 'VEHICLE', 'YEŞİL');
+  await buy(page);
+  await control(page, 'PaymentProcess:pointsInput').fill('585');
+  await control(page, 'PaymentProcess:usePoints').click();
+  let orders = 0;
+  await page.route('**/payment/createFreePolicy', async (route) => {
+    orders += 1;
+    await route.fetch({ url: `http://localhost:${OWN_BACKEND_PORT}/payment/createFreePolicy` });
+    await route.abort();
+  });
+  await control(page, 'PaymentProcess:payButton').click();
+  await expect(page.getByText('ödemeniz gerçekleşmiş olabilir')).toBeVisible();
+  await page.getByText('Tamam', { exact: true }).click();
+
+  await control(page, 'PaymentProcess:payButton').click();
+  await expect(page.getByText('numaralı poliçeniz başarıyla oluşturulmuştur')).toBeVisible();
+  expect(orders).toBe(1);
+});
 
 test('what an agency sells can be looked at, on the last of the lists', async ({ page }) => {
   await openSignedIn(page, ...ayse);

@@ -153,8 +153,9 @@ function paymentStatus(body: unknown) {
   return answer?.opResult || answer?.status ? answer : undefined;
 }
 
+/** Quiet: without an answer the policy may have been made, as the payment screen says then. */
 export const createFreePaymentOrder = (order: IPaymentOrderRequest) =>
-  post(path`/payment/createFreePolicy`, order, paymentStatus);
+  post(path`/payment/createFreePolicy`, order, paymentStatus, { isQuiet: true });
 
 /** The page of the customer's bank, as HTML. */
 export const getBankEmbedCode = (formId: string) =>

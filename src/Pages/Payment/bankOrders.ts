@@ -2,8 +2,9 @@ import { productOf } from '../../products';
 import { createStore } from '../../stores/createStore';
 import type { Bill } from './bill';
 
-/** An order that a customer has taken to his bank. */
+/** An order that a customer has taken to his bank, or a free one, whose end may be unknown. */
 export interface BankOrder {
+  /** For a free one the app's own. */
   orderId: string;
   /** Whose it is. */
   externalContactNumber: string;
@@ -15,6 +16,8 @@ export interface BankOrder {
   installments?: number[];
   /** He has been told that it has come through. */
   isKnown: boolean;
+  /** Only its policy tells that a free order has come through. Those he had before, if they are known. */
+  free?: { policiesBefore?: string[] };
 }
 
 interface BankOrders {
@@ -31,7 +34,7 @@ const useBankOrders = createStore(
 const { setOrders } = useBankOrders.getState();
 const all = () => useBankOrders.getState().orders;
 
-export function keepOrder(bill: Bill, orderId: string) {
+export function keepOrder(bill: Bill, orderId: string, free?: BankOrder['free']) {
   const { id, productCode, customer, requestData } = bill;
   const order: BankOrder = {
     orderId,
@@ -40,11 +43,12 @@ export function keepOrder(bill: Bill, orderId: string) {
     billId: id,
     installments: requestData.debtInstallmentNumberList,
     isKnown: false,
+    free,
   };
   setOrders([...all(), order]);
 }
 
-const familyOf = (policyType: string | number) =>
+export const familyOf = (policyType: string | number) =>
   productOf(policyType)?.extCode ?? Number(policyType);
 
 export const forgetOrder = (orderId: string) =>

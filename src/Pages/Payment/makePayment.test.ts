@@ -1,6 +1,9 @@
+import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { handOver } from '../../Purchase/handOver';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { samplePolicy } from '../../services/sampleAnswers';
+import { reloadPolicies } from '../../services/sessionStart';
 import { type IInstallmentOption, useAuth, useContact } from '../../stores';
 import { forgetOrder } from './bankOrders';
 import { type Bill, openBill } from './bill';
@@ -16,6 +19,9 @@ const paid = { opResult: true, status: 'PAYMENT_SUCCESS', policyNumber: '77' };
 /** What the insurer answers. Tests change it while the payment is under way. */
 let answers: Record<string, unknown>;
 let sent: ReturnType<typeof fakeNetwork>;
+
+let alerts: IAlertEvent[] = [];
+subscribe('is:alert', (alert) => alerts.push(alert));
 
 const bodies = (path: string) => sent.filter((call) => call.path === path).map(({ body }) => body);
 const orders = () => bodies('/payment/createOrder');
@@ -79,6 +85,7 @@ async function pay(bill: Bill, given = attempt(bill), seconds = 60) {
 
 beforeEach(() => {
   jest.useFakeTimers();
+  alerts = [];
   forgetOrder('O1');
   signIn('C1');
   answers = {
@@ -386,6 +393,67 @@ describe('nobody pays twice', () => {
       expect((await pay(same)).outcome).toEqual({ end: 'success', answer: paid });
       expect(orders()).toHaveLength(2);
     });
+  });
+});
+
+describe('a free policy', () => {
+  const FREE = '/payment/createFreePolicy';
+  const free = [{ ...options[0], mainDescriptionExtCode: '0.0' }];
+  const policyType = { extCode: '718', value: '' };
+  const held = (...policyNumbers: string[]) => ({
+    activePoliciesMap: {
+      VEHICLE: policyNumbers.map((policyNumber) => samplePolicy({ policyNumber, policyType })),
+    },
+  });
+  const openFree = () =>
+    open(701, { summary: { title: '', price: '0', type: 'buy' }, availableInstallments: free });
+  const press = async (bill: Bill) => (await pay(bill)).outcome;
+  const ordered = () => bodies(FREE).length;
+
+  beforeEach(async () => {
+    Object.assign(answers, {
+      '/proposal/updateProposal': { ...update, availableInstallments: free },
+      '/policy/getActivePolicies': held('1'),
+      '/policy/getPassivePolicies': {},
+    });
+    await reloadPolicies();
+  });
+
+  test.each([
+    ['no answer', undefined],
+    ['an answer that says nothing', {}],
+  ])(
+    'that was ordered with %s is found among the policies, and not ordered again',
+    async (_, lost) => {
+      if (lost) answers[FREE] = lost;
+      const bill = openFree();
+      expect(await press(bill)).toEqual({ end: 'unheard' });
+
+      delete answers['/policy/getActivePolicies'];
+      expect(await press(bill)).toEqual({ end: 'unheard' });
+      answers['/policy/getActivePolicies'] = held('1', '2');
+      expect(await press(bill)).toMatchObject({ end: 'success', answer: { policyNumber: '2' } });
+      expect(ordered()).toBe(1);
+    },
+  );
+
+  test('that cannot be found is ordered again only by who has heard of it', async () => {
+    const bill = openFree();
+    await press(bill);
+    answers[FREE] = paid;
+    expect(await press(bill)).toEqual({ end: 'nothingFound' });
+    expect(ordered()).toBe(1);
+    expect(await press(bill)).toEqual({ end: 'success', answer: paid });
+    expect(ordered()).toBe(2);
+  });
+
+  test('that has been refused can be ordered again at once', async () => {
+    answers[FREE] = Response.json({ exceptionMsg: 'Puanınız yetersiz.' }, { status: 400 });
+    const bill = openFree();
+    expect(await press(bill)).toEqual({ end: 'stopped' });
+    expect(alerts).toMatchObject([{ message: 'Puanınız yetersiz.' }]);
+    answers[FREE] = paid;
+    expect(await press(bill)).toMatchObject({ end: 'success' });
   });
 });
 

@@ -4,6 +4,9 @@ import { LoadingController } from '../../controllers/overlayControllers';
 import { logInPurchase } from '../../controllers/purchaseLog';
 import { pause } from '../../platform/pause';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
+import { isRefusal } from '../../services/client/backend.types';
+import { sameSession } from '../../services/client/lateAnswers';
+import { tellFailure } from '../../services/client/tellFailure';
 import {
   createFreePaymentOrder,
   createMakePaymentOrder,
@@ -11,11 +14,17 @@ import {
   type IPaymentOrderRequest,
   saveNewCard,
 } from '../../services/payment';
-import { keepOrder } from './bankOrders';
+import { forgetOrder, keepOrder } from './bankOrders';
 import { type Bill, here, isOpen, isRepriced } from './bill';
 import { getContactByTcknAndAgency } from './customerCards';
 import { priceProposal } from './discounts';
-import { checkOrderStatus, endOf, endOfEarlierOrders, type Outcome } from './orderEnd';
+import {
+  checkOrderStatus,
+  endOfEarlierOrders,
+  heldPolicies,
+  noteEnd,
+  type Outcome,
+} from './orderEnd';
 import { type Order, type OrderCard, orderRequest } from './orderRequest';
 import { isFree, isOutdated, type Price, withProposal } from './price';
 import { progressOf, setProgress } from './progress';
@@ -81,7 +90,7 @@ async function payAtBank(bill: Bill, attempt: Attempt): Promise<Outcome> {
       const { revisionNumber, grossPremiumTL } = update;
       attempt.price = { ...attempt.price, revisionNumber, grossPremiumTL };
     }
-    if (isFree(attempt.price)) return endOf(await here(bill, createFreePaymentOrder(request)));
+    if (isFree(attempt.price)) return await orderFreePolicy(bill, request);
 
     const { orderId, formId } = await here(bill, createOrder(bill, request));
     const page = await here(bill, getBankEmbedCode(formId));
@@ -92,6 +101,22 @@ async function payAtBank(bill: Bill, attempt: Attempt): Promise<Outcome> {
     updateCallOperatorProposalStatus({ smsId: bill.smsId, status: 'REDIRECTED_TO_BANK' });
     return await checkOrderStatus(bill, orderId);
   } catch {
+    return { end: 'stopped' };
+  }
+}
+
+/** No bank is asked. Without an answer it may have come through, like any other order. */
+async function orderFreePolicy(bill: Bill, request: IPaymentOrderRequest): Promise<Outcome> {
+  const isSameSession = sameSession();
+  const orderId = `free/${Math.random()}`;
+  const policiesBefore = heldPolicies()?.map(({ policyNumber }) => policyNumber);
+  keepOrder(bill, orderId, { policiesBefore });
+  try {
+    return noteEnd(orderId, await here(bill, createFreePaymentOrder(request)));
+  } catch (failure) {
+    if (!isRefusal(failure)) return { end: 'unheard' };
+    forgetOrder(orderId);
+    tellFailure(failure, isSameSession);
     return { end: 'stopped' };
   }
 }

@@ -2,7 +2,9 @@ import { LoadingController } from '../../controllers/overlayControllers';
 import { pause } from '../../platform/pause';
 import { isRecord } from '../../services/client/backend.types';
 import { checkPaymentStatus, type IPaymentStatusResult } from '../../services/payment';
-import { type BankOrder, forgetOrder, ordersToAskAbout, setKnown } from './bankOrders';
+import { reloadPolicies } from '../../services/sessionStart';
+import { type IPolicy, useAuth, usePolicies } from '../../stores';
+import { type BankOrder, familyOf, forgetOrder, ordersToAskAbout, setKnown } from './bankOrders';
 import { type Bill, here, isOpen } from './bill';
 import { setProgress } from './progress';
 
@@ -17,6 +19,8 @@ export type Outcome =
   | { end: 'timeout' }
   /** The insurer could not be asked, or the session has ended. The customer may have paid. */
   | { end: 'unheard' }
+  /** No policy has been found that an earlier, free order would have made. Nothing has been ordered now. */
+  | { end: 'nothingFound' }
   /** The bank wants the CVV of the card. */
   | { end: 'cvv' }
   /** The price has changed since the customer saw it. */
@@ -49,7 +53,7 @@ export async function checkOrderStatus(bill: Bill, orderId: string): Promise<Out
   }
 }
 
-export function endOf(answer: IPaymentStatusResult): Outcome {
+function endOf(answer: IPaymentStatusResult): Outcome {
   if (answer.opResult) return { end: 'success', answer };
   switch (answer.status) {
     case 'CVV_FAILED':
@@ -79,10 +83,13 @@ export async function endOfEarlierOrders(bill: Bill): Promise<Outcome | undefine
 
 async function endOfEarlierOrder(
   bill: Bill,
-  { orderId, billId, installments }: BankOrder,
+  order: BankOrder,
   lastMoment: number,
 ): Promise<Outcome | undefined> {
-  const outcome = await outcomeBy(lastMoment, bill, orderId);
+  const { orderId, billId, installments } = order;
+  const outcome = await (order.free
+    ? endOfFreeOrder(bill, order)
+    : outcomeBy(lastMoment, bill, orderId));
   if (outcome?.end === 'failure' || outcome?.end === 'cvv') return undefined;
   if (outcome?.end !== 'success') return outcome;
   if (billId !== bill.id) return { end: 'earlierSuccess', answer: outcome.answer };
@@ -115,14 +122,52 @@ async function outcomeBy(
   }
 }
 
+/** There is nothing to ask about but the policy that it may have become. */
+async function endOfFreeOrder(bill: Bill, { orderId, product, free }: BankOrder): Promise<Outcome> {
+  // A visitor has no lists.
+  const { isUserLoggedIn } = useAuth.getState();
+  if (isUserLoggedIn) await reloadPolicies();
+  if (!isOpen(bill)) return { end: 'stopped' };
+  const held = heldPolicies();
+  if (isUserLoggedIn && !held) return { end: 'unheard' };
+
+  const policy = held?.find(
+    ({ policyNumber, policyType }) =>
+      familyOf(policyType.extCode) === product &&
+      free?.policiesBefore?.includes(policyNumber) === false,
+  );
+  if (policy) {
+    const { policyNumber } = policy;
+    return noteEnd(orderId, {
+      opResult: true,
+      status: 'PAYMENT_SUCCESS_WITHOUT_MAIL',
+      policyNumber,
+    });
+  }
+  forgetOrder(orderId);
+  return { end: 'nothingFound' };
+}
+
+/** Those in force and those to come, if all of them are known. */
+export function heldPolicies(): IPolicy[] | undefined {
+  const { activePolicies, futurePolicies, activeState, isIncomplete } = usePolicies.getState();
+  if (activeState !== 'ready' || isIncomplete) return undefined;
+  return [activePolicies, futurePolicies].flatMap((policies) => Object.values(policies).flat());
+}
+
 const isAtBank = ({ opResult, status }: IPaymentStatusResult) => !opResult && status === 'PENDING';
 
-/** What comes to nothing need not be asked about again. */
 async function statusOf(bill: Bill, orderId: string): Promise<IPaymentStatusResult> {
   if (!isOpen(bill)) return Promise.reject();
   const answer = await here(bill, checkPaymentStatus(orderId));
-  const { end } = endOf(answer);
-  if (end === 'success') setKnown(orderId);
-  if (end === 'failure' || end === 'cvv') forgetOrder(orderId);
+  noteEnd(orderId, answer);
   return answer;
+}
+
+/** What comes to nothing need not be asked about again. */
+export function noteEnd(orderId: string, answer: IPaymentStatusResult): Outcome {
+  const outcome = endOf(answer);
+  if (outcome.end === 'success') setKnown(orderId);
+  if (outcome.end === 'failure' || outcome.end === 'cvv') forgetOrder(orderId);
+  return outcome;
 }

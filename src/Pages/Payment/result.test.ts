@@ -119,6 +119,12 @@ test.each<[string, Outcome, string, string[]]>([
     ['BANK_FAIL'],
   ],
   [
+    'a free order of which nothing is found',
+    { end: 'nothingFound' },
+    expect.stringMatching(/poliçe bulunamadı.* yeni bir ödeme alınmadı.*tekrar “Ödeme Yap”/),
+    [],
+  ],
+  [
     'another policy that was paid before',
     { end: 'earlierSuccess', answer: { opResult: true, policyNumber: '77' } },
     expect.stringMatching(/^77 numaralı poliçeniz önceki ödemenizle .* yeni bir ödeme alınmadı/),

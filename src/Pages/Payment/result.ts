@@ -25,6 +25,7 @@ const MAYBE_PAID =
   'Ödemenizin sonucu öğrenilemedi, ödemeniz gerçekleşmiş olabilir. Bağlantınızı kontrol edip tekrar “Ödeme Yap” butonuna basınız: önce bu ödemenin sonucu sorgulanır.';
 const MAYBE_PAID_BEFORE_END =
   'Oturum süreniz sonlanmıştır, ancak ödemeniz gerçekleşmiş olabilir. Lütfen tekrar giriş yapıp poliçelerinizi kontrol ediniz.';
+const NO_POLICY = 'Önceki işleminizle oluşturulmuş bir poliçe bulunamadı.';
 const NOTHING_ORDERED =
   'Şimdi yeni bir ödeme alınmadı. Yine de devam etmek isterseniz tekrar “Ödeme Yap” butonuna basınız.';
 
@@ -43,6 +44,9 @@ export function leadOn(bill: Bill, price: Price, outcome: Outcome) {
     case 'earlierSuccess':
       alerts.lastingWarning('Uyarı', `${earlierSuccessOf(outcome.answer)} ${NOTHING_ORDERED}`);
       updatePolicyList(bill);
+      break;
+    case 'nothingFound':
+      alerts.lastingWarning('Uyarı', `${NO_POLICY} ${NOTHING_ORDERED}`);
       break;
     case 'otherInstallments':
       alerts.lastingWarning('Uyarı', OTHER_INSTALLMENTS);
