@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { ayse, burak, openAsNewcomer, openSignedIn } from './app.ts';
+import { ayse, burak, followLater, openAsNewcomer, openSignedIn } from './app.ts';
 import {
   acceptContracts,
   askForDaskFirst,
@@ -70,6 +70,10 @@ test('a new home gets its earthquake insurance first, and no second one after a 
   await introduce(page, 'GeneralInformation');
   await describeHome(page, '3509012411');
   await askForDaskFirst(page);
+  // Another home, at which he only looks.
+  await followLater(page, '/konut');
+  await expect(control(page, 'GeneralInformation:tckn').last()).toBeInViewport();
+  await page.goBack();
   await typeCard(page);
   await acceptContracts(page);
   await payDaskFirst(page);
