@@ -1,7 +1,9 @@
 import { choose, fill, openFromMenu, press, see, signIn } from './customer';
 
-test('a customer writes to the insurer', async () => {
+test('a customer reads an answer, and writes to the insurer', async () => {
   await signIn();
+  await openFromMenu('S.S.S.');
+  await press('Kaza yaptım, şimdi ne yapmalıyım?');
   await openFromMenu('Bize Ulaşın');
   await press('ReachUs:sendMessageCard');
   await choose('SendMessage:relative', 'Kendisi');

@@ -10,7 +10,7 @@ const allow = async () => ({ status: 'granted', granted: true, canAskAgain: true
 
 /** Of a document or a photo of his the app gets a copy. */
 function copyOf(name: string, mimeType: string) {
-  const file = new File(Paths.cache, name);
+  const file = new File(Paths.cache, randomUUID());
   file.create({ overwrite: true });
   file.write(name);
   return { uri: file.uri, name, fileName: name, mimeType, size: file.size };
@@ -111,7 +111,7 @@ export const turboModules: Record<string, object> = {
     ) => choose(options.indexOf(answers.choice)),
   },
   AlertManager: { alertWithArgs: reportAlert },
-  DialogManagerAndroid: { showAlert: reportAlert },
+  DialogManagerAndroid: { getConstants: () => ({}), showAlert: reportAlert },
   PermissionsAndroid: {
     shouldShowRequestPermissionRationale: async () => false,
     requestPermission: async () => 'granted',

@@ -58,12 +58,14 @@ jest.doMock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   ...jest.requireActual('react-native/Libraries/ReactNative/RendererProxy'),
   dispatchCommand,
 }));
+// All views stand in the same place.
 const { default: viewMethods } = jest.requireActual(
   '../../node_modules/@react-native/jest-preset/jest/MockNativeMethods',
 );
-viewMethods.measureInWindow.mockImplementation((tell: (...place: number[]) => void) =>
-  tell(0, 100, 80, 80),
-);
+Object.assign(viewMethods, {
+  measureInWindow: (tell: (...place: number[]) => void) => tell(0, 100, 80, 80),
+  getBoundingClientRect: () => ({ top: 100, bottom: 180 }),
+});
 Object.assign(Image, { prefetch: async () => true });
 // The real one: an iPhone draws a window until it has slid away.
 jest.unmock('react-native/Libraries/Modal/Modal');
