@@ -4,6 +4,7 @@ test('a customer reads an answer, and writes to the insurer', async () => {
   await signIn();
   await openFromMenu('S.S.S.');
   await press('Kaza yaptım, şimdi ne yapmalıyım?');
+  await press('Geri');
   await openFromMenu('Bize Ulaşın');
   await press('ReachUs:sendMessageCard');
   await choose('SendMessage:relative', 'Kendisi');
