@@ -132,14 +132,10 @@ function answerAbout(proposal: Proposal): IProposalResidence {
   return {
     proposalNumber: record.proposalNumber,
     revisionNumber: String(revisionNumber),
-    renewalNumber: '0',
     paymentCacheId,
     availableInstallments: waysToPay,
-    grossPremium: record.grossPremium,
     grossPremiumTl: record.grossPremium,
     covers: coversIn(record),
-    affinityValue: null,
-    affinityDiscountRate: null,
     renewalDiscount: renewalDiscountOf(record),
     daskRequired: needsDask(proposal),
   };

@@ -24,7 +24,7 @@ const order = {
   installmentType: filledText,
   paymentCacheId: text.optional(),
   proposalNumber: text.optional(),
-  revisionNumber: z.union([text, number]).optional(),
+  revisionNumber: text.optional(),
   externalContactNumber: text.optional(),
   tckn: text.optional(),
   moneyPointAmount: points,

@@ -131,7 +131,6 @@ export const proposal = new Hono()
         refuse('Poliçenize ait yenileme teklifi bulunamadı.');
       const answer: IModularRepricing = {
         ...repriced(renewal),
-        renewalNumber: '1',
         affinityName: 'Tulvar Bankası Çalışanları',
         affinityDiscount: renewal.record.affinityDiscountRate,
         discountRate: 0,
@@ -174,9 +173,7 @@ function repriced(proposal: Proposal, terms?: PaymentTerms, instalments = 1): IM
     grossPremiumTL: grossPremium,
     availableInstallments: pricing.waysToPay,
     daskPolicyStatus: needsDask(proposal),
-    ...(record.proposalGroup === 'RESIDENCE' && {
-      covers: coversIn(record),
-      discountRate: renewalDiscountOf(record),
-    }),
+    covers: record.proposalGroup === 'RESIDENCE' ? coversIn(record) : [],
+    discountRate: renewalDiscountOf(record),
   };
 }

@@ -17,7 +17,7 @@ import {
 
 export interface PricedProposal {
   proposalNumber: string;
-  revisionNumber?: string | number;
+  revisionNumber?: string;
   grossPremiumTl: number | string;
   paymentCacheId: string;
   availableInstallments?: IInstallmentOption[];

@@ -48,7 +48,13 @@ test('a changed proposal tells the same as a new one', async () => {
   const offer = { proposalNumber: 'P1', paymentCacheId: 'K1', grossPremium: 5, covers: [] };
   const sent = fakeNetwork({
     '/house/create-proposal': {
-      data: { ...offer, revisionNumber: '1', grossPremiumTl: 5, daskRequired: true },
+      data: {
+        ...offer,
+        revisionNumber: '1',
+        grossPremiumTl: 5,
+        daskRequired: true,
+        renewalDiscount: 10,
+      },
     },
     '/proposal/updateProposal': {
       ...offer,
@@ -61,6 +67,5 @@ test('a changed proposal tells the same as a new one', async () => {
   const created = await residanceCreateOrUpdateProposal(ask(), '', '');
   const updated = await residanceCreateOrUpdateProposal(ask(), 'P1', '1');
   expect(updated).toMatchObject(created);
-  expect(updated.renewalDiscount).toBe(10);
   expect(sent[1]?.body).toMatchObject({ proposalNumber: 'P1', revisionNumber: '1' });
 });

@@ -1,5 +1,5 @@
 import { yearFromToday } from '../dayjs';
-import type { IHousingQuote, IProposalResidence } from '../stores';
+import type { IHousingQuote, IProposalResidence, PolicyInsured } from '../stores';
 import {
   branchCode,
   DEFAULT_AGENCY,
@@ -7,8 +7,15 @@ import {
   headersOfChosenAgency,
   KORMO_SALES_CHANNEL,
 } from './agencyAndChannel';
-import { get, innerDataWith, path, post, put, record, recordWith } from './client';
-import { channelOfPurchase, type IModularRepricing } from './proposal';
+import { get, path, post, put } from './client';
+import { data, day, flag, maybe, number, oneOf, record, spare, text } from './client/schemas';
+import { offered } from './offer';
+import {
+  channelOfPurchase,
+  housingCovers,
+  type IModularRepricing,
+  modularRepricing,
+} from './proposal';
 
 /** What a home of a certain size may be insured for. */
 export type IEstimatedGrossPrice = Pick<
@@ -24,20 +31,27 @@ export type IEstimatedGrossPrice = Pick<
 export const getEstimatedGrossPrice = (grossArea: string) =>
   get(
     path`/house/get-estimated-gross-price/${grossArea}`,
-    innerDataWith<IEstimatedGrossPrice>(
-      'buildingSumInsured',
-      'minBuildingSumInsured',
-      'maxBuildingSumInsured',
-      'goodSumInsured',
-      'minGoodSumInsured',
-      'maxGoodSumInsured',
+    data(
+      record<IEstimatedGrossPrice>({
+        buildingSumInsured: number,
+        minBuildingSumInsured: number,
+        maxBuildingSumInsured: number,
+        goodSumInsured: number,
+        minGoodSumInsured: number,
+        maxGoodSumInsured: number,
+      }),
     ),
   );
 
-const offer = innerDataWith<IProposalResidence>(
-  'proposalNumber',
-  'revisionNumber',
-  'grossPremiumTl',
+const offer = data(
+  record<IProposalResidence>({
+    ...offered,
+    covers: housingCovers,
+    daskRequired: maybe(flag, false),
+    affinityValue: maybe(text),
+    affinityDiscountRate: spare(number, undefined),
+    renewalDiscount: spare(number, undefined),
+  }),
 );
 
 /** Prices a home without making a proposal. */
@@ -53,23 +67,66 @@ export const residanceCreateProposal = (request: IHousingPremiumRequest) =>
 export type IResidenceGetPolicyRequest = IHousingQuote['policyInfo'];
 
 /** The home as the policy to renew describes it. What the insurer does not know may be missing. */
+export type IHomeToRenew = Partial<
+  Omit<
+    IHousingQuote,
+    | 'policyInfo'
+    | 'renewal'
+    | 'salesChannel'
+    | 'policyTypeExtCode'
+    | 'buildingConstructionYear'
+    | 'marketingAuth'
+  >
+>;
+
+const insured: PolicyInsured[] = ['HASHOUSE', 'RENTER', 'RENTINGMYHOUSE'];
+
+const homeToRenew = record<IHomeToRenew>({
+  bankInfo: maybe(text),
+  bankBranchInfo: maybe(text),
+  financeInfo: maybe(text),
+  loanAgreementNumber: maybe(text),
+  uavtCode: maybe(text),
+  address: maybe(text),
+  agencyCode: maybe(text),
+  policyStartDate: maybe(day),
+  policyEndDate: maybe(day),
+  goodSumInsured: maybe(number),
+  minGoodSumInsured: maybe(number),
+  maxGoodSumInsured: maybe(number),
+  buildingSumInsured: maybe(number),
+  minBuildingSumInsured: maybe(number),
+  maxBuildingSumInsured: maybe(number),
+  policyInsured: maybe(oneOf(...insured)),
+  houseUsaged: maybe(flag),
+  mortgageFlag: maybe(flag),
+  externalContactNumber: maybe(text),
+  bondedExternalContactNumber: maybe(text),
+  productTypeExtCode: maybe(text),
+  productTypeVoRef: maybe(text),
+  storeyArea: maybe(number),
+  constructionDate: maybe(text),
+  constructionFloor: maybe(text),
+  supCoverFamilyPackage: maybe(text),
+  supCoverMachinePackage: maybe(text),
+  thereAreHomeAccidentsAndOthers: maybe(flag),
+  thereAreLiftAndOthers: maybe(flag),
+  campaignExtCode: maybe(text),
+  campaignCodeNumber: maybe(text),
+  proposalNumber: maybe(text),
+  revisonNumber: maybe(text),
+  daskRenewalInfo: maybe(text),
+});
+
 export const residanceGetPolicy = (request: IResidenceGetPolicyRequest) =>
-  post(
-    path`/house/get-policy-info`,
-    request,
-    record<Partial<IHousingQuote>>,
-    headersOfChosenAgency(),
-  );
+  post(path`/house/get-policy-info`, request, homeToRenew, headersOfChosenAgency());
 
 export type IHousingUpdateProposalRequest = ReturnType<typeof getUpdateProposalRequestOnPayment>;
 
 export const residanceUpdateProposal = (request: IHousingUpdateProposalRequest) =>
-  put(
-    path`/proposal/updateProposal`,
-    request,
-    recordWith<IModularRepricing>('proposalNumber', 'revisionNumber', 'grossPremiumTL'),
-    headersOfChosenAgency(),
-  ).then(convertToIProposalResidence);
+  put(path`/proposal/updateProposal`, request, modularRepricing, headersOfChosenAgency()).then(
+    convertToIProposalResidence,
+  );
 
 /** Of one home there is one proposal: it is made with the first price, and changed with each later one. */
 export const residanceCreateOrUpdateProposal = (
@@ -87,16 +144,14 @@ export const residanceCreateOrUpdateProposal = (
 export const convertToIProposalResidence = (answer: IModularRepricing): IProposalResidence => ({
   affinityDiscountRate: answer.affinityDiscount,
   affinityValue: answer.affinityName,
-  availableInstallments: answer.availableInstallments ?? [],
-  covers: answer.covers ?? [],
-  grossPremium: answer.grossPremium,
+  availableInstallments: answer.availableInstallments,
+  covers: answer.covers,
   grossPremiumTl: answer.grossPremiumTL,
   paymentCacheId: answer.paymentCacheId,
   proposalNumber: answer.proposalNumber,
   renewalDiscount: answer.discountRate,
-  renewalNumber: answer.renewalNumber ?? '',
-  revisionNumber: String(answer.revisionNumber),
-  daskRequired: answer.daskPolicyStatus === true,
+  revisionNumber: answer.revisionNumber,
+  daskRequired: answer.daskPolicyStatus,
 });
 
 export type IHousingPremiumRequest = ReturnType<typeof createCalculatePremiumReq>;

@@ -1,11 +1,12 @@
 import type { IInstallmentOption, IPiggyBank } from '../stores';
 import { DEFAULT_SALES_CHANNEL } from './agencyAndChannel';
-import { boolean, get, list, path, post, put, record, recordWith, text } from './client';
-import type { IRepricing } from './proposal';
+import { get, path, post, put } from './client';
+import { flag, key, list, maybe, record, spare, text, where, wholeRecord } from './client/schemas';
+import { type IPricing, pricing } from './proposal';
 
 /** Whether a card may pay in instalments. Its first eight characters tell. */
 export const checkIfCardContracted = (bin: string) =>
-  get(path`/payment/card-is-contracted-or-not/${bin}`, boolean);
+  get(path`/payment/card-is-contracted-or-not/${bin}`, flag);
 
 /** Serves to encipher one card, once. */
 export interface IPaymentToken {
@@ -16,7 +17,7 @@ export interface IPaymentToken {
 export const getPaymentToken = (externalContactNumber: string) =>
   get(
     path`/payment/getSessionToken/${externalContactNumber}`,
-    recordWith<IPaymentToken>('walletToken', 'nonce'),
+    record<IPaymentToken>({ walletToken: text, nonce: text }),
   );
 
 export interface INewCardRequest {
@@ -45,14 +46,19 @@ export interface ICardKey {
 }
 
 export const saveNewCard = (card: INewCardRequest) =>
-  post(path`/payment/saveNewCard`, card, recordWith<ICardKey>('bankAccountId', 'cardToken'), {
-    headers: { 'agency-code': card.agencyCode, 'sales-channel': DEFAULT_SALES_CHANNEL },
-  });
+  post(
+    path`/payment/saveNewCard`,
+    card,
+    record<ICardKey>({ bankAccountId: text, cardToken: text }),
+    {
+      headers: { 'agency-code': card.agencyCode, 'sales-channel': DEFAULT_SALES_CHANNEL },
+    },
+  );
 
 /** A proposal as it is to be paid. Some products add keys of their own. */
 export interface IPaymentUpdateRequest {
   proposalNumber: string;
-  revisionNumber: string | number;
+  revisionNumber: string;
   /** The pricing that this one goes on from. */
   paymentCacheId: string;
   numOfInstallment: string;
@@ -65,7 +71,7 @@ export const getUpdateProposalRequest = (
   externalContactNumber: string,
   paymentCacheId: string,
   proposalNumber: string,
-  revisionNumber: string | number,
+  revisionNumber: string,
   numOfInstallment: string,
   moneyPointAmount: IPiggyBank['moneyPointAmount'],
 ): IPaymentUpdateRequest => ({
@@ -77,25 +83,11 @@ export const getUpdateProposalRequest = (
   moneyPointAmount,
 });
 
-export type IPaymentUpdate = Pick<
-  IRepricing,
-  | 'proposalNumber'
-  | 'revisionNumber'
-  | 'paymentCacheId'
-  | 'grossPremiumTL'
-  | 'availableInstallments'
->;
+export type IPaymentUpdate = IPricing;
 
 /** Prices a proposal for the instalments, the points and the campaign that the customer chose. */
 export const updateProposal = (request: IPaymentUpdateRequest) =>
   put(path`/proposal/updateProposal`, request, pricing);
-
-/** An answer without any price is none. */
-function pricing(body: unknown) {
-  const answer = record<IPaymentUpdate>(body);
-  const isPriced = answer?.availableInstallments?.length || answer?.grossPremiumTL !== undefined;
-  return isPriced ? answer : undefined;
-}
 
 /** What can be paid for: the keys of the product beside these. */
 export interface IPaymentOrderRequest {
@@ -109,7 +101,7 @@ export interface IPaymentOrderRequest {
   cvv?: string;
   paymentCacheId?: string;
   proposalNumber?: string;
-  revisionNumber?: string | number;
+  revisionNumber?: string;
   externalContactNumber?: string;
   tckn?: string;
   salesChannelExtCode?: string;
@@ -128,10 +120,7 @@ export interface IPaymentOrderResult {
 }
 
 /** An order that could not be followed to its end must not reach the customer's bank. */
-function orderResult(body: unknown): IPaymentOrderResult | undefined {
-  const { orderId, formId } = record<Partial<IPaymentOrderResult>>(body) ?? {};
-  return orderId && formId ? { orderId, formId } : undefined;
-}
+const orderResult = record<IPaymentOrderResult>({ orderId: text, formId: text });
 
 export const createMakePaymentOrder = (order: IPaymentOrderRequest) =>
   post(path`/payment/createOrder`, order, orderResult);
@@ -141,17 +130,23 @@ export interface IPaymentStatusResult {
   opResult: boolean;
   /** "PENDING", "BANK_RETURNED", "CVV_FAILED", "BANK_FAIL" and others. */
   status?: string;
-  policyNumber?: string | null;
-  paymentEmailDto?: { email?: string | null } | null;
+  policyNumber?: string;
+  paymentEmailDto?: { email?: string };
   /** Why a payment failed, for the customer. */
-  resultMessage?: string | null;
+  resultMessage?: string;
 }
 
 /** An answer that says nothing is none: the payment may have come through. */
-function paymentStatus(body: unknown) {
-  const answer = record<IPaymentStatusResult>(body);
-  return answer?.opResult || answer?.status ? answer : undefined;
-}
+const paymentStatus = where(
+  record<IPaymentStatusResult>({
+    opResult: maybe(flag, false),
+    status: maybe(text),
+    policyNumber: spare(text, undefined),
+    paymentEmailDto: spare(record({ email: maybe(text) }), undefined),
+    resultMessage: spare(text, undefined),
+  }),
+  ({ opResult, status }) => opResult || status !== undefined,
+);
 
 /** Quiet: without an answer the policy may have been made, as the payment screen says then. */
 export const createFreePaymentOrder = (order: IPaymentOrderRequest) =>
@@ -175,24 +170,31 @@ export interface IPaymentCampaignsRequest {
   revisionNumber: string | null;
 }
 
+/** Goes back to the insurer as it has come. */
 export interface IPaymentCampaign {
   /** Holds the name that is shown. */
-  campaignSale: { extCode: string; id: string | number; value: string };
-  campaignId: string | number;
-  campaignVersion: string | number;
+  campaignSale: { extCode: string; id?: string | number; value: string };
+  campaignId?: string | number;
+  campaignVersion?: string | number;
   /** A code must be typed for it. */
   codedCampaign: boolean;
-  discount: string | number;
-  ruleGroupId: string | number;
+  discount?: string | number;
+  ruleGroupId?: string | number;
   transactionId: string | null;
 }
 
-/** Without a name none can be chosen. */
-const namedCampaigns = (body: unknown) =>
-  list<IPaymentCampaign>(body)?.filter(({ campaignSale }) => campaignSale?.value);
+const campaign = wholeRecord<IPaymentCampaign>({
+  campaignSale: wholeRecord({ extCode: text, id: maybe(key), value: text }),
+  campaignId: maybe(key),
+  campaignVersion: maybe(key),
+  codedCampaign: maybe(flag, false),
+  discount: maybe(key),
+  ruleGroupId: maybe(key),
+  transactionId: maybe(text, null),
+});
 
 export const getPaymentCampaigns = (request: IPaymentCampaignsRequest) =>
-  post(path`/policy/campaigns`, request, namedCampaigns, { isQuiet: true });
+  post(path`/policy/campaigns`, request, maybe(list(campaign), []), { isQuiet: true });
 
 /** What the app itself offers where a price can only be paid at once. */
 export const singlePayment = (total: string): IInstallmentOption => ({

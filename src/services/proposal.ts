@@ -234,25 +234,23 @@ export interface IModularRepricingRequest {
 }
 
 export interface IModularRepricing extends IRepricing {
-  renewalNumber?: string;
   affinityName?: string;
   affinityDiscount?: number;
   discountRate?: number;
-  covers?: IHousingCover[];
+  covers: IHousingCover[];
 }
+
+export const housingCovers = maybe(
+  list(record<IHousingCover>({ extCode: text, value: text, mainDescriptionExtCode: maybe(text) })),
+  [],
+);
 
 export const modularRepricing = record<IModularRepricing>({
   ...repriced,
-  renewalNumber: maybe(text),
   affinityName: maybe(text),
   affinityDiscount: spare(number, undefined),
   discountRate: spare(number, undefined),
-  covers: maybe(
-    list(
-      record<IHousingCover>({ extCode: text, value: text, mainDescriptionExtCode: maybe(text) }),
-    ),
-    [],
-  ),
+  covers: housingCovers,
 });
 
 /** Prices the renewal of a modular housing insurance that a branch of the partner bank sold. */

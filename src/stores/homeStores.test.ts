@@ -39,14 +39,14 @@ test('a new housing purchase starts without what an old policy or proposal broug
   const store = useHousingStore.getState();
   store.setAddress('Lale Sokak 5');
   store.setResidanceCalculatePremium({ ...quote(), bondedExternalContactNumber: '77' });
-  store.setProposalResponse({ ...store.proposal, currency: { extCode: 'TRY', value: 'TL' } });
+  store.setProposalResponse({ ...store.proposal, proposalNumber: 'P1' });
   store.setDaskRequired(true);
   store.clearHousing();
 
   const { proposal, daskRequired } = useHousingStore.getState();
   expect(quote().address).toBe('');
   expect(quote()).not.toHaveProperty('bondedExternalContactNumber');
-  expect(proposal).not.toHaveProperty('currency');
+  expect(proposal.proposalNumber).toBe('');
   expect(daskRequired).toBe(false);
 });
 

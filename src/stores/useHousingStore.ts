@@ -1,7 +1,5 @@
 import { createStore } from './createStore';
-import type { IExtCodeRef } from './extCodeRef';
 import type { IInstallmentOption } from './installment';
-import type { IProposalHeader } from './useProposal';
 
 /** Who lives in the home: its owner, the customer as a tenant, or the owner's tenants. */
 export type PolicyInsured = 'HASHOUSE' | 'RENTER' | 'RENTINGMYHOUSE';
@@ -64,40 +62,32 @@ export interface IHousingQuote {
 export interface IHousingCover {
   extCode: string;
   /** The amount covered, 0 for a cover without one. */
-  value: string | number;
-  mainDescriptionExtCode?: string | null;
+  value: string;
+  mainDescriptionExtCode?: string;
 }
 
-/** The insurer's offer for the home. The fields at the end come with some answers only. */
+/** The insurer's offer for the home. */
 export interface IProposalResidence {
   proposalNumber: string;
   revisionNumber: string;
-  renewalNumber: string;
   paymentCacheId: string;
   availableInstallments: IInstallmentOption[];
-  grossPremium: number;
   grossPremiumTl: number;
   covers: IHousingCover[];
   /** An earthquake policy has to be bought or renewed first. */
   daskRequired: boolean;
 
-  affinityValue?: string | null;
-  affinityDiscountRate?: number | string | null;
-  renewalDiscount?: number | string | null;
-  netPremium?: number;
-  netPremiumTl?: number;
-  proposalValidDate?: string;
-  currencyType?: IExtCodeRef;
-  currency?: IExtCodeRef;
-  policyType?: IExtCodeRef;
-  policyHeader?: IProposalHeader | null;
+  /** Such as his profession. The rates are in percent. */
+  affinityValue?: string;
+  affinityDiscountRate?: number;
+  renewalDiscount?: number;
 }
 
 /** A cover as the customer sees it in the list of his covers. */
 export interface HousingGuarantee {
   id: string;
   guarantee: string;
-  price: string | number;
+  price: string;
   assetName: string;
 }
 
@@ -154,20 +144,11 @@ const emptyQuote = (): IHousingQuote => ({
 const emptyOffer = (): IProposalResidence => ({
   proposalNumber: '',
   revisionNumber: '',
-  renewalNumber: '',
   paymentCacheId: '',
   availableInstallments: [],
-  grossPremium: 0,
   grossPremiumTl: 0,
   covers: [],
   daskRequired: false,
-  affinityValue: '',
-  affinityDiscountRate: 0,
-  renewalDiscount: 0,
-  netPremium: 0,
-  netPremiumTl: 0,
-  proposalValidDate: '',
-  currencyType: { extCode: '', value: '' },
 });
 
 interface HousingPurchase {
@@ -204,12 +185,6 @@ export const useHousingStore = createStore(
   (): HousingPurchase => ({
     ...newPurchase(),
     residanceCalculatePremium: { ...emptyQuote(), bondedExternalContactNumber: '' },
-    proposal: {
-      ...emptyOffer(),
-      currency: { extCode: '', value: '' },
-      policyType: { extCode: '', value: '' },
-      policyHeader: null,
-    },
   }),
   ({ get, set }) => {
     const setInQuote = (change: Partial<IHousingQuote>) =>

@@ -46,12 +46,7 @@ export function Guarantees() {
               </Text>
             </View>
             <View style={styles.rule} />
-            <Amount
-              typography="h5"
-              color="primary"
-              center
-              text={String(getCoverValue(covers, extCode))}
-            />
+            <Amount typography="h5" color="primary" center text={getCoverValue(covers, extCode)} />
           </View>
         ))}
       </View>

@@ -201,7 +201,7 @@ test('a home is paid for as its card says', async () => {
       affinityValue: 'Meslek',
       affinityDiscountRate: 5,
       renewalDiscount: 10,
-      covers: [{ extCode: '2001915', value: 350000 }],
+      covers: [{ extCode: '2001915', value: '350000' }],
     },
   });
   await open();

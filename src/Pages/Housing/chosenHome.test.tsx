@@ -4,6 +4,7 @@ import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { sampleOffer } from '../../services/sampleAnswers';
 import {
   useContact,
   useDaskStore,
@@ -38,7 +39,7 @@ const network = () => ({
   get [CREATE]() {
     proposals += 1;
     return {
-      data: { proposalNumber: `P${proposals}`, revisionNumber: '1', grossPremiumTl: 2400 },
+      data: { ...sampleOffer, proposalNumber: `P${proposals}`, grossPremiumTl: 2400 },
     };
   },
   '/address/getCities': { data: { '06': 'Ankara' } },

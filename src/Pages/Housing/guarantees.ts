@@ -25,19 +25,15 @@ const names: Record<string, string> = {
 
 /** What the offer says about a cover; nothing when it has no such cover. */
 export const getCoverValue = (covers: IHousingCover[], code: string) =>
-  // The insurer sends some codes as numbers.
-  covers.find(({ extCode }) => String(extCode) === code)?.value ?? '';
+  covers.find(({ extCode }) => extCode === code)?.value ?? '';
 
 export const guaranteesOf = (covers: IHousingCover[]): HousingGuarantee[] =>
-  covers
-    // An answer may be incomplete.
-    .filter(({ value }) => value != null)
-    .map(({ extCode, value, mainDescriptionExtCode }) => ({
-      id: String(extCode),
-      guarantee: names[extCode] ?? mainDescriptionExtCode ?? '',
-      price: value,
-      assetName: '',
-    }));
+  covers.map(({ extCode, value, mainDescriptionExtCode }) => ({
+    id: extCode,
+    guarantee: names[extCode] ?? mainDescriptionExtCode ?? '',
+    price: value,
+    assetName: '',
+  }));
 
 /** A cover without an amount is included as a whole. */
 export const isIncluded = ({ price }: HousingGuarantee) => Number(price) === 0;

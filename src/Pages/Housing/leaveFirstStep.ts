@@ -2,7 +2,11 @@ import { LoadingController } from '../../controllers/overlayControllers';
 import { MODULAR_HOUSING } from '../../products';
 import { branchCode } from '../../services/agencyAndChannel';
 import { sameSession } from '../../services/client/lateAnswers';
-import { getEstimatedGrossPrice, residanceGetPolicy } from '../../services/house';
+import {
+  getEstimatedGrossPrice,
+  type IHomeToRenew,
+  residanceGetPolicy,
+} from '../../services/house';
 import {
   type IHousingQuote,
   type IPolicy,
@@ -103,19 +107,17 @@ async function renewHousing(
 }
 
 /** What the insurer does not know of the home stays as the customer has entered it. */
-function homeToRenew(answer: Partial<IHousingQuote>): IHousingQuote {
+function homeToRenew(answer: IHomeToRenew): IHousingQuote {
   const entered = useHousingStore.getState().residanceCalculatePremium;
   return {
     ...entered,
     storeyArea: 0,
     ...known(answer),
-    buildingConstructionYear: entered.buildingConstructionYear,
-    policyInfo: { ...entered.policyInfo, ...known(answer.policyInfo ?? {}) },
   };
 }
 
 const known = <Content extends object>(answer: Content) =>
   // The compiler cannot follow names that are put together at run time.
   Object.fromEntries(
-    Object.entries(answer).filter(([, value]) => value != null && value !== ''),
+    Object.entries(answer).filter(([, value]) => value !== undefined),
   ) as Partial<Content>;

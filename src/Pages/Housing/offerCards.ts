@@ -13,7 +13,7 @@ export const homeCard = (
   extraPolicyInfo: insuredHome(home, home.address),
   covers: featuredCovers.map(({ name, extCode }) => ({
     label: name,
-    value: String(getCoverValue(covers, extCode)),
+    value: getCoverValue(covers, extCode),
   })),
   discounts: [
     { label: `${offer.affinityValue} indirimi`, rate: offer.affinityDiscountRate },

@@ -63,7 +63,7 @@ const answers: Record<string, unknown> = {
   },
   [UPDATE]: {
     proposalNumber: 'P732',
-    revisionNumber: 2,
+    revisionNumber: '2',
     paymentCacheId: 'KU',
     grossPremiumTL: 2400,
     availableInstallments: atOnce(2400),
@@ -271,7 +271,7 @@ test('a home that is pledged to a bank gets its earthquake insurance first, and 
       expect.objectContaining({
         ...paidAtOnce,
         proposalNumber: 'P732',
-        revisionNumber: 2,
+        revisionNumber: '2',
         paymentCacheId: 'KU',
       }),
     ],

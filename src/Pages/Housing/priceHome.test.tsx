@@ -5,6 +5,7 @@ import type { HousingRoutes } from '../../navigation/routes/housing';
 import { TestPhone } from '../../navigation/TestPhone';
 import { TestStack } from '../../navigation/TestStack';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { sampleOffer } from '../../services/sampleAnswers';
 import {
   type IHousingQuote,
   noPolicy,
@@ -31,11 +32,13 @@ const purchase = () => useHousingStore.getState();
 const home = () => purchase().residanceCalculatePremium;
 
 const created = {
-  data: { proposalNumber: 'P1', revisionNumber: '1', grossPremiumTl: 2400.5, daskRequired: false },
+  data: { ...sampleOffer, proposalNumber: 'P1', grossPremiumTl: 2400.5 },
 };
 const updated = (revisionNumber: number, grossPremiumTL = 2600) => ({
   proposalNumber: 'P1',
   revisionNumber,
+  paymentCacheId: 'K2',
+  grossPremium: grossPremiumTL,
   grossPremiumTL,
 });
 const refused = () => Response.json({ exceptionMsg: 'Hata' }, { status: 400 });

@@ -46,7 +46,7 @@ export async function priceHome(
   const home = getState().residanceCalculatePremium;
   setState({
     residanceCalculatePremium: { ...home, ...change },
-    proposal: { ...offer, covers: offer.covers ?? [] },
+    proposal: offer,
     proposalNumberForRenewal: offer.proposalNumber,
     revisionNumberForRenewal: offer.revisionNumber,
     daskRequired: offer.daskRequired || home.daskRenewalInfo !== '',

@@ -10,7 +10,7 @@ import { TestStack } from '../../navigation/TestStack';
 import { signInBuyer } from '../../Purchase/signInBuyer';
 import { products } from '../../products';
 import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { sampleDaskRenewal } from '../../services/sampleAnswers';
+import { sampleDaskRenewal, sampleOffer } from '../../services/sampleAnswers';
 import { useAuth, useContact, useHousingStore, usePolicies } from '../../stores';
 import DaskNavigator from './DaskNavigator';
 import HousingNavigator from './HousingNavigator';
@@ -63,10 +63,12 @@ let updates = 0;
 const network: Record<string, unknown> = {
   '/house/get-estimated-gross-price/90': { data: sums },
   '/proposal/hasAlreadyProposal': { hasAlreadyProposal: false },
-  [CREATE]: { data: { proposalNumber: 'NEW', revisionNumber: '1', grossPremiumTl: 2400 } },
+  [CREATE]: { data: { ...sampleOffer, proposalNumber: 'NEW' } },
   get [UPDATE]() {
     updates += 1;
-    return { proposalNumber: `UPDATE ${updates}`, revisionNumber: 2, grossPremiumTL: 2500 };
+    const price = { grossPremium: 2500, grossPremiumTL: 2500 };
+    const proposalNumber = `UPDATE ${updates}`;
+    return { proposalNumber, revisionNumber: 2, paymentCacheId: 'K2', ...price };
   },
   '/daskoperation/getAgencyCodeForDaskPolicyRenewal': '100400001',
   '/policy/getAgentRules': { showAgentScreen: false },

@@ -39,7 +39,7 @@ test('who looks at another payment in between pays his own, with the points that
     [POINTS]: { data: { transactionId: 'of this payment', loyaltyPointsToBeUsed: 5000 } },
     '/proposal/updateProposal': {
       ...proposal,
-      revisionNumber: 2,
+      revisionNumber: '2',
       paymentCacheId: 'KU',
       grossPremiumTL: 745,
       availableInstallments: atOnce(645),
@@ -77,7 +77,7 @@ test('who looks at another payment in between pays his own, with the points that
       body: {
         ...paidAtOnce,
         proposalNumber: 'P440',
-        revisionNumber: 2,
+        revisionNumber: '2',
         paymentCacheId: 'KU',
         grossPremiumTL: 745,
         moneyPointAmount: '100.00',

@@ -38,8 +38,7 @@ export async function here<Answer>(bill: Bill, coming: Promise<Answer>): Promise
   return isOpen(bill) ? answer : Promise.reject();
 }
 
-export const twoDigits = (revisionNumber: string | number) =>
-  String(revisionNumber).padStart(2, '0');
+export const twoDigits = (revisionNumber: string) => revisionNumber.padStart(2, '0');
 
 function identityOf(requestData: IPaymentRequestData) {
   const { policyNumber, renewalNumber, debtInstallmentNumberList, proposalNumber } = requestData;

@@ -148,7 +148,12 @@ test.each([
 ])('who goes back to describe home %s otherwise goes on from revision %s', async (number, last) => {
   useHousingStore.setState({ proposalNumberForRenewal: number, revisionNumberForRenewal: '1' });
   fakeNetwork({
-    '/proposal/updateProposal': { proposalNumber: 'P1', revisionNumber: 2, grossPremiumTL: 800 },
+    '/proposal/updateProposal': {
+      proposalNumber: 'P1',
+      revisionNumber: '2',
+      paymentCacheId: 'K2',
+      grossPremiumTL: 800,
+    },
   });
   const bill = open();
   await applyCampaignCode(bill, openingPrice(bill), campaign);

@@ -24,7 +24,7 @@ export async function priceProposal({ road }: Bill, request: IPaymentUpdateReque
     const { proposalNumberForRenewal, setRevisionNumberForRenewal } = useHousingStore.getState();
     if (proposalNumberForRenewal === request.proposalNumber) {
       // Who goes back and describes his home otherwise has the latest revision priced.
-      setRevisionNumberForRenewal(String(revisionNumber));
+      setRevisionNumberForRenewal(revisionNumber);
     }
   });
   return answer;

@@ -33,7 +33,7 @@ const options: [IInstallmentOption, IInstallmentOption] = [
 
 const update = {
   proposalNumber: 'P1',
-  revisionNumber: 4,
+  revisionNumber: '4',
   paymentCacheId: 'K2',
   grossPremiumTL: 900,
   availableInstallments: options,
@@ -125,7 +125,7 @@ describe('the order', () => {
         tckn: '11111111110',
         externalContactNumber: 'C1',
         proposalNumber: 'P1',
-        revisionNumber: 4,
+        revisionNumber: '4',
         paymentCacheId: 'K2',
         moneyPointAmount: 0,
         moneyPointTransactionId: null,

@@ -15,7 +15,7 @@ export type Outcome =
   | { end: 'earlierSuccess'; answer: IPaymentStatusResult }
   /** An earlier order has paid instalments of this debt, but not just the chosen ones. */
   | { end: 'otherInstallments' }
-  | { end: 'failure'; message?: string | null }
+  | { end: 'failure'; message?: string }
   | { end: 'timeout' }
   /** The insurer could not be asked, or the session has ended. The customer may have paid. */
   | { end: 'unheard' }

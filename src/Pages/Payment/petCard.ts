@@ -58,7 +58,7 @@ async function receiveGift(bill: Bill, card: CardFields) {
       },
       externalContactNumber: bill.customer.externalContactNumber,
       proposalNumber,
-      revisionNumber: String(revisionNumber),
+      revisionNumber,
     });
     if (!gift) refuse('Girilen kart Sorva Kart değildir.');
     return gift;

@@ -21,7 +21,7 @@ export interface Price {
   /** What the insurance costs by the latest pricing, before any points. Unknown until there is one. */
   grossPremiumTL?: number;
   /** The latest one of the proposal. */
-  revisionNumber: string | number;
+  revisionNumber: string;
 
   /** The one that has been applied. The customer may have chosen another since. */
   campaign?: ISelectedCampaign;
@@ -121,7 +121,7 @@ export function isOutdated(
   answer: IPaymentUpdate,
   handedOver: string,
 ) {
-  const { availableInstallments = [] } = answer;
+  const { availableInstallments } = answer;
   const offered = sameWay(availableInstallments, option);
   if (availableInstallments.length > 0 && !offered) return true;
   const newTotal = totalOf(offered);

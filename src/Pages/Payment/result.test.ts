@@ -110,7 +110,7 @@ test.each<[string, Outcome, string, string[]]>([
     'Limit yetersiz',
     ['BANK_FAIL'],
   ],
-  ['a refusal without a word', { end: 'failure', message: null }, notCompleted, ['BANK_FAIL']],
+  ['a refusal without a word', { end: 'failure', message: undefined }, notCompleted, ['BANK_FAIL']],
   ['silence of the bank', { end: 'timeout' }, notCompleted, ['BANK_FAIL']],
   [
     'silence of the insurer',

@@ -123,10 +123,10 @@ function messageOf(
   }
 }
 
-const named = (policyNumber?: string | null) =>
+const named = (policyNumber?: string) =>
   policyNumber ? `${policyNumber} numaralı poliçeniz` : 'Poliçeniz';
 
-export const policyCreated = (policyNumber?: string | null, email?: string | null) =>
+export const policyCreated = (policyNumber?: string, email?: string) =>
   `${named(policyNumber)} başarıyla oluşturulmuştur. ${
     email
       ? `Ödeme detayları ${email} adresine gönderilmiştir`

@@ -46,7 +46,7 @@ export type Pricing =
 export interface ProposalPricing {
   by: 'proposal';
   proposalNumber: string;
-  revisionNumber: string | number;
+  revisionNumber: string;
   /** Whom a campaign counts for, if `details` do not tell. */
   seller: PolicyHeader;
   /** What else the insurer is told each time. */
@@ -81,7 +81,7 @@ export interface IPaymentRequestData {
   /** The back-end's key of the latest pricing. */
   paymentCacheId?: string;
   proposalNumber?: string;
-  revisionNumber?: string | number;
+  revisionNumber?: string;
   policyTypeExtCode?: string;
   salesChannelExtCode?: string;
 
