@@ -8,10 +8,10 @@ import {
 } from 'react-native';
 import { subscribe } from '../controllers/eventBus';
 import { LoadingController } from '../controllers/overlayControllers';
-import { record } from '../services/client/answers';
 import { fakeNetwork } from '../services/client/fakeNetwork';
 import { get } from '../services/client/http';
 import { path } from '../services/client/path';
+import { number, record } from '../services/client/schemas';
 import { createStore } from '../stores/createStore';
 import { go, goBack, goHome, navigationRef, overHome } from '.';
 import { openPage, openRoad } from './roads';
@@ -104,7 +104,7 @@ describe('a price that the customer waits for', () => {
     await begin('Yelken');
     new LoadingController()
       .during(async () => {
-        const { price } = await get(path`/boat/price`, record<{ price: number }>);
+        const { price } = await get(path`/boat/price`, record({ price: number }));
         useBoat.getState().setPrice(price);
       })
       .then(() => useBoat.getState().setName('Yelkenli'));

@@ -37,7 +37,7 @@ export const daskPayment = ({
   productCode: products.dask.extCode,
   informationForm: daskCoversPage,
   requestData,
-  availableInstallments: premium.installmentValuesExceptProposal ?? [],
+  availableInstallments: premium.installmentValuesExceptProposal,
   pricing: { by: 'dask', request: { renewalNumber: '', ...request } },
   agencyCode: sellingAgency(request.agencyCode),
 });

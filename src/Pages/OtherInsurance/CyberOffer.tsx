@@ -33,22 +33,19 @@ export function CyberOffer({
   return (
     <PurchaseStep step="Teminat Bilgileri" onContinue={pay}>
       <View style={[CommonStyles.shadow, styles.card]}>
-        {productCover
-          // An answer may be incomplete.
-          ?.filter(({ clauseName }) => clauseName)
-          .map(({ clauseName, clauseValueDto }) => (
-            <View key={clauseName} style={styles.group}>
-              <Heading>{clauseName}</Heading>
-              {clauseValueDto?.map(({ clauseValueTitle, clauseValue }) => (
-                <View key={clauseValueTitle} style={styles.row}>
-                  <Text color="blueGrey" style={styles.name}>
-                    {clauseValueTitle}
-                  </Text>
-                  <Amount typography="h5" color="darkGreyBlue" text={clauseValue} />
-                </View>
-              ))}
-            </View>
-          ))}
+        {productCover.map(({ clauseName, clauseValueDto }) => (
+          <View key={clauseName} style={styles.group}>
+            <Heading>{clauseName}</Heading>
+            {clauseValueDto.map(({ clauseValueTitle, clauseValue }) => (
+              <View key={clauseValueTitle} style={styles.row}>
+                <Text color="blueGrey" style={styles.name}>
+                  {clauseValueTitle}
+                </Text>
+                <Amount typography="h5" color="darkGreyBlue" text={clauseValue} />
+              </View>
+            ))}
+          </View>
+        ))}
         {servicesOf(res).map(({ name, explanation }) => (
           <View key={name} style={styles.group}>
             <Heading>{name}</Heading>

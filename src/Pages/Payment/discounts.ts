@@ -116,9 +116,9 @@ async function askForDask(request: IDaskPremiumRequest): Promise<Change> {
     ...repriced(
       now,
       grossPremiumTl,
-      withTotal(installmentValuesExceptProposal ?? [], String(grossPremiumTl)),
+      withTotal(installmentValuesExceptProposal, String(grossPremiumTl)),
     ),
-    before: String(netPremiumTl),
+    before: netPremiumTl?.toString(),
   });
 }
 

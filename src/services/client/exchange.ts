@@ -1,4 +1,3 @@
-import type { Reader } from './answers';
 import type { BackendAnswer, BackendRequest } from './backend.types';
 import { getBaseUrl } from './environment';
 import { Logger } from './Logger';
@@ -19,14 +18,14 @@ type Exchanged<Content> = { answer?: BackendAnswer } & (
 /** Sends a request once. A success that cannot be read is a failure like any other. */
 export async function exchange<Content>(
   given: BackendRequest,
-  schema: Schema<Content> | Reader<Content>,
+  schema: Schema<Content>,
 ): Promise<Exchanged<Content>> {
   const request = tokenInjector(salesChannelInjector(given));
   Logger.logDispatchedRequest(request);
   const metric = requestPerfMonitor(request);
 
   const answer = await transfer(request);
-  const reading = answer && isSuccess(answer) ? readWith(schema, answer.data) : notRead;
+  const reading = answer && isSuccess(answer) ? read(schema, answer.data) : notRead;
 
   Logger.logRemarks(request, reading.remarks);
   if (reading.isRead) Logger.logDispatchedResponse(request);
@@ -36,12 +35,6 @@ export async function exchange<Content>(
 }
 
 const notRead: { isRead: false; remarks: string[] } = { isRead: false, remarks: [] };
-
-function readWith<Content>(schema: Schema<Content> | Reader<Content>, body: unknown) {
-  if (typeof schema !== 'function') return read(schema, body);
-  const content = schema(body);
-  return content === undefined ? notRead : { isRead: true as const, content, remarks: [] };
-}
 
 const isSuccess = ({ status }: BackendAnswer) => status >= 200 && status < 300;
 

@@ -2,7 +2,6 @@ import type { HttpMethod } from '../../platform/performanceMetric';
 import { useAuth } from '../../stores';
 import { whenWanted } from '../../stores/roads';
 import { AlertHandler } from './AlertHandler';
-import type { Reader } from './answers';
 import type { BackendRequest } from './backend.types';
 import { exchange } from './exchange';
 import { Logger } from './Logger';
@@ -22,20 +21,12 @@ interface Options extends Partial<Pick<BackendRequest, 'headers' | 'isQuiet' | '
  * fails with the answer when that is no success or cannot be read, or with nothing when there was
  * none. The customer has heard of the failure then, unless the call is a quiet one.
  */
-export const get = <Content>(
-  path: Path,
-  schema: Schema<Content> | Reader<Content>,
-  options?: Options,
-) => call('GET', path, undefined, schema, options);
+export const get = <Content>(path: Path, schema: Schema<Content>, options?: Options) =>
+  call('GET', path, undefined, schema, options);
 
 const sending =
   (method: HttpMethod) =>
-  <Content>(
-    path: Path,
-    body: object | undefined,
-    schema: Schema<Content> | Reader<Content>,
-    options?: Options,
-  ) =>
+  <Content>(path: Path, body: object | undefined, schema: Schema<Content>, options?: Options) =>
     call(method, path, body, schema, options);
 
 export const post = sending('POST');
@@ -53,7 +44,7 @@ async function call<Content>(
   method: HttpMethod,
   path: Path,
   body: object | undefined,
-  schema: Schema<Content> | Reader<Content>,
+  schema: Schema<Content>,
   { headers = {}, skipAuthRefresh = false, ...options }: Options = {},
 ) {
   const untilWanted = whenWanted();
@@ -67,7 +58,7 @@ async function call<Content>(
 
 async function send<Content>(
   request: BackendRequest,
-  schema: Schema<Content> | Reader<Content>,
+  schema: Schema<Content>,
   skipAuthRefresh: boolean,
 ): Promise<Content> {
   // The caller finishes its step first: the request goes out for the session that this step leaves
