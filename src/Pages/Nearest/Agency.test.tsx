@@ -84,7 +84,8 @@ beforeEach(() => {
 
 test('the agencies around the customer are shown with their distance, and can be called', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
-  network[AGENCIES] = [agency('Moda Sigorta', ' 2165550000 '), agency('Sessiz Sigorta', null)];
+  const silent = agency('Sessiz Sigorta', null);
+  network[AGENCIES] = [agency('Moda Sigorta', ' 2165550000 '), silent, silent];
   await open(findHim);
   expect(askedAt()).toEqual(['?coordinateX=29&coordinateY=41']);
   expect(screen.getAllByText('1.1 km')).toHaveLength(2);

@@ -11,7 +11,7 @@ import { AgencyCard, CARD_STEP } from './AgencyCard';
 import { noTown } from './CityAndCountyModal';
 import { PlacesMap } from './PlacesMap';
 import { PlacesSheet } from './PlacesSheet';
-import { CLOSE, distanceBetween, type Place, placeOfAgency } from './places';
+import { CLOSE, distanceBetween, eachOnce, type Place, placeOfAgency } from './places';
 import { type SearchWindow, TownSearch } from './TownSearch';
 import { useStartingPlace } from './useStartingPlace';
 
@@ -107,6 +107,6 @@ export function Agency() {
 }
 
 const findAgencies = async ({ longitude, latitude }: MapPoint) =>
-  (await getAgenciesByCoordinates(longitude, latitude)).map(placeOfAgency);
+  eachOnce((await getAgenciesByCoordinates(longitude, latitude)).map(placeOfAgency));
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

@@ -13,7 +13,7 @@ import { AutoServiceCard } from './AutoServiceCard';
 import { noTown, type Town } from './CityAndCountyModal';
 import { PlacesMap } from './PlacesMap';
 import { PlacesSheet } from './PlacesSheet';
-import { CLOSE, type Place, placeOfService } from './places';
+import { CLOSE, eachOnce, type Place, placeOfService } from './places';
 import { SuperiorServiceModal } from './SuperiorServiceModal';
 import { type SearchWindow, TownSearch } from './TownSearch';
 import { useStartingPlace } from './useStartingPlace';
@@ -124,9 +124,11 @@ const findServices = async (
   request?: IAutoServicesParams['request'],
   speciality?: string,
 ) =>
-  (
-    await getAutoServices(cityCode, countyCode, request?.brand, request?.serviceType, speciality)
-  ).map(placeOfService);
+  eachOnce(
+    (
+      await getAutoServices(cityCode, countyCode, request?.brand, request?.serviceType, speciality)
+    ).map(placeOfService),
+  );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },

@@ -31,6 +31,10 @@ export const placeOfService = (service: IContractedService): Place => ({
   position: pointAt(service.coordinateX, service.coordinateY),
 });
 
+/** The insurer may list a place twice. */
+export const eachOnce = (places: Place[]): Place[] =>
+  places.filter(({ id }, index) => places.findIndex((place) => place.id === id) === index);
+
 /** Such as "3.4 km". */
 export const distanceBetween = (one: MapPoint, other: MapPoint) =>
   `${(getPreciseDistance(one, other) / 1000).toFixed(1)} km`;
