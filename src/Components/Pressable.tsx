@@ -17,11 +17,11 @@ export interface PressableProps extends Omit<SystemPressableProps, 'children' | 
   ref?: Ref<ViewInstance>;
 }
 
-export function Pressable({ children, hitSlop, ...props }: PressableProps) {
+export function Pressable({ children, hitSlop = 0, ...props }: PressableProps) {
   const { textId, labelledBy } = useSpokenText(props);
   return (
     <SystemPressable {...props} hitSlop={hitSlop} aria-labelledby={labelledBy}>
-      {Platform.OS === 'web' && hitSlop && <Surroundings width={hitSlop} />}
+      {Platform.OS === 'web' && hitSlop > 0 && <Surroundings width={hitSlop} />}
       {textId ? (
         <View id={textId} style={styles.text}>
           {children}

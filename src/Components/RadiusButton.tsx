@@ -26,6 +26,9 @@ interface RadiusButtonProps {
   accessibilityLabel?: string;
 }
 
+/** The height that a finger needs. */
+const FINGER = 44;
+
 /** The pill of every "Devam", "Tamam" and "Onayla". */
 export function RadiusButton({
   // biome-ignore lint/performance/useDomNodeTextContent: the button's own property, not the DOM's
@@ -66,6 +69,7 @@ export function RadiusButton({
         role="button"
         aria-disabled={!isPressable}
         disabled={!isPressable}
+        hitSlop={Math.max(0, (FINGER - height) / 2)}
         onPress={() => run(onPress)}
         onPressIn={() => setIsTouched(true)}
         onPressOut={() => setIsTouched(false)}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Entrance } from '../platform/entrance';
+import { Spinner } from '../platform/spinner';
 import { EmptyList } from './EmptyList';
 import { Picture } from './Picture';
 import { RadiusButton } from './RadiusButton';
@@ -31,7 +32,7 @@ export function ReadingNotice({
     case 'loading':
       return (
         <Entrance from={{}} delay={500} style={!isLow && styles.wait}>
-          <ActivityIndicator size="large" />
+          <Spinner size="large" />
         </Entrance>
       );
     case 'failed':

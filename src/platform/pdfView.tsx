@@ -1,5 +1,6 @@
-import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import Pdf from 'react-native-pdf';
+import { Spinner } from './spinner';
 import { isPdfAddress } from './webAddress';
 
 interface PdfViewProps {
@@ -17,7 +18,7 @@ export function PdfView({ uri, cache = false, style }: PdfViewProps) {
     <Pdf
       source={{ uri, cache }}
       trustAllCerts={false}
-      renderActivityIndicator={() => <ActivityIndicator size="large" />}
+      renderActivityIndicator={() => <Spinner size="large" />}
       style={style}
     />
   );

@@ -1,8 +1,9 @@
 import type { PDFDocumentProxy, RenderTask } from 'pdfjs-dist';
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { openPdf } from './pdfDocument';
 import type * as phone from './pdfView';
+import { Spinner } from './spinner';
 import { isPdfAddress, isWebAddress } from './webAddress';
 
 /**
@@ -38,7 +39,7 @@ const Document: typeof phone.PdfView = ({ uri, cache = false, style }) => {
         </ScrollView>
       ) : (
         <View style={styles.notice}>
-          {hasFailed ? <OpenElsewhere uri={uri} /> : <ActivityIndicator size="large" />}
+          {hasFailed ? <OpenElsewhere uri={uri} /> : <Spinner size="large" />}
         </View>
       )}
     </View>

@@ -1,5 +1,6 @@
 import { type CSSProperties, type PropsWithChildren, useRef, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
+import { Spinner } from './spinner';
 import { useDragDown } from './useDragDown';
 
 interface RefreshControlProps extends PropsWithChildren {
@@ -40,7 +41,7 @@ export function RefreshControl({ refreshing, onRefresh, children }: RefreshContr
         onBlur={() => setIsFocused(false)}
         style={{ ...sign, transform: `translateY(${(isFocused ? 1 : share) * DROP}px)` }}
       >
-        {refreshing ? <ActivityIndicator /> : 'Yenile'}
+        {refreshing ? <Spinner /> : 'Yenile'}
       </button>
       <div
         ref={frame}

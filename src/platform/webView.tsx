@@ -1,5 +1,6 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
+import { Spinner } from './spinner';
 import { isWebAddress } from './webAddress';
 
 type WebViewProps = {
@@ -24,7 +25,7 @@ export function WebView({ uri, html, style }: WebViewProps) {
       // Links that want a window of their own open in this one, and are checked like the others.
       setSupportMultipleWindows={false}
       startInLoadingState
-      renderLoading={() => <ActivityIndicator size="large" style={StyleSheet.absoluteFill} />}
+      renderLoading={() => <Spinner size="large" style={StyleSheet.absoluteFill} />}
       style={style}
     />
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from './spinner';
 import { isWebAddress } from './webAddress';
 import type * as phone from './webView';
 
@@ -20,7 +21,7 @@ function Frame({ uri, html }: { uri?: string; html?: string }) {
   const [isLoading, setIsLoading] = useState(true);
   return (
     <>
-      {isLoading && <ActivityIndicator size="large" style={StyleSheet.absoluteFill} />}
+      {isLoading && <Spinner size="large" style={StyleSheet.absoluteFill} />}
       <iframe
         title={uri ?? 'Web sayfası'}
         src={uri}

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '../../platform/spinner';
 import { useColors } from '../../theme';
 
 interface RightSlotProps extends PropsWithChildren {
@@ -11,7 +12,7 @@ export function RightSlot({ loading, children }: RightSlotProps) {
   const { primary } = useColors();
   return (
     <View pointerEvents="box-none" style={styles.slot}>
-      {loading ? <ActivityIndicator color={primary} aria-label="Yükleniyor" /> : children}
+      {loading ? <Spinner color={primary} /> : children}
     </View>
   );
 }

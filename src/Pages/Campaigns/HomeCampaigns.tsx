@@ -86,7 +86,13 @@ export function Bubble({ campaign, index, onPress }: BubbleProps) {
 }
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 24 },
+  heading: {
+    // A finger that misses the link meets the row below.
+    zIndex: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginHorizontal: 24,
+  },
   all: { color: '#018fec' },
   row: { paddingLeft: 24, paddingRight: 9, paddingTop: 12 },
   bubble: { width: 70, height: 120, marginRight: 15 },

@@ -82,11 +82,13 @@ export function ActiveCascoPolicy({
             text="Var"
             borderWidth={hadPolicy ? 6 : 1}
             onPress={() => setHadPolicy(true)}
+            style={styles.answer}
           />
           <RadioButton
             text="Yok"
             borderWidth={hadPolicy ? 1 : 6}
             onPress={() => setHadPolicy(false)}
+            style={styles.answer}
           />
         </View>
       </View>
@@ -140,4 +142,6 @@ const endedWithinAYear = ({ policyEndDate }: IReferencePolicy) =>
 const styles = StyleSheet.create({
   card: { gap: 16, padding: 16, backgroundColor: '#fff', borderRadius: 12 },
   answers: { flexDirection: 'row', gap: 40 },
+  // Room for a finger.
+  answer: { marginVertical: -13, paddingVertical: 13 },
 });

@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import {
   CustomMapView,
@@ -16,6 +16,7 @@ import { useOwnPlace } from '../../Components/useOwnPlace';
 import type { DamageReportRoutes } from '../../navigation/routes/damageReport';
 import { askForLocation } from '../../platform/location';
 import { pause } from '../../platform/pause';
+import { Spinner } from '../../platform/spinner';
 import { systemAlert } from '../../platform/systemAlert';
 import { useColors } from '../../theme';
 
@@ -73,7 +74,7 @@ export function DemandMap({
         <Text color="darkGreyBlue" style={styles.text} role="status">
           {address || (isLooking ? 'Konumunuz aranıyor…' : 'Konumunuz bulunamadı.')}
         </Text>
-        {isLooking && <ActivityIndicator />}
+        {isLooking && <Spinner />}
         {!isLooking && !isFound && (
           <PressableOpacity onPress={search} hitSlop={12}>
             <Text typography="h3" color="primary">

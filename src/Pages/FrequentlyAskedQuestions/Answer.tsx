@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { openAddress } from '../../controllers/openAddress';
 import { Entrance } from '../../platform/entrance';
 import { HtmlView } from '../../platform/htmlView';
+import { Spinner } from '../../platform/spinner';
 import type { AnswerBlock } from '../../services/faqs';
 import { answerPage } from './answerPage';
 
@@ -35,7 +36,7 @@ export function Answer({ answer, onShown }: AnswerProps) {
     <Animated.View style={[styles.answer, { height }]}>
       {!pageHeight && (
         <Entrance from={{}} delay={300} style={styles.waiting}>
-          <ActivityIndicator />
+          <Spinner />
         </Entrance>
       )}
       <View

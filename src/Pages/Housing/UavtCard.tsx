@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FoldingCard } from '../../Components/FoldingCard';
 import { FramedInput } from '../../Components/FramedInput';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useForm } from '../../Components/useForm';
 import { area, useProductIdentifier } from '../../Components/useIdentifier';
+import { Spinner } from '../../platform/spinner';
 import { getAddressWithUavtCode } from '../../services/address';
 import { isRefusal, reasonOf } from '../../services/client/backend.types';
 import { useHousingAndDaskStore } from '../../stores';
@@ -69,7 +70,7 @@ export function UavtCard({ beginChoice }: UavtCardProps) {
           maxLength={CODE_LENGTH}
         />
         {awaited === code && code !== '' && (
-          <ActivityIndicator size={30} color={primary} style={styles.wait} />
+          <Spinner size={30} color={primary} style={styles.wait} />
         )}
         {/* Below the button, a small screen or the keyboard would hide it. */}
         {fault !== '' && (
