@@ -35,6 +35,7 @@ async function open(field: { mode: Mode; value: string; min?: string; max?: stri
     <DateField {...field} onChange={onChange} onFocusChange={() => {}} testID="field" />,
   );
   await user.press(screen.getByTestId('field'));
+  await screen.findByText('Tamam');
   return onChange;
 }
 

@@ -3,14 +3,13 @@ import dayjs from 'dayjs';
 import { type PropsWithChildren, useState } from 'react';
 import {
   Button,
-  Modal,
   Platform,
   // biome-ignore lint/style/noRestrictedImports: no browser has this field
   Pressable,
   StyleSheet,
   View,
 } from 'react-native';
-import { useIsInFront } from './screenInFront';
+import { OverlayWindow } from './overlayWindow';
 
 /** Days are "YYYY-MM-DD" and times "HH:mm", so that no time zone can shift them. */
 export interface DateFieldProps extends PropsWithChildren {
@@ -49,7 +48,6 @@ export function DateField({
   ...identifier
 }: DateFieldProps) {
   const [turned, setTurned] = useState<Date>();
-  const isInFront = useIsInFront();
   const minimumDate = min ? toDate(mode, min) : undefined;
   const maximumDate = max ? toDate(mode, max) : undefined;
   const choose = (date: Date) => onChange(dayjs(date).format(formats[mode]));
@@ -89,12 +87,7 @@ export function DateField({
       <Pressable role="button" onPress={open} style={styles.field} {...identifier}>
         {children}
       </Pressable>
-      <Modal
-        transparent
-        animationType="slide"
-        visible={turned !== undefined && isInFront}
-        onRequestClose={close}
-      >
+      <OverlayWindow slides isOpen={turned !== undefined} onBack={close}>
         <Pressable accessibilityLabel="Vazgeç" onPress={close} style={styles.above} />
         <View style={styles.wheels}>
           <View style={styles.buttons}>
@@ -120,7 +113,7 @@ export function DateField({
             />
           )}
         </View>
-      </Modal>
+      </OverlayWindow>
     </>
   );
 }
