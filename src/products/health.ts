@@ -7,6 +7,7 @@ export const health: ProductRecord = {
   policyTypes: {
     repriced: [956],
     withCampaigns: [956],
+    withCommas: [956],
     renewedElsewhere: [952, 957],
     keptElsewhere: [952, 957],
   },
@@ -17,6 +18,6 @@ export const health: ProductRecord = {
 /** Agencies sell it. Its proposals can be paid in the app. */
 export const individualHealth: ProductRecord = {
   extCode: 951,
-  policyTypes: { repriced: [951] },
+  policyTypes: { repriced: [951], withCommas: [951] },
   informationForm: informationForm('saglik-sigortalari'),
 };

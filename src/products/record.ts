@@ -58,6 +58,8 @@ export interface PolicyTypes {
   withCampaigns?: readonly number[];
   /** Their campaigns do not depend on the proposal. */
   withSameCampaigns?: readonly number[];
+  /** Their prices are written with commas: "1,234.5". */
+  withCommas?: readonly number[];
   /** Their owners can ask for towing, a locksmith and other services. */
   withServices?: readonly number[];
   /** Their open instalments can be paid in the app. */

@@ -9,7 +9,7 @@ import { unchanged } from '../../services/client/lateAnswers';
 import { createPropasal } from '../../services/health';
 import { type IAddedHealthCovers, useHealth } from '../../stores';
 import { PaymentCard } from '../Payment/PaymentCard';
-import { packageLine, summaryOf, toPayment } from './packages';
+import { toPayment } from './packages';
 
 const covers = [
   {
@@ -38,6 +38,7 @@ export function HealthAdditionalGuarentees({
 }: StackScreenProps<HealthRoutes, 'HealthAdditionalGuarentees'>) {
   const run = useOneAtATime();
   const { healthPropasal: proposal } = useHealth();
+  const { summary, packageLine } = toPayment(proposal);
   const added = proposal.addedCovers ?? noCovers;
 
   /** A cover counts as added once there is a price with it. */
@@ -69,7 +70,7 @@ export function HealthAdditionalGuarentees({
       onContinue={() => navigation.navigate('HealthInsurancePayment', toPayment(proposal))}
     >
       <View style={styles.card}>
-        <PaymentCard summary={summaryOf(proposal)} packageLine={packageLine(proposal)} />
+        <PaymentCard summary={summary} packageLine={packageLine} hasCommas />
       </View>
       <AdditionalGuarantees
         data={covers.map((cover) => ({ ...cover, visible: true, checked: added[cover.id] }))}

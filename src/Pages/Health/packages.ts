@@ -2,15 +2,12 @@ import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { handOver } from '../../Purchase/handOver';
 import type { ICarouselPackage } from '../../Purchase/ProposalCarousel';
 import { products } from '../../products';
-import { type IHealthProposal, type IPaymentInfo, useHealth } from '../../stores';
+import { type IHealthProposal, useHealth } from '../../stores';
 
 export const HEALTH_INSURANCE = 'Tamamlayıcı Sağlık Sigortası';
 
 /** What the insurer calls the package at this place among those that it offers. */
 export const packageTypeAt = (position: number) => (position === 0 ? '2000004' : '2000005');
-
-/** "1,234.5" */
-const written = (price: number) => price.toLocaleString('en-US');
 
 export const packageCard = ({
   packageName,
@@ -18,7 +15,7 @@ export const packageCard = ({
   covers,
 }: IHealthProposal): ICarouselPackage => ({
   title: packageName,
-  totalPrice: `${written(grossPremiumTl)} ₺`,
+  totalPrice: `${grossPremiumTl.toLocaleString('en-US')} ₺`,
   covers: covers.map(({ value, extCode, mainDescriptionExtCode }) => ({
     label: value,
     value: extCode,
@@ -27,15 +24,8 @@ export const packageCard = ({
   discounts: [],
 });
 
-export const summaryOf = (proposal: IHealthProposal): IPaymentInfo => ({
-  title: proposal.packageName,
-  price: written(proposal.grossPremiumTl),
-  number: proposal.proposalNumber,
-  type: 'buy',
-});
-
 /** The hospitals that the policy opens, and what it pays there. */
-export function packageLine({ packageName }: IHealthProposal) {
+function packageLine({ packageName }: IHealthProposal) {
   const { networkCode } = useHealth.getState().healthRequest;
   const network = networkCode === 'TSS_Tamamlayıcı' ? 'Tamamlayıcı' : 'Tamamlayıcı Eko';
   const isOutpatientToo = packageName === 'Tamamlayıcı Sağlık (Yatışlı + Yatışsız)';

@@ -13,7 +13,7 @@ import { logInPurchase, logPurchaseStep } from '../../controllers/purchaseLog';
 import { useEngagement } from '../../journeys/untilFree';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { warn } from '../../Purchase/warn';
-import { products } from '../../products';
+import { isOneOf, products } from '../../products';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
 import { useAuth, usePayment } from '../../stores';
 import { type Bill, isProposal, isRepriced, openBill, type ProposalBill, twoDigits } from './bill';
@@ -125,6 +125,7 @@ function BillToPay({ params }: { params: IPaymentRouteParams }) {
           summary={{ ...summary, price: price.total }}
           packageLine={bill.packageLine}
           priceBefore={price.before}
+          hasCommas={isOneOf('withCommas', productCode)}
           isGift={petCard?.isGift}
         />
         {takesPoints(bill) && price.discount !== 'campaign' && (

@@ -9,3 +9,10 @@ test.each([
   await render(<PaymentCard summary={summary} packageLine="Dar" />);
   expect(screen.queryAllByText('Teklif No: 84213377')).toHaveLength(count);
 });
+
+test('the prices of some products have commas, also beside a discount', async () => {
+  const summary = { title: 'Poliçe', price: '1234.5', type: 'buy' } as const;
+  await render(<PaymentCard summary={summary} packageLine="Dar" priceBefore="2000" hasCommas />);
+  expect(screen.getByText('1,234.5 ₺')).toBeOnTheScreen();
+  expect(screen.getByText('2,000 ₺')).toBeOnTheScreen();
+});

@@ -9,6 +9,8 @@ interface PaymentCardProps {
   packageLine: string;
   /** The price before a discount. */
   priceBefore?: string;
+  /** Between the thousands of its prices. */
+  hasCommas?: boolean;
   /** It costs whoever pays nothing. */
   isGift?: boolean;
 }
@@ -18,12 +20,15 @@ export function PaymentCard({
   summary: { title, number, price, type },
   packageLine,
   priceBefore,
+  hasCommas = false,
   isGift = false,
 }: PaymentCardProps) {
   const { primary } = useColors();
 
   // A campaign of another insurance changes nothing.
   const isReduced = priceBefore !== undefined && Number(priceBefore) !== Number(price);
+  const lira = (amount: string) =>
+    `${hasCommas ? Number(amount).toLocaleString('en-US') : amount} ₺`;
   return (
     <View style={[styles.card, CommonStyles.shadow, { borderBottomColor: primary }]}>
       <View style={styles.texts}>
@@ -41,9 +46,9 @@ export function PaymentCard({
       </View>
       {!isGift && (
         <View style={styles.prices}>
-          <Amount typography="h2" color="darkGreyBlue" text={`${price} ₺`} />
+          <Amount typography="h2" color="darkGreyBlue" text={lira(price)} />
           {isReduced && (
-            <Amount typography="h5semiBold" style={styles.priceBefore} text={`${priceBefore} ₺`} />
+            <Amount typography="h5semiBold" style={styles.priceBefore} text={lira(priceBefore)} />
           )}
         </View>
       )}
