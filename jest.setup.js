@@ -2,7 +2,7 @@
 jest.spyOn(console, 'debug').mockImplementation(() => {});
 
 // There is no page whose focus could move.
-jest.mock('./src/platform/windowFocus', () => jest.requireActual('./src/platform/windowFocus.tsx'));
+jest.mock('./src/platform/windowFocus.web', () => ({ WindowFocus: ({ children }) => children }));
 jest.mock('./src/platform/screenTitle', () => jest.requireActual('./src/platform/screenTitle.ts'));
 
 // The browser's pager is made of elements that no test can draw.

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Modal } from 'react-native';
 import type * as phone from './overlayWindow';
 import { useIsInFront } from './screenInFront';
-import { WindowFocus } from './windowFocus';
+import { WindowFocus } from './windowFocus.web';
 
 export const OverlayWindow: typeof phone.OverlayWindow = ({
   isOpen,

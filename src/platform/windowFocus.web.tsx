@@ -1,5 +1,6 @@
 import {
   type ComponentRef,
+  type PropsWithChildren,
   useEffect,
   useEffectEvent,
   useLayoutEffect,
@@ -9,14 +10,19 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { holdWindow } from './backButton';
 import { focusAgain } from './screenTitle.web';
-import type * as phone from './windowFocus';
+
+interface WindowFocusProps extends PropsWithChildren {
+  isOpen: boolean;
+  /** For the browser's back button. Without it the window stays. */
+  onBack?: () => void;
+}
 
 /**
  * Takes the focus that a new window gets, which would put a ring around its first button. It gives it
  * back as soon as the window closes: a fading window must not take the keyboard away from the field
  * that the customer has gone on to.
  */
-export const WindowFocus: typeof phone.WindowFocus = ({ isOpen, onBack, children }) => {
+export function WindowFocus({ isOpen, onBack, children }: WindowFocusProps) {
   const ground = useRef<ComponentRef<typeof View> & HTMLElement>(null);
   const [focusedBefore] = useState(() => document.activeElement);
 
@@ -51,6 +57,6 @@ export const WindowFocus: typeof phone.WindowFocus = ({ isOpen, onBack, children
       {children}
     </View>
   );
-};
+}
 
 const styles = StyleSheet.create({ ground: { flex: 1, outlineWidth: 0, outlineStyle: 'solid' } });
