@@ -1,6 +1,9 @@
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
-  if (!isWeb) return { presets: ['babel-preset-expo'] };
+  if (!isWeb) {
+    // The phones' engine. Jest would write all code anew for an older one.
+    return { presets: [['babel-preset-expo', { unstable_transformProfile: 'hermes-stable' }]] };
+  }
   return {
     presets: [['babel-preset-expo', { worklets: false }]],
     plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: true }]],
