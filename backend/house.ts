@@ -102,7 +102,7 @@ function homeToRenew(policy: Policy): Partial<IHousingQuote> {
     salesChannel: '2000010',
     policyStartDate: endDate,
     policyEndDate: written(read(endDate).add(1, 'year')),
-    ...sumsFor(home.grossBuildingArea),
+    ...sumsFor(home.grossBuildingArea ?? insuredHome.grossBuildingArea),
     goodSumInsured: home.goodSumInsured,
     buildingSumInsured: home.buildingSumInsured,
     policyInsured: 'HASHOUSE',

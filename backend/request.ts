@@ -18,7 +18,7 @@ export const points = z.coerce.number().nonnegative().nullish();
 export const day = z.string().regex(/^\d\d-\d\d-\d{4}$/);
 export const tckn = z.string().refine(isTckn, 'is no valid TCKN');
 
-export const dwelling: Shape<IProposalDwelling> = {
+export const dwelling: Shape<Required<IProposalDwelling>> = {
   buildingConstructionYear: filledText,
   grossBuildingArea: number.positive(),
   goodSumInsured: number,

@@ -1,4 +1,4 @@
-import type { IGreenCardProposal } from '../../src/services/greenCard.ts';
+import type { IGreenCardProposal } from '../../src/stores/useTempGreenCardStore.ts';
 import type { Customer } from './customers.ts';
 import { read } from './dates.ts';
 import { offer, unlimited } from './proposals.ts';

@@ -8,7 +8,7 @@ import { isRunning, type Policy, policiesOf } from './policies.ts';
 import { type Cover, listed, offer, type Proposal, proposalsOf } from './proposals.ts';
 
 /** A home, and what of it is to be insured. */
-export interface Home extends IProposalDwelling {
+export interface Home extends Required<IProposalDwelling> {
   thereAreHomeAccidentsAndOthers: boolean;
   thereAreLiftAndOthers: boolean;
 }

@@ -1,4 +1,4 @@
-import type { IInstallmentOption } from '../stores';
+import type { IGreenCardProposal } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { path, post } from './client';
 import { anything, record } from './client/schemas';
@@ -43,14 +43,6 @@ export interface ICreateGreenCardRequest extends IInsuredVehicle, IGreenCardCove
   registrationDate: string;
   transportationFlag: 'true' | 'false';
   packageType: 0;
-}
-
-export interface IGreenCardProposal {
-  grossPremiumTl: number;
-  paymentCacheId: string;
-  availableInstallments: IInstallmentOption[];
-  proposalNumber: string;
-  revisionNumber: string;
 }
 
 export const createGreenCardProposal = ({

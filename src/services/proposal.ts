@@ -95,12 +95,12 @@ const proposal = record<IProposal>({
   uavt: maybe(text),
   vdkAssetFire: maybe(
     wholeRecord<IProposalDwelling>({
-      buildingConstructionYear: maybe(text, ''),
-      grossBuildingArea: maybe(number, 0),
-      goodSumInsured: maybe(number, 0),
-      buildingSumInsured: maybe(number, 0),
-      policyInsured: maybe(text, ''),
-      houseUsaged: maybe(flag, false),
+      buildingConstructionYear: maybe(text),
+      grossBuildingArea: maybe(number),
+      goodSumInsured: maybe(number),
+      buildingSumInsured: maybe(number),
+      policyInsured: maybe(text),
+      houseUsaged: maybe(flag),
     }),
   ),
   bankInfo: maybe(partOfExtCodeRef),

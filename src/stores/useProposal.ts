@@ -18,17 +18,16 @@ export interface IProposalCover {
   coverInsuranceAmountSystem: number;
 }
 
-/** The dwelling that a housing proposal insures. It goes back to the insurer, too. */
+/** The dwelling that a housing proposal insures. What is missing goes back to the insurer missing. */
 export interface IProposalDwelling {
-  buildingConstructionYear: string;
-  grossBuildingArea: number;
-  /** 0 where nothing of the kind is insured. */
-  goodSumInsured: number;
-  buildingSumInsured: number;
+  buildingConstructionYear?: string;
+  grossBuildingArea?: number;
+  goodSumInsured?: number;
+  buildingSumInsured?: number;
   /** "HASHOUSE", "RENTER" or "RENTINGMYHOUSE" */
-  policyInsured: string;
+  policyInsured?: string;
   /** The home stands empty for long periods. */
-  houseUsaged: boolean;
+  houseUsaged?: boolean;
 }
 
 /** One proposal as the insurer's lists carry it. The fields at the end exist for some products only. */

@@ -2,6 +2,14 @@ import { createStore } from './createStore';
 import type { IInstallmentOption } from './installment';
 import { emptyPolicyAssetDetails, type IPolicyAssetDetails } from './vehicle';
 
+export interface IGreenCardProposal {
+  proposalNumber: string;
+  revisionNumber: string;
+  grossPremiumTl: number;
+  paymentCacheId: string;
+  availableInstallments: IInstallmentOption[];
+}
+
 interface GreenCardPurchase {
   insuranceInfo: {
     cityCode: string;
@@ -11,13 +19,7 @@ interface GreenCardPurchase {
     /** The customer wants road assistance abroad. */
     velmiraAssistance: boolean;
   };
-  proposalInfo: {
-    grossPremiumTl: string;
-    paymentCacheId: string;
-    availableInstallments: IInstallmentOption[];
-    proposalNumber: string;
-    revisionNumber: string;
-  };
+  proposalInfo: IGreenCardProposal;
   policyAssetDetails: IPolicyAssetDetails;
 }
 
@@ -33,11 +35,11 @@ export const useTempGreenCardStore = createStore(
       velmiraAssistance: false,
     },
     proposalInfo: {
-      grossPremiumTl: '',
-      paymentCacheId: '',
-      availableInstallments: [],
       proposalNumber: '',
       revisionNumber: '',
+      grossPremiumTl: 0,
+      paymentCacheId: '',
+      availableInstallments: [],
     },
     policyAssetDetails: emptyPolicyAssetDetails(),
   }),

@@ -74,7 +74,7 @@ test('a car that the registries know is priced at once, for the chosen days', as
   });
   expect(useTempGreenCardStore.getState().proposalInfo).toMatchObject({
     proposalNumber: '870',
-    grossPremiumTl: '1234.5',
+    grossPremiumTl: 1234.5,
   });
 });
 

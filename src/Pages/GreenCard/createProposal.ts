@@ -32,14 +32,6 @@ export async function createProposal(vehicle: IPolicyAssetDetails, purpose = pur
       packageType: 0,
     },
   });
-  const { grossPremiumTl, paymentCacheId, availableInstallments } = offer;
   // The customer has gone back and named another car or other days.
-  if (useTempGreenCardStore.getState().insuranceInfo !== insuranceInfo) return;
-  setProposalInfo({
-    grossPremiumTl: String(grossPremiumTl),
-    paymentCacheId,
-    availableInstallments,
-    proposalNumber: offer.proposalNumber,
-    revisionNumber: offer.revisionNumber,
-  });
+  if (useTempGreenCardStore.getState().insuranceInfo === insuranceInfo) setProposalInfo(offer);
 }

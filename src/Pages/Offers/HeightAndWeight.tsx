@@ -83,7 +83,7 @@ function declarationOf(
   { familyAffinityTypeVORef, refType }: IProposal,
   { height, weight }: DeclarationFields,
 ): IHealthDeclaration {
-  const [network, healthPackage] = refType ?? [];
+  const [network, healthPackage] = refType;
   return {
     familyAffinityTypeVORef,
     healthDeclaration: true,

@@ -42,7 +42,7 @@ export function ProposalBottomInfo({
             {name}
           </Text>
           <Text typography="h3" color="darkGreyBlue">
-            {`${Math.abs(Number(rate))}%`}
+            {`${Math.abs(rate)}%`}
           </Text>
         </View>
       ))}
@@ -73,10 +73,10 @@ function discountsOf({ policyType, percentageOfSurcharge, affinityDiscountRate }
   );
   const own = {
     name: isHealth ? 'Size Özel İndirim' : 'Hasarsızlık İndirimi',
-    rate: percentageOfSurcharge || 0,
+    rate: percentageOfSurcharge,
   };
   const ofInstitution = { name: 'Kurum Bağlantısı İndirimi', rate: affinityDiscountRate };
-  return Number(affinityDiscountRate) ? [own, ofInstitution] : [own];
+  return affinityDiscountRate ? [own, ofInstitution] : [own];
 }
 
 const styles = StyleSheet.create({

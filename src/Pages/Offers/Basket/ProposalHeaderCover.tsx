@@ -18,7 +18,7 @@ export function ProposalHeaderCover({ proposal, color }: ProposalPartProps) {
       <Text role="heading" style={[styles.title, { color }]}>
         {policyName}
       </Text>
-      <Detail name="Teklif No" value={String(proposalNumber)} />
+      <Detail name="Teklif No" value={proposalNumber} />
       {assetsOf(proposal).map(([name, value]) => (
         <Detail key={name} name={name} value={value} />
       ))}

@@ -7,7 +7,7 @@ import type { ProposalPartProps } from './ProposalHeaderCover';
 /** All that the proposal covers. */
 export const ProposalInnerCover = ({ proposal, color }: ProposalPartProps) => (
   <View style={[styles.card, { borderBottomColor: color }]}>
-    {proposal.coverList?.map((cover, position) => (
+    {proposal.coverList.map((cover, position) => (
       <CoverRow
         // biome-ignore lint/suspicious/noArrayIndexKey: a proposal may name a cover twice
         key={position}

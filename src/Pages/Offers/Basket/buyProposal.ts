@@ -93,7 +93,6 @@ async function buyHousing(sale: Sale) {
   const { proposal } = sale;
   track('housingOffer');
   const answer = await priceAnew(sale, {
-    proposalNumber: String(proposal.proposalNumber),
     vdkAssetFire: proposal.vdkAssetFire,
     externalContactNumber: customerOf(sale).externalContactNumber,
     ...creditorOf(proposal),
@@ -124,13 +123,13 @@ async function buyModularHousing(sale: Sale) {
     updateProposalModularBsmv({
       agencyCode: branchCode() ?? '',
       paymentCacheId: '',
-      policyNumber: policyNumber ?? '',
+      policyNumber,
       salesChannelExtCode: KORMO_SALES_CHANNEL,
       buildingConstructionYear: vdkAssetFire?.buildingConstructionYear ?? '',
     }),
   );
   if (!answer) return;
-  const { proposalNumber, paymentCacheId, grossPremium, availableInstallments = [] } = answer;
+  const { proposalNumber, paymentCacheId, grossPremium, availableInstallments } = answer;
   const revisionNumber = twoDigits(answer.revisionNumber);
   const priced = {
     proposalNumber,
@@ -168,7 +167,7 @@ async function buyHealth(sale: Sale) {
 }
 
 const healthInfoOf = ({ refType }: IProposal, declaration?: IHealthDeclaration): HealthInfo => ({
-  ...(refType?.[0] && { networkCode: refType[0].extCode }),
+  ...(refType[0] && { networkCode: refType[0].extCode }),
   ...(declaration && {
     height: Number(declaration.height),
     weight: Number(declaration.weight),

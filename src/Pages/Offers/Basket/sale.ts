@@ -62,7 +62,7 @@ export const keepRevision = ({ revisionNumber }: Pick<IProposal, 'revisionNumber
 
 /** Who sells it. */
 const agencyOf = ({ policyHeader }: IProposal) =>
-  branchCode() ?? policyHeader?.agencyCode ?? useSalesChannel.getState().activeAgency;
+  branchCode() ?? policyHeader.agencyCode ?? useSalesChannel.getState().activeAgency;
 
 /** The one that the proposal was opened for, whoever has been looked up since. */
 export function customerOf({ params: { userCredentials } }: Pick<Sale, 'params'>) {
@@ -135,6 +135,6 @@ export function productOf({ proposalGroup, policyType: { extCode } }: IProposal)
 
 /** "Tamamlayıcı, Yatarak ve Ayakta" */
 export function getPackTitle({ refType }: IProposal) {
-  const [network, ...packages] = refType ?? [];
+  const [network, ...packages] = refType;
   return network ? `${network.value}, ${packages.map(({ value }) => value).join('')}` : '';
 }
