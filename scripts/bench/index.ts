@@ -5,8 +5,9 @@
 import { type Browser, type BrowserContext, chromium, type Page } from '@playwright/test';
 import testSettings from '../../e2e/playwright.config.ts';
 import { serve } from '../serve.ts';
-import { run } from '../tools.ts';
+import { run, start } from '../tools.ts';
 
+const BACKEND_PORT = 8190;
 const ROUNDS = 5;
 const SCREENS = 50;
 const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
@@ -19,6 +20,7 @@ async function exported(name: string, port: number) {
   const folder = `.expo/bench/${name}`;
   const { succeeded, output } = await run(`expo export --platform web --output-dir ${folder}`, {
     EXPO_PUBLIC_PAGE: name,
+    EXPO_PUBLIC_API: `http://localhost:${BACKEND_PORT}`,
   });
   if (!succeeded) throw new Error(output);
   return { server: await serve(folder, port), address: `http://localhost:${port}` };
@@ -115,6 +117,7 @@ async function walk(browser: Browser, address: string) {
   return { nextScreen: median(times), memory };
 }
 
+const backend = start('backend/index.ts', [], { PORT: String(BACKEND_PORT) });
 const blank = await exported('blank', 8191);
 const app = await exported('app', 8192);
 const browser = await chromium.launch(testSettings.use?.launchOptions);
@@ -149,3 +152,4 @@ for (const [screens, bytes] of Object.entries(memory)) {
 await browser.close();
 await browserWithoutMachineCode.close();
 for (const { server } of [blank, app]) server.close();
+backend.kill();
