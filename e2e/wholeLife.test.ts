@@ -62,7 +62,9 @@ async function askForLocksmith(page: Page) {
 
 async function sendMissingPhoto(page: Page) {
   await openFromMenu(page, 'Hasar Dosyalarım');
-  await page.getByText('YENİ NESİL KONUT PAKETİ').waitFor();
+  await expect(page.getByText('Kapalı Dosyalar')).toBeInViewport({ ratio: 1 });
+  // While the page still slides in, the second try of a press would scroll its tabs.
+  await page.waitForTimeout(500);
   await page.getByText('Detaylar').filter({ visible: true }).first().click();
   await page.getByText('Dosya yüklemek için tıklayınız.').first().click();
   const chooser = page.waitForEvent('filechooser');
