@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { BACKEND, OWN_BACKEND_PORT } from './places.ts';
 
 /** Opens the app as somebody who has used it before. */
@@ -56,6 +56,15 @@ export const changeAnswer = <Answer>(
     const response = await route.fetch({ url: address });
     await route.fulfill({ response, json: change(await response.json()) });
   });
+
+/**
+ * For what lies on one of several pages side by side. While their screen still slides in, the press would
+ * pull the next page into view.
+ */
+export async function pressInPlace(target: Locator) {
+  await expect(target).toBeInViewport({ ratio: 1 });
+  await target.click();
+}
 
 /** A link that the customer follows while the app is open. */
 export const followLater = (page: Page, path: string) =>

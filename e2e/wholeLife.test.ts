@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { ayse, closeRaffle, mehmet, neverAskForRating } from './app.ts';
+import { ayse, closeRaffle, mehmet, neverAskForRating, pressInPlace } from './app.ts';
 import {
   acceptContracts,
   askForDaskFirst,
@@ -62,10 +62,8 @@ async function askForLocksmith(page: Page) {
 
 async function sendMissingPhoto(page: Page) {
   await openFromMenu(page, 'Hasar Dosyalarım');
-  await expect(page.getByText('Kapalı Dosyalar')).toBeInViewport({ ratio: 1 });
-  // While the page still slides in, the second try of a press would scroll its tabs.
-  await page.waitForTimeout(500);
-  await page.getByText('Detaylar').filter({ visible: true }).first().click();
+  await page.getByText('YENİ NESİL KONUT PAKETİ').waitFor();
+  await pressInPlace(page.getByText('Detaylar').filter({ visible: true }).first());
   await page.getByText('Dosya yüklemek için tıklayınız.').first().click();
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Dosya yükleme üst limiti 5 MB’dır.');
