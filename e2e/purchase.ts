@@ -86,7 +86,11 @@ export async function hurryTo(page: Page, goal: Locator) {
 export async function decideAtBank(page: Page, decision: 'Onayla' | 'Reddet') {
   const button = page.frameLocator('[aria-label="Banka"] iframe').getByText(decision);
   await hurryTo(page, button);
-  await button.click();
+  // A press can miss it while the page still slides in.
+  await expect(async () => {
+    if (await button.isVisible()) await button.click({ timeout: 1000 });
+    await expect(button).toBeHidden({ timeout: 1000 });
+  }).toPass();
 }
 
 /** Pays with the card that has been chosen. */
