@@ -63,6 +63,11 @@ export const changeAnswer = <Answer>(
  */
 export async function pressInPlace(target: Locator) {
   await expect(target).toBeInViewport({ ratio: 1 });
+  await expect(async () => {
+    const place = await target.boundingBox();
+    await target.page().waitForTimeout(200);
+    expect(await target.boundingBox()).toEqual(place);
+  }).toPass();
   await target.click();
 }
 
