@@ -2,8 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { go, navigationRef } from '../navigation';
 import type { PdfPageParams } from '../navigation/routes/pdfPage';
-import { TestStack } from '../navigation/TestStack';
 import { recordError } from '../platform/crashLog';
+import { TestStack } from '../testing/TestStack';
 import { appStack } from './appStack';
 import { Text } from './Text';
 

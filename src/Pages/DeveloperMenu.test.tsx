@@ -1,5 +1,4 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { TestPhone } from '../navigation/TestPhone';
 import { restartApp } from '../platform/restartApp';
 import { storage } from '../stores';
 import DeveloperMenu from './DeveloperMenu';
@@ -9,11 +8,7 @@ jest.mock('../platform/restartApp', () => ({ restartApp: jest.fn() }));
 test('the app restarts with the chosen environment, which is never that of the customers', async () => {
   const stored: (string | undefined)[] = [];
   jest.mocked(restartApp).mockImplementation(() => stored.push(storage.getString('env')));
-  await render(
-    <TestPhone>
-      <DeveloperMenu />
-    </TestPhone>,
-  );
+  await render(<DeveloperMenu />);
 
   await userEvent.press(screen.getByLabelText('Enviroment DEV'));
   expect(screen.queryByText('PROD')).toBeNull();

@@ -1,8 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Overlays } from '../Components/Overlays';
-import { TestPhone } from '../navigation/TestPhone';
 import { logEvent } from '../platform/analytics';
-import { fakeNetwork } from '../services/client/fakeNetwork';
+import { fakeNetwork } from '../testing/fakeNetwork';
 import { AgencyStep } from './AgencyStep';
 
 jest.mock('../platform/analytics', () => ({ logEvent: jest.fn() }));
@@ -12,7 +11,7 @@ test('an agency that the insurer has blocked is refused, another one is not', as
   const user = userEvent.setup();
   const goOn = jest.fn();
   await render(
-    <TestPhone>
+    <>
       <AgencyStep
         logsChannel
         agentRules={{
@@ -26,7 +25,7 @@ test('an agency that the insurer has blocked is refused, another one is not', as
         onContinue={goOn}
       />
       <Overlays />
-    </TestPhone>,
+    </>,
   );
   await user.press(screen.getByText('Devam'));
   expect(await screen.findByText('İnternet şubesi bu ürünü satmıyor.')).toBeTruthy();
@@ -57,17 +56,15 @@ test('an agency of one district cannot be gone on with in another', async () => 
   const user = userEvent.setup();
   const goOn = jest.fn();
   await render(
-    <TestPhone>
-      <AgencyStep
-        agentRules={{
-          showAgentScreen: true,
-          agentSelectionOptions: ['select-agent'],
-          agentCode: 'select-agent',
-          existingAgents: {},
-        }}
-        onContinue={goOn}
-      />
-    </TestPhone>,
+    <AgencyStep
+      agentRules={{
+        showAgentScreen: true,
+        agentSelectionOptions: ['select-agent'],
+        agentCode: 'select-agent',
+        existingAgents: {},
+      }}
+      onContinue={goOn}
+    />,
   );
   const choose = async (field: string, choice: string) => {
     await user.press(screen.getByTestId(`:${field}/0`));

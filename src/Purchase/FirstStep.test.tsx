@@ -2,11 +2,11 @@ import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-lib
 import { useForm } from '../Components/useForm';
 import { goBack } from '../navigation';
 import { openRoad } from '../navigation/roads';
-import { TestHome } from '../navigation/TestHome';
-import { TestStack } from '../navigation/TestStack';
 import { pause } from '../platform/pause';
-import { fakeNetwork } from '../services/client/fakeNetwork';
 import { useAuth, useContact, useDataApproval } from '../stores';
+import { fakeNetwork } from '../testing/fakeNetwork';
+import { TestHome } from '../testing/TestHome';
+import { TestStack } from '../testing/TestStack';
 import { FirstStep } from './FirstStep';
 import { UserFieldSchema, type UserFields, userFields } from './userFields';
 

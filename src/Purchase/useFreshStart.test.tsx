@@ -5,9 +5,9 @@ import { go, goBack, navigationRef, open } from '../navigation';
 import { goBackToOpenRoute } from '../navigation/goBackToOpenRoute';
 import { goOn, openRoad } from '../navigation/roads';
 import type { PetRoutes } from '../navigation/routes/pet';
-import { TestHome } from '../navigation/TestHome';
-import { TestStack } from '../navigation/TestStack';
 import { useAuth, useInsurance, usePaymentProgress } from '../stores';
+import { TestHome } from '../testing/TestHome';
+import { TestStack } from '../testing/TestStack';
 import { useFreshStart } from './useFreshStart';
 
 const FIRST = 'PetInsuranceInfo';

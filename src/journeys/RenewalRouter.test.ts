@@ -1,7 +1,4 @@
 import { subscribe } from '../controllers/eventBus';
-import { watchPages } from '../navigation/watchPages';
-import { fakeNetwork } from '../services/client/fakeNetwork';
-import { sampleCascoOffer, sampleDaskRenewal } from '../services/sampleAnswers';
 import {
   type IPolicy,
   noPolicy,
@@ -14,6 +11,9 @@ import {
   usePolicies,
   useTempCascoStore,
 } from '../stores';
+import { fakeNetwork } from '../testing/fakeNetwork';
+import { sampleCascoOffer, sampleDaskRenewal } from '../testing/sampleAnswers';
+import { watchPages } from '../testing/watchPages';
 import { RenewalRouter } from './RenewalRouter';
 
 const renew = RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber;

@@ -1,10 +1,5 @@
 import { act, render } from '@testing-library/react-native';
 import { type IAlertEvent, subscribe } from '../controllers/eventBus';
-import { TestHome } from '../navigation/TestHome';
-import { TestStack } from '../navigation/TestStack';
-import { watchPages } from '../navigation/watchPages';
-import { fakeNetwork } from '../services/client/fakeNetwork';
-import { samplePolicy } from '../services/sampleAnswers';
 import {
   useAuth,
   useContact,
@@ -14,6 +9,11 @@ import {
   useSalesChannel,
   useUtilStore,
 } from '../stores';
+import { fakeNetwork } from '../testing/fakeNetwork';
+import { samplePolicy } from '../testing/sampleAnswers';
+import { TestHome } from '../testing/TestHome';
+import { TestStack } from '../testing/TestStack';
+import { watchPages } from '../testing/watchPages';
 import { handleDeeplink } from './deeplinkController';
 import { announceHome } from './homeArrival';
 

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { subscribe } from '../controllers/eventBus';
-import { watchPages } from '../navigation/watchPages';
 import { useAuth, useContact, useInsurance } from '../stores';
+import { watchPages } from '../testing/watchPages';
 import { announceHome } from './homeArrival';
 import { redirectPushNotification } from './openedNotification';
 import { useEngagement } from './untilFree';

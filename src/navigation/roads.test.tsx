@@ -8,15 +8,15 @@ import {
 } from 'react-native';
 import { subscribe } from '../controllers/eventBus';
 import { LoadingController } from '../controllers/overlayControllers';
-import { fakeNetwork } from '../services/client/fakeNetwork';
 import { get } from '../services/client/http';
 import { path } from '../services/client/path';
 import { number, record } from '../services/client/schemas';
 import { createStore } from '../stores/createStore';
+import { fakeNetwork } from '../testing/fakeNetwork';
+import { TestHome } from '../testing/TestHome';
+import { TestStack } from '../testing/TestStack';
 import { go, goBack, goHome, navigationRef, overHome } from '.';
 import { openPage, openRoad } from './roads';
-import { TestHome } from './TestHome';
-import { TestStack } from './TestStack';
 
 /** As for any new product: nothing is said of roads. */
 const useBoat = createStore('useBoat', () => ({ name: '', price: 0 }));

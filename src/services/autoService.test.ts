@@ -1,5 +1,5 @@
+import { fakeNetwork } from '../testing/fakeNetwork';
 import { getAutoServices } from './autoService';
-import { fakeNetwork } from './client/fakeNetwork';
 
 test.each([
   [undefined, { city: '34', county: '3423' }],

@@ -1,5 +1,5 @@
+import { fakeNetwork } from '../testing/fakeNetwork';
 import { getCAProposalValue, updateCallOperatorProposalStatus } from './callOperator';
-import { fakeNetwork } from './client/fakeNetwork';
 import { getProposalBySmsId } from './policyOperations';
 
 test.each([

@@ -1,4 +1,4 @@
-import { fakeNetwork } from './client/fakeNetwork';
+import { fakeNetwork } from '../testing/fakeNetwork';
 import { getAllFaqs } from './faqs';
 
 test('what cannot be read of the questions and their answers leaves the rest', async () => {

@@ -1,5 +1,5 @@
 import { useContact, useHousingStore, useSalesChannel } from '../stores';
-import { fakeNetwork } from './client/fakeNetwork';
+import { fakeNetwork } from '../testing/fakeNetwork';
 import {
   createCalculatePremiumReq,
   getUpdateProposalRequestOnPayment,

@@ -1,8 +1,8 @@
 import { type IToastEvent, subscribe } from '../controllers/eventBus';
 import { logEvent } from '../platform/analytics';
 import { useAuth, useContact } from '../stores';
+import { fakeNetwork } from '../testing/fakeNetwork';
 import { getTurkishCities } from './agency';
-import { fakeNetwork } from './client/fakeNetwork';
 import './pointsToast';
 
 jest.mock('../platform/analytics');

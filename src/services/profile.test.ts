@@ -1,5 +1,5 @@
 import { useContact, useInsurance } from '../stores';
-import { fakeNetwork } from './client/fakeNetwork';
+import { fakeNetwork } from '../testing/fakeNetwork';
 import { updateContactCampaignStatus } from './profile';
 
 const noBranch = { branchCode: '', branchName: '' };

@@ -1,6 +1,6 @@
 import { identifyPushUser, readPushDevice } from '../platform/push';
 import { useAuth, useContact } from '../stores';
-import { fakeNetwork } from './client/fakeNetwork';
+import { fakeNetwork } from '../testing/fakeNetwork';
 import { getContactByIdentifier } from './profile';
 
 jest.mock('../platform/push');

@@ -1,8 +1,8 @@
 import { subscribe } from '../controllers/eventBus';
 import { onNotificationOpened } from '../platform/push';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useContact, usePolicies } from '../stores';
-import { fakeNetwork } from './client/fakeNetwork';
-import { samplePolicy } from './sampleAnswers';
+import { fakeNetwork } from '../testing/fakeNetwork';
+import { samplePolicy } from '../testing/sampleAnswers';
 import {
   autoLoginWithTokens,
   loadMissingCustomer,

@@ -1,8 +1,8 @@
 import { upload } from '../platform/upload';
 import { useAuth, useContact } from '../stores';
+import { fakeNetwork } from '../testing/fakeNetwork';
 import { saveMileageNotification } from './casco';
 import { uploadMissingFile } from './claim';
-import { fakeNetwork } from './client/fakeNetwork';
 import { createCancelTrafficIssue } from './issueRequest';
 import { createIssue } from './issues';
 

@@ -1,6 +1,6 @@
 import { subscribe } from '../controllers/eventBus';
 import { useAuth, useContact, useUserBadgeStore } from '../stores';
-import { fakeNetwork } from './client/fakeNetwork';
+import { fakeNetwork } from '../testing/fakeNetwork';
 import {
   getCampaignMatchItems,
   getCustomerLoyaltyDetailPoints,

@@ -1,4 +1,4 @@
-import { fakeNetwork } from './client/fakeNetwork';
+import { fakeNetwork } from '../testing/fakeNetwork';
 import { cancelPolicyOfSoldCar, getSoldCarInfo, getVehicleMakeDetails } from './vehicle';
 
 test('a cancelled policy counts as cancelled even when the answer is empty', async () => {

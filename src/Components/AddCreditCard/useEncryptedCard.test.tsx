@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { consoleLine } from '../../platform/consoleLine';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { saveNewCard } from '../../services/payment';
 import { useContact } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
 import { cardFields, cardRecord, PaymentFieldSchema, PaymentFields } from '../CardForm';
 import { useForm } from '../useForm';
 import { useEncryptedCard } from './useEncryptedCard';
 
-jest.mock('../../platform/hiddenPage', () => jest.requireActual('../../platform/fakeHiddenPage'));
+jest.mock('../../platform/hiddenPage', () => jest.requireActual('../../testing/fakeHiddenPage'));
 jest.mock('../../platform/consoleLine', () => ({ consoleLine: jest.fn() }));
 
 let shown: ReturnType<typeof useEncryptedCard>;

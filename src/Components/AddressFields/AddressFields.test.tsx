@@ -1,10 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
-import { TestStack } from '../../navigation/TestStack';
 import { systemAlert } from '../../platform/systemAlert';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { useForm } from '../useForm';
 import { AddressFieldSchema, AddressFields, noAddress } from '.';
 

@@ -1,5 +1,4 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { TestPhone } from '../../navigation/TestPhone';
 import { pickDocument } from '../../platform/documentPicker';
 import { readBase64 } from '../../platform/files';
 import { systemAlert } from '../../platform/systemAlert';
@@ -15,14 +14,12 @@ const upload = jest.fn();
 function Owner() {
   const { readFiles, ...picked } = usePickedFiles();
   return (
-    <TestPhone>
-      <FileModal
-        {...picked}
-        modalVisible
-        setModalVisible={jest.fn()}
-        uploadAction={() => readFiles().then(upload, () => {})}
-      />
-    </TestPhone>
+    <FileModal
+      {...picked}
+      modalVisible
+      setModalVisible={jest.fn()}
+      uploadAction={() => readFiles().then(upload, () => {})}
+    />
   );
 }
 

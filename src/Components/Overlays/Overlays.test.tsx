@@ -8,7 +8,6 @@ import {
   WebViewController,
 } from '../../controllers/overlayControllers';
 import { go } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
 import { useAuth, useBrandCampaingLegalCheckbox, useInsurance } from '../../stores';
 import { besideRoads, followRoads, noteStep } from '../../stores/roads';
 import { Overlays, ToastComponent } from './index';
@@ -36,10 +35,10 @@ beforeEach(async () => {
   useAuth.setState(useAuth.getInitialState());
   useBrandCampaingLegalCheckbox.getState().clearDrawCampaign();
   await render(
-    <TestPhone>
+    <>
       <ToastComponent />
       <Overlays />
-    </TestPhone>,
+    </>,
   );
 });
 

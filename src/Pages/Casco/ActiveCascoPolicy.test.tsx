@@ -3,10 +3,10 @@ import { render, screen, userEvent, waitFor } from '@testing-library/react-nativ
 import { subscribe } from '../../controllers/eventBus';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useTempCascoStore } from '../../stores';
 import { emptyReferencePolicy } from '../../stores/vehicle';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { ActiveCascoPolicy } from './ActiveCascoPolicy';
 import { INVALID_ENDDATE, INVALID_OLD_PLATE } from './constants';
 

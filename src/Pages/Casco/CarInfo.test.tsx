@@ -3,10 +3,10 @@ import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/
 import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import type { CascoRoutes } from '../../navigation/routes/casco';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { type IPolicyAssetDetails, useAgency, useContact, useTempCascoStore } from '../../stores';
 import { emptyPolicyAssetDetails, emptyReferencePolicy } from '../../stores/vehicle';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { CarInfo } from './CarInfo';
 import { INVALID_AMOUNT } from './constants';
 

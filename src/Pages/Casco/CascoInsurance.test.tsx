@@ -3,12 +3,12 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { subscribe } from '../../controllers/eventBus';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { signInBuyer } from '../../Purchase/signInBuyer';
-import { knownCar } from '../../Purchase/Vehicle/knownCar';
 import { systemAlert } from '../../platform/systemAlert';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { emptyReferencePolicy, noPolicy, useAuth, useTempCascoStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { knownCar } from '../../testing/knownCar';
+import { signInBuyer } from '../../testing/signInBuyer';
+import { TestStack } from '../../testing/TestStack';
 import { CascoInsurance } from './CascoInsurance';
 import { INVALID_AMOUNT } from './constants';
 

@@ -1,9 +1,6 @@
 import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
   emptyPolicyAssetDetails,
   findProduct,
@@ -12,6 +9,8 @@ import {
   useInsurance,
   useTempCascoStore,
 } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { ChoosePolicy } from './ChoosePolicy';
 import { CollateralUpdate } from './CollateralUpdate';
 
@@ -42,19 +41,17 @@ function Payment() {
 
 const open = (policyDetail: object = emptyPolicyAssetDetails()) =>
   render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen
-            name="ChoosePolicy"
-            component={ChoosePolicy}
-            initialParams={{ policyDetail: [policyDetail] }}
-          />
-          <TestStack.Screen name="CollateralUpdate" component={CollateralUpdate} />
-          <TestStack.Screen name="Payment" component={Payment} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen
+          name="ChoosePolicy"
+          component={ChoosePolicy}
+          initialParams={{ policyDetail: [policyDetail] }}
+        />
+        <TestStack.Screen name="CollateralUpdate" component={CollateralUpdate} />
+        <TestStack.Screen name="Payment" component={Payment} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
 
 const user = userEvent.setup();

@@ -1,8 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
+import { TestStack } from '../../testing/TestStack';
 import { RenewPolicy } from './RenewPolicy';
 
 const user = userEvent.setup();
@@ -10,14 +9,12 @@ const Page = () => null;
 
 test('a campaign brings no car along, so the customer is led to the step that asks for it', async () => {
   await render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen name="RenewPolicy" component={RenewPolicy} />
-          <TestStack.Screen name="ActiveCascoPolicy" component={Page} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="RenewPolicy" component={RenewPolicy} />
+        <TestStack.Screen name="ActiveCascoPolicy" component={Page} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
   const goOn = screen.getByTestId(/continueButton/);
   await user.type(screen.getByTestId(/campaignCode/), 'YAZ');

@@ -3,10 +3,6 @@ import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-lib
 import { Overlays } from '../../Components/Overlays';
 import { Pressable } from '../../Components/Pressable';
 import { navigationRef } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { sampleCascoOffer as proposal } from '../../services/sampleAnswers';
 import {
   useAffinities,
   useContact,
@@ -15,6 +11,9 @@ import {
   useTempCascoStore,
 } from '../../stores';
 import { emptyPolicyAssetDetails } from '../../stores/vehicle';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { sampleCascoOffer as proposal } from '../../testing/sampleAnswers';
+import { TestStack } from '../../testing/TestStack';
 import { INVALID_AMOUNT } from './constants';
 import { KKBScoreOtp } from './KKBScoreOtp';
 import { KKBScorePage } from './KKBScorePage';
@@ -51,7 +50,7 @@ const Page = () => null;
 
 const open = (name: 'Vehicle' | 'KKBScorePage' | 'KKBScoreOtp', params: object = {}) =>
   render(
-    <TestPhone>
+    <>
       <NavigationContainer
         ref={navigationRef}
         initialState={{ routes: [{ name: 'Earlier' }, { name, params }] }}
@@ -66,7 +65,7 @@ const open = (name: 'Vehicle' | 'KKBScorePage' | 'KKBScoreOtp', params: object =
         </TestStack.Navigator>
       </NavigationContainer>
       <Overlays />
-    </TestPhone>,
+    </>,
   );
 
 const shownRoute = () => navigationRef.getCurrentRoute()?.name;

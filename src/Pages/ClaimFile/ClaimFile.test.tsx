@@ -3,14 +3,13 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
-import { TestPhone } from '../../navigation/TestPhone';
-import { Destination, TestStack } from '../../navigation/TestStack';
-import { signInBuyer } from '../../Purchase/signInBuyer';
 import { pickDocument } from '../../platform/documentPicker';
 import { readBase64 } from '../../platform/files';
 import { upload } from '../../platform/upload';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useContact } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { signInBuyer } from '../../testing/signInBuyer';
+import { Destination, TestStack } from '../../testing/TestStack';
 import { ClaimFileReplacementVehicleExtendTime } from './ClaimFileReplacementVehicleExtendTime';
 import { SearchClaimFile } from './SearchClaimFile';
 
@@ -74,22 +73,20 @@ async function open(answers: Record<string, unknown>, params = fromList) {
   };
   const sent = fakeNetwork(network);
   await render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen
-            name="SearchClaimFile"
-            component={SearchClaimFile}
-            initialParams={params}
-          />
-          <TestStack.Screen
-            name="ClaimFileReplacementVehicleExtendTime"
-            component={ClaimFileReplacementVehicleExtendTime}
-          />
-          <TestStack.Screen name="AuthFlow" component={Destination} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen
+          name="SearchClaimFile"
+          component={SearchClaimFile}
+          initialParams={params}
+        />
+        <TestStack.Screen
+          name="ClaimFileReplacementVehicleExtendTime"
+          component={ClaimFileReplacementVehicleExtendTime}
+        />
+        <TestStack.Screen name="AuthFlow" component={Destination} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
   await settle();
   return { network, sent };

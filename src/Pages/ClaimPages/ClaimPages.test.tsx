@@ -2,9 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import type { IClaimAllDetails } from '../../navigation/routes/claimPages';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import AutoDamagedFileDetailsMenu from './AutoDamagedFileDetailsMenu';
 import DamageFileDetails from './DamageFileDetails';
 
@@ -38,18 +37,16 @@ test('the menu offers what the record holds, and shows it', async () => {
     },
   });
   await render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen
-            name="AutoDamagedFileDetailsMenu"
-            component={AutoDamagedFileDetailsMenu}
-            initialParams={{ claimDetails }}
-          />
-          <TestStack.Screen name="DamageFileDetails" component={DamageFileDetails} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen
+          name="AutoDamagedFileDetailsMenu"
+          component={AutoDamagedFileDetailsMenu}
+          initialParams={{ claimDetails }}
+        />
+        <TestStack.Screen name="DamageFileDetails" component={DamageFileDetails} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
   expect(screen.queryByText('Eksper/Servis Bilgileri')).toBeNull();
   await user.press(screen.getByText('Ödeme Bilgileri'));

@@ -2,9 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { subscribe } from '../../controllers/eventBus';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { EPostaTeyitleme } from './EPostaTeyitleme';
 import { SmsKvkkTeyit } from './SmsKvkkTeyit';
 
@@ -40,7 +39,6 @@ async function open(
         <TestStack.Screen name="page" component={component} initialParams={{ token }} />
       </TestStack.Navigator>
     </NavigationContainer>,
-    { wrapper: TestPhone },
   );
   // The points that any answer may have earned are asked for by the client.
   return () => sent.filter(({ path }) => [VERIFY, APPROVE].includes(path)).map(({ body }) => body);

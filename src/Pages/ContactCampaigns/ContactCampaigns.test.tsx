@@ -1,10 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Overlays } from '../../Components/Overlays';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useAuth, useContact } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { ContactCampaignDetails } from './ContactCampaignDetails';
 import { ContactCampaignsList } from './ContactCampaignsList';
 
@@ -30,7 +29,7 @@ const backEnd = (campaignApproval: boolean, answers = {}) =>
 
 const open = (pageType?: 'sideMenu' | 'profile') =>
   render(
-    <TestPhone>
+    <>
       <NavigationContainer>
         <TestStack.Navigator>
           <TestStack.Screen
@@ -42,7 +41,7 @@ const open = (pageType?: 'sideMenu' | 'profile') =>
         </TestStack.Navigator>
       </NavigationContainer>
       <Overlays />
-    </TestPhone>,
+    </>,
   );
 
 const user = userEvent.setup();

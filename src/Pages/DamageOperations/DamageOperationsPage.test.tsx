@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import type { IDamageOperationsParams } from '../../navigation/routes/damageOperations';
-import { Destination, TestStack } from '../../navigation/TestStack';
 import { vehicleDemandTypes } from '../../products/demands';
 import { type IPolicy, noPolicy, usePolicies } from '../../stores';
+import { Destination, TestStack } from '../../testing/TestStack';
 import { DamageOperationsPage } from './DamageOperationsPage';
 
 const policy = (extCode: string, terms: Partial<IPolicy> = {}): IPolicy => ({

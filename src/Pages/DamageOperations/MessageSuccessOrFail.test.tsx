@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
-import { TestStack } from '../../navigation/TestStack';
+import { TestStack } from '../../testing/TestStack';
 import MessageSuccessOrFail from './MessageSuccessOrFail';
 
 test.each([

@@ -2,13 +2,12 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import type { IServiceRequest } from '../../navigation/routes/damageReport';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
 import { pickDocument } from '../../platform/documentPicker';
 import { readBase64 } from '../../platform/files';
 import { type UploadAnswer, upload } from '../../platform/upload';
 import { housingDemandTypes, vehicleDemandTypes } from '../../products/demands';
 import { useAuth, useContact } from '../../stores';
+import { TestStack } from '../../testing/TestStack';
 import MessageSuccessOrFail from '../DamageOperations/MessageSuccessOrFail';
 import { AddFile } from './AddFile';
 
@@ -23,18 +22,16 @@ const FAILURE = 'İşlem Başarısız Oldu!';
 
 const open = (request?: Partial<IServiceRequest>) =>
   render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen
-            name="AddFile"
-            component={AddFile}
-            initialParams={request && { demand: towing, policyNo: '12', ...request }}
-          />
-          <TestStack.Screen name="MessageSuccessOrFail" component={MessageSuccessOrFail} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen
+          name="AddFile"
+          component={AddFile}
+          initialParams={request && { demand: towing, policyNo: '12', ...request }}
+        />
+        <TestStack.Screen name="MessageSuccessOrFail" component={MessageSuccessOrFail} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
 
 const user = userEvent.setup();

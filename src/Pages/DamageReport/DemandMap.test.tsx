@@ -1,12 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
 import { askForLocation, currentPosition } from '../../platform/location';
 import { pause } from '../../platform/pause';
 import { systemAlert } from '../../platform/systemAlert';
 import { vehicleDemandTypes } from '../../products/demands';
+import { TestStack } from '../../testing/TestStack';
 import { DemandMap } from './DemandMap';
 
 jest.mock('../../platform/location');
@@ -25,14 +24,12 @@ const lookUp = jest.spyOn(globalThis, 'fetch');
 
 const open = () =>
   render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen name="DemandMap" component={DemandMap} initialParams={request} />
-          <TestStack.Screen name="AddFile">{() => null}</TestStack.Screen>
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="DemandMap" component={DemandMap} initialParams={request} />
+        <TestStack.Screen name="AddFile">{() => null}</TestStack.Screen>
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
 
 const user = userEvent.setup();

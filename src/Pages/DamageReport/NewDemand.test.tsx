@@ -1,33 +1,30 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
 import {
   type IPolicy,
   noPolicy,
   useGeneralDamageStore,
   useVehicleAndHousingStore,
 } from '../../stores';
+import { TestStack } from '../../testing/TestStack';
 import { NewDemand } from './NewDemand';
 
 const NextPage = () => null;
 
 const open = (selected?: IPolicy) =>
   render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen
-            name="NewDemand"
-            component={NewDemand}
-            initialParams={selected && { selected }}
-          />
-          <TestStack.Screen name="DemandMap" component={NextPage} />
-          <TestStack.Screen name="AddFile" component={NextPage} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen
+          name="NewDemand"
+          component={NewDemand}
+          initialParams={selected && { selected }}
+        />
+        <TestStack.Screen name="DemandMap" component={NextPage} />
+        <TestStack.Screen name="AddFile" component={NextPage} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
 
 const policy: IPolicy = {

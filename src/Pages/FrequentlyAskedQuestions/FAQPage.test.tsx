@@ -1,5 +1,4 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { TestPhone } from '../../navigation/TestPhone';
 import { getAllFaqs, type IFaqCategory } from '../../services/faqs';
 import { useAuth } from '../../stores';
 import FAQPage from './index';
@@ -32,11 +31,7 @@ async function open({ isUserLoggedIn = false } = {}) {
   useAuth.setState({ isUserLoggedIn });
   const { promise, resolve, reject } = Promise.withResolvers<IFaqCategory[]>();
   jest.mocked(getAllFaqs).mockReturnValue(promise);
-  await render(
-    <TestPhone>
-      <FAQPage />
-    </TestPhone>,
-  );
+  await render(<FAQPage />);
   return {
     arrive: (categories = faqs) => act(async () => resolve(categories)),
     fail: () => act(async () => reject()),

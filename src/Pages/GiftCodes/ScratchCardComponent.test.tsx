@@ -1,8 +1,8 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { copy } from '../../platform/clipboard';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useContact } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
 import { ScratchCardComponent } from './ScratchCardComponent';
 
 let mockScratch: ((percentCompleted: number) => void) | undefined;

@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { signInBuyer } from '../../Purchase/signInBuyer';
-import { knownCar } from '../../Purchase/Vehicle/knownCar';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useTempGreenCardStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { knownCar } from '../../testing/knownCar';
+import { signInBuyer } from '../../testing/signInBuyer';
+import { TestStack } from '../../testing/TestStack';
 import { GreenCard } from './GreenCard';
 
 jest.mock('../../services/pushRegistration');

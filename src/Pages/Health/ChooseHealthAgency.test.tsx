@@ -1,11 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { area } from '../../navigation/TestStack';
-import { signInBuyer } from '../../Purchase/signInBuyer';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import type { IAgentRules } from '../../services/policy';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { signInBuyer } from '../../testing/signInBuyer';
+import { area } from '../../testing/TestStack';
 import { ChooseHealthAgencyNew } from './ChooseHealthAgency';
 import { HealthPacketOffers } from './HealthPacketOffers';
 
@@ -24,11 +23,9 @@ test('the packages are priced through the agency that the customer has chosen', 
   };
   const routes = [{ name: 'ChooseHealthAgencyNew', params: { agentRules } }];
   await render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef} initialState={{ routes }}>
-        <Health />
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef} initialState={{ routes }}>
+      <Health />
+    </NavigationContainer>,
   );
   await userEvent.press(screen.getByText('Mevcut Acente'));
   await userEvent.press(screen.getByText('Devam'));

@@ -3,11 +3,11 @@ import type { IDialogButton } from '../../controllers/eventBus';
 import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import { openRoad } from '../../navigation/roads';
-import { TestHome } from '../../navigation/TestHome';
-import { TestStack } from '../../navigation/TestStack';
-import { signInBuyer } from '../../Purchase/signInBuyer';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useAuth, useHealth } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { signInBuyer } from '../../testing/signInBuyer';
+import { TestHome } from '../../testing/TestHome';
+import { TestStack } from '../../testing/TestStack';
 import { HealthOwnerDetails } from './HealthOwnerDetails';
 
 jest.mock('../../services/pushRegistration');

@@ -1,11 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { goBack, navigationRef } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
-import { signInBuyer } from '../../Purchase/signInBuyer';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useAgency, useAuth, useContact, useDataApproval, useHealth } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { signInBuyer } from '../../testing/signInBuyer';
+import { TestStack } from '../../testing/TestStack';
 import { HealthAdditionalGuarentees } from './HealthAdditionalGuarentees';
 import { HealthPacketOffers } from './HealthPacketOffers';
 
@@ -45,18 +44,16 @@ const added = () =>
 async function open(gender = 'Kadın') {
   useContact.setState({ gender: { extCode: '', value: gender } });
   await render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen name="HealthPacketOffers" component={HealthPacketOffers} />
-          <TestStack.Screen
-            name="HealthAdditionalGuarentees"
-            component={HealthAdditionalGuarentees}
-          />
-          <TestStack.Screen name="HealthInsurancePayment">{() => null}</TestStack.Screen>
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="HealthPacketOffers" component={HealthPacketOffers} />
+        <TestStack.Screen
+          name="HealthAdditionalGuarentees"
+          component={HealthAdditionalGuarentees}
+        />
+        <TestStack.Screen name="HealthInsurancePayment">{() => null}</TestStack.Screen>
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
 }
 

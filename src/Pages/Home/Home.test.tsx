@@ -1,9 +1,6 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect as mockUseEffect } from 'react';
 import { subscribe } from '../../controllers/eventBus';
-import { watchPages } from '../../navigation/watchPages';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { sampleNotification, samplePolicy } from '../../services/sampleAnswers';
 import { reloadPolicies } from '../../services/sessionStart';
 import {
   noPolicy,
@@ -16,6 +13,9 @@ import {
   usePolicies,
   useTarvoCascoKmNotifications,
 } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { sampleNotification, samplePolicy } from '../../testing/sampleAnswers';
+import { watchPages } from '../../testing/watchPages';
 import { Home } from '.';
 
 jest.mock('@react-navigation/native', () => ({

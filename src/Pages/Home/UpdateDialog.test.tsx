@@ -1,8 +1,8 @@
 import { render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect as mockUseEffect } from 'react';
 import { Linking } from 'react-native';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { settings } from '../../settings';
+import { fakeNetwork } from '../../testing/fakeNetwork';
 import UpdateDialog from './UpdateDialog';
 import { useHomeRefresh } from './useHomeRefresh';
 

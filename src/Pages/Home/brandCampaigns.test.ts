@@ -1,6 +1,6 @@
 import { type IAlertEvent, type IPopupEvent, subscribe } from '../../controllers/eventBus';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useContact } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
 import { fetchBrandCampaigns } from './brandCampaigns';
 
 const raffle = (campaignId: number, status: number) => ({

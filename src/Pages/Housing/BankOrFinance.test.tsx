@@ -1,10 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { BankOrFinance } from './BankOrFinance';
 import { HousingDetails } from './HousingDetails';
 
@@ -36,20 +35,18 @@ async function open(first: 'HousingDetails' | 'BankOrFinance', answers?: Record<
   };
   fakeNetwork(backEnd);
   await render(
-    <TestPhone>
-      <NavigationContainer
-        ref={navigationRef}
-        initialState={{ routes: [{ name: 'BuildingInfo' }, { name: first }] }}
-      >
-        <TestStack.Navigator>
-          <TestStack.Screen name="BuildingInfo" component={Page} />
-          <TestStack.Screen name="HousingDetails" component={HousingDetails} />
-          <TestStack.Screen name="BankOrFinance" component={BankOrFinance} />
-          <TestStack.Screen name="CalculateBonus" component={Page} />
-          <TestStack.Screen name="RenewalPolicyInfo" component={Page} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={{ routes: [{ name: 'BuildingInfo' }, { name: first }] }}
+    >
+      <TestStack.Navigator>
+        <TestStack.Screen name="BuildingInfo" component={Page} />
+        <TestStack.Screen name="HousingDetails" component={HousingDetails} />
+        <TestStack.Screen name="BankOrFinance" component={BankOrFinance} />
+        <TestStack.Screen name="CalculateBonus" component={Page} />
+        <TestStack.Screen name="RenewalPolicyInfo" component={Page} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
   return backEnd;
 }

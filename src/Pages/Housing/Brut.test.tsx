@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useHousingStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { sums } from '../../testing/homes';
+import { TestStack } from '../../testing/TestStack';
 import { Brut } from './Brut';
-import { sums } from './samples';
 
 test('the size of a home tells for how much it can be insured; the rest stays as it is known', async () => {
   useHousingStore.getState().setUavtCodeForHousing('3423002554');

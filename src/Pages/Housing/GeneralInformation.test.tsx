@@ -2,10 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { signInBuyer } from '../../Purchase/signInBuyer';
 import { MODULAR_HOUSING } from '../../products';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
   findProduct,
   type IPolicy,
@@ -17,6 +14,10 @@ import {
   useInsurance,
   usePolicies,
 } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { policyOf, sums } from '../../testing/homes';
+import { signInBuyer } from '../../testing/signInBuyer';
+import { TestStack } from '../../testing/TestStack';
 import { GeneralInformation } from './GeneralInformation';
 import {
   DASK_RENEWAL,
@@ -25,7 +26,6 @@ import {
   NEW_HOUSING,
   type ProcessAnswer,
 } from './homeFields';
-import { policyOf, sums } from './samples';
 
 jest.mock('../../services/pushRegistration');
 jest.mock('../../journeys/RenewalRouter');

@@ -1,11 +1,10 @@
 import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
 import { systemAlert } from '../../platform/systemAlert';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useContact, useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { RenewalPolicyInfo } from './RenewalPolicyInfo';
 
 jest.mock('../../platform/systemAlert');
@@ -48,25 +47,23 @@ const Page = () => null;
 
 const open = () =>
   render(
-    <TestPhone>
-      <NavigationContainer
-        ref={navigationRef}
-        initialState={{
-          routes: [
-            { name: 'GeneralInformation' },
-            { name: 'BuildingInfo' },
-            { name: 'RenewalPolicyInfo' },
-          ],
-        }}
-      >
-        <TestStack.Navigator>
-          <TestStack.Screen name="GeneralInformation" component={Page} />
-          <TestStack.Screen name="BuildingInfo" component={Page} />
-          <TestStack.Screen name="RenewalPolicyInfo" component={RenewalPolicyInfo} />
-          <TestStack.Screen name="Payment" component={Payment} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={{
+        routes: [
+          { name: 'GeneralInformation' },
+          { name: 'BuildingInfo' },
+          { name: 'RenewalPolicyInfo' },
+        ],
+      }}
+    >
+      <TestStack.Navigator>
+        <TestStack.Screen name="GeneralInformation" component={Page} />
+        <TestStack.Screen name="BuildingInfo" component={Page} />
+        <TestStack.Screen name="RenewalPolicyInfo" component={RenewalPolicyInfo} />
+        <TestStack.Screen name="Payment" component={Payment} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
 
 async function buy() {

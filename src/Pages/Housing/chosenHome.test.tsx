@@ -2,9 +2,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { sampleOffer } from '../../services/sampleAnswers';
 import {
   useContact,
   useDaskStore,
@@ -12,6 +9,9 @@ import {
   useHousingStore,
   useInsurance,
 } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { sampleOffer } from '../../testing/sampleAnswers';
+import { TestStack } from '../../testing/TestStack';
 import { AddressInfo } from './AddressInfo';
 import { CalculateBonus } from './CalculateBonus';
 import { HousingDetails } from './HousingDetails';

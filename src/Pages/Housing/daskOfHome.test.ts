@@ -1,6 +1,6 @@
 import { handOver } from '../../Purchase/handOver';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useContact, useSalesChannel } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
 import { buyDaskOfHome } from './daskOfHome';
 
 const home = {

@@ -1,10 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { sampleDaskRenewal, samplePolicy } from '../../services/sampleAnswers';
 import { useAgency, useContact, useDaskStore, usePolicies } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { sampleDaskRenewal, samplePolicy } from '../../testing/sampleAnswers';
+import { TestStack } from '../../testing/TestStack';
 import { PolicyNumber } from './PolicyNumber';
 import { ProcessChannelDaskNew } from './ProcessChannelDaskNew';
 import { SelectPolicy } from './SelectPolicy';

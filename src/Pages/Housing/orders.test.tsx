@@ -4,21 +4,20 @@ import { yearFromToday } from '../../dayjs';
 import { buy } from '../../journeys/links/purchases';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { navigationRef } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { area } from '../../navigation/TestStack';
-import { signInBuyer } from '../../Purchase/signInBuyer';
 import { MODULAR_HOUSING, products } from '../../products';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { sampleDaskRenewal } from '../../services/sampleAnswers';
 import { useAuth, useContact, usePolicies } from '../../stores';
-import { atOnce, paidAtOnce, pass, payAsBuyer, paymentAnswers } from '../Payment/payAsBuyer';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { policyOf, sums } from '../../testing/homes';
+import { atOnce, paidAtOnce, pass, payAsBuyer, paymentAnswers } from '../../testing/payAsBuyer';
+import { sampleDaskRenewal } from '../../testing/sampleAnswers';
+import { signInBuyer } from '../../testing/signInBuyer';
+import { area } from '../../testing/TestStack';
 import DaskNavigator from './DaskNavigator';
 import HousingNavigator from './HousingNavigator';
-import { policyOf, sums } from './samples';
 
 jest.mock('@react-navigation/stack', () => ({
   TransitionPresets: {},
-  createStackNavigator: () => jest.requireActual('../../navigation/TestStack').TestStack,
+  createStackNavigator: () => jest.requireActual('../../testing/TestStack').TestStack,
 }));
 jest.mock('../../platform/slider', () => ({ Slider: jest.requireActual('react-native').View }));
 jest.mock('../../services/pushRegistration');
@@ -126,11 +125,9 @@ beforeEach(async () => {
   useContact.setState({ addresses: [{ ...summerHouse, type: place, city: place, county: place }] });
   sent = fakeNetwork(Object.assign(answers, paymentAnswers()));
   await render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <App />
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <App />
+    </NavigationContainer>,
   );
 });
 

@@ -2,10 +2,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import type { HousingRoutes } from '../../navigation/routes/housing';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { sampleOffer } from '../../services/sampleAnswers';
 import {
   type IHousingQuote,
   noPolicy,
@@ -14,6 +10,9 @@ import {
   useHousingStore,
   usePolicies,
 } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { sampleOffer } from '../../testing/sampleAnswers';
+import { TestStack } from '../../testing/TestStack';
 import { CalculateBonus } from './CalculateBonus';
 import { Guarantees } from './Guarantees';
 import { HousingAdditionalGuarentees } from './HousingAdditionalGuarentees';
@@ -47,24 +46,22 @@ const Page = () => null;
 
 const open = (name: keyof HousingRoutes, params?: object) =>
   render(
-    <TestPhone>
-      <NavigationContainer
-        ref={navigationRef}
-        initialState={{ routes: [{ name: 'AddressInfo' }, { name, params }] }}
-      >
-        <TestStack.Navigator>
-          <TestStack.Screen name="AddressInfo" component={Page} />
-          <TestStack.Screen name="CalculateBonus" component={CalculateBonus} />
-          <TestStack.Screen name="Guarantees" component={Guarantees} />
-          <TestStack.Screen
-            name="HousingAdditionalGuarentees"
-            component={HousingAdditionalGuarentees}
-          />
-          <TestStack.Screen name="ProcessChannelNew" component={ProcessChannelNew} />
-          <TestStack.Screen name="RenewalPolicyInfo" component={Page} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={{ routes: [{ name: 'AddressInfo' }, { name, params }] }}
+    >
+      <TestStack.Navigator>
+        <TestStack.Screen name="AddressInfo" component={Page} />
+        <TestStack.Screen name="CalculateBonus" component={CalculateBonus} />
+        <TestStack.Screen name="Guarantees" component={Guarantees} />
+        <TestStack.Screen
+          name="HousingAdditionalGuarentees"
+          component={HousingAdditionalGuarentees}
+        />
+        <TestStack.Screen name="ProcessChannelNew" component={ProcessChannelNew} />
+        <TestStack.Screen name="RenewalPolicyInfo" component={Page} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
 
 const changeHome = (change: Partial<IHousingQuote>) =>

@@ -4,21 +4,20 @@ import { buy } from '../../journeys/links/purchases';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { goBack, navigationRef } from '../../navigation';
 import { openRoad } from '../../navigation/roads';
-import { TestHome } from '../../navigation/TestHome';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
-import { signInBuyer } from '../../Purchase/signInBuyer';
 import { products } from '../../products';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { sampleDaskRenewal, sampleOffer } from '../../services/sampleAnswers';
 import { useAuth, useContact, useHousingStore, usePolicies } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { policyOf, sums } from '../../testing/homes';
+import { sampleDaskRenewal, sampleOffer } from '../../testing/sampleAnswers';
+import { signInBuyer } from '../../testing/signInBuyer';
+import { TestHome } from '../../testing/TestHome';
+import { TestStack } from '../../testing/TestStack';
 import DaskNavigator from './DaskNavigator';
 import HousingNavigator from './HousingNavigator';
-import { policyOf, sums } from './samples';
 
 jest.mock('@react-navigation/stack', () => ({
   TransitionPresets: {},
-  createStackNavigator: () => jest.requireActual('../../navigation/TestStack').TestStack,
+  createStackNavigator: () => jest.requireActual('../../testing/TestStack').TestStack,
 }));
 jest.mock('../../platform/slider', () => ({ Slider: jest.requireActual('react-native').View }));
 jest.mock('../../services/pushRegistration');
@@ -37,12 +36,10 @@ const Purchases = () => (
 );
 const open = () =>
   render(
-    <TestPhone>
-      <TestHome>
-        <Screen name="HomeInsuranceDetailsNavigator" component={Purchases} />
-        <Screen name="HomeToUserOffers" component={Page} />
-      </TestHome>
-    </TestPhone>,
+    <TestHome>
+      <Screen name="HomeInsuranceDetailsNavigator" component={Purchases} />
+      <Screen name="HomeToUserOffers" component={Page} />
+    </TestHome>,
   );
 
 const place = { extCode: '', value: '' };

@@ -3,8 +3,6 @@ import { render, screen, userEvent, waitFor } from '@testing-library/react-nativ
 import { RadiusButton } from '../../Components/RadiusButton';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
   type IBuildingInformation,
   type IHousingQuote,
@@ -13,6 +11,8 @@ import {
   useHousingStore,
   useInsurance,
 } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { BuildingShortInfo } from './BuildingShortInfo';
 import { useHandOver } from './useHandOver';
 

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent, within } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
 import { type IPolicy, noPolicy, type PolicyGroup, useConstant, usePolicies } from '../../stores';
+import { TestStack } from '../../testing/TestStack';
 import { InsurancePoliciesMainPage } from './InsurancePoliciesMainPage';
 
 const open = () =>

@@ -2,13 +2,12 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { Linking } from 'react-native';
 import { openPolicyDetails } from '../../journeys/policyDetails';
 import { navigationRef } from '../../navigation';
-import { TestHome } from '../../navigation/TestHome';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { sampleCascoOffer as proposal } from '../../services/sampleAnswers';
 import { settings } from '../../settings';
 import { type IPolicy, noPolicy, useInsurance, usePolicies, useTempCascoStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { sampleCascoOffer as proposal } from '../../testing/sampleAnswers';
+import { TestHome } from '../../testing/TestHome';
+import { TestStack } from '../../testing/TestStack';
 import { InsurancePolicyDetailsPage } from './InsurancePolicyDetailsPage';
 
 const policy = (extCode: string, more: Partial<IPolicy> = {}): IPolicy => ({
@@ -42,13 +41,11 @@ const show = (policy: IPolicy) => act(async () => openPolicyDetails(policy));
 async function open(shown: IPolicy) {
   usePolicies.getState().setActivePolicies({ [shown.policyGroup]: [shown] });
   await render(
-    <TestPhone>
-      <TestHome>
-        <TestStack.Screen name="HomeInsurancePoliciesNavigator" component={Policies} />
-        <TestStack.Screen name="TarvoCascoInsuranceStack">{() => null}</TestStack.Screen>
-        <TestStack.Screen name="HomeInsuranceDetailsNavigator">{() => null}</TestStack.Screen>
-      </TestHome>
-    </TestPhone>,
+    <TestHome>
+      <TestStack.Screen name="HomeInsurancePoliciesNavigator" component={Policies} />
+      <TestStack.Screen name="TarvoCascoInsuranceStack">{() => null}</TestStack.Screen>
+      <TestStack.Screen name="HomeInsuranceDetailsNavigator">{() => null}</TestStack.Screen>
+    </TestHome>,
   );
   await show(shown);
 }

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import type { PolicyGroup } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { ServiceRequestsPage } from './ServiceRequestsPage';
 
 const PATH = '/ded4edi/issues-without-health';

@@ -2,10 +2,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { samplePolicy } from '../../services/sampleAnswers';
 import { type IPolicy, useConstant, usePolicies } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { samplePolicy } from '../../testing/sampleAnswers';
+import { TestStack } from '../../testing/TestStack';
 import { ViewInsurancePolicyPage } from './ViewInsurancePolicyPage';
 
 const mockRenew = jest.fn();

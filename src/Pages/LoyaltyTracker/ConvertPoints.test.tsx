@@ -1,10 +1,9 @@
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { go } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import type { IGift } from '../../services/gifts';
 import { useAuth, useContact, useUserBadgeStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
 import { ConvertPoints } from './ConvertPoints';
 
 jest.mock('../../navigation', () => ({ go: jest.fn(), goHome: jest.fn() }));
@@ -44,9 +43,7 @@ async function open(answer?: unknown) {
     ...(answer !== undefined && { [BUY]: answer }),
   });
   const params = { totalPoints: 150, vsPoints: 100, tarvoCascoLoyaltyPoints: 50 };
-  await render(<ConvertPoints route={{ key: '', name: 'ConvertPoints', params }} />, {
-    wrapper: TestPhone,
-  });
+  await render(<ConvertPoints route={{ key: '', name: 'ConvertPoints', params }} />);
   return { purchases: () => sent.filter(({ path }) => path === BUY).map(({ body }) => body) };
 }
 

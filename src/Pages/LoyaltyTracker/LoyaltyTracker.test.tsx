@@ -2,9 +2,8 @@ import { render, screen, userEvent, waitFor } from '@testing-library/react-nativ
 import type { ReactNode } from 'react';
 import { FlatList } from 'react-native';
 import { go } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useAuth, useContact, useUserBadgeStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
 import { LoyaltyTracker } from '.';
 
 jest.mock('../../navigation', () => ({ go: jest.fn() }));
@@ -52,7 +51,7 @@ beforeEach(() => {
 
 test('points that could not be read are neither called none nor converted, and make no level', async () => {
   fakeNetwork({});
-  await render(wallet(), { wrapper: TestPhone });
+  await render(wallet());
   const again = await screen.findByText('Tekrar Dene');
   expect(screen.queryByText('0')).toBeNull();
   expect(screen.queryAllByText('Yeni Başlayan')).toEqual([]);
@@ -67,7 +66,7 @@ test('points that could not be read are neither called none nor converted, and m
 
 test('after a conversion without an answer, balance and codes are read anew', async () => {
   fakeNetwork({ [POINTS]: points(850), [GIFTS]: { data: { items: [] } } });
-  const { rerender } = await render(wallet(), { wrapper: TestPhone });
+  const { rerender } = await render(wallet());
   await screen.findByText('850');
   expect(screen.queryByText('Dönüştürülen Kodlar')).toBeNull();
 
@@ -80,7 +79,7 @@ test('after a conversion without an answer, balance and codes are read anew', as
 
 test('codes that could not be read are asked for once more', async () => {
   fakeNetwork({ [POINTS]: points(850) });
-  await render(wallet(), { wrapper: TestPhone });
+  await render(wallet());
   const codes = await screen.findByText('Dönüştürülen Kodlar');
   await user.press(codes);
   expect(go).not.toHaveBeenCalled();
@@ -92,7 +91,7 @@ test('codes that could not be read are asked for once more', async () => {
 
 test('a movement tells what there is to know of it, for a while', async () => {
   fakeNetwork({ [POINTS]: points(850) });
-  await render(wallet(), { wrapper: TestPhone });
+  await render(wallet());
   await user.press(await screen.findByTestId(':pointInfo/0'));
   const note = /1 ay sonra yüklenecektir/;
   expect(screen.getByText(note)).toBeOnTheScreen();

@@ -2,11 +2,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { FlatList, Linking } from 'react-native';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
 import { currentPosition, type Position } from '../../platform/location';
 import { MapCanvas } from '../../platform/map';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { Agency } from './Agency';
 
 jest.mock('../../platform/location');
@@ -57,13 +56,11 @@ const missHim = () => Promise.reject(new Error());
 async function open(findPosition: () => Promise<Position>) {
   jest.mocked(currentPosition).mockImplementation(findPosition);
   await render(
-    <TestPhone>
-      <NavigationContainer>
-        <TestStack.Navigator>
-          <TestStack.Screen name="Agency" component={Agency} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer>
+      <TestStack.Navigator>
+        <TestStack.Screen name="Agency" component={Agency} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
   await act(async () => {});
 }

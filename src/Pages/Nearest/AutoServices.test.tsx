@@ -2,11 +2,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { FlatList } from 'react-native';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
 import { currentPosition } from '../../platform/location';
 import { MapCanvas } from '../../platform/map';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import AutoServiceMap from './AutoServiceMap';
 import { ContractedAutoServices } from './ContractedAutoServices';
 
@@ -48,14 +47,12 @@ async function choose(field: string, name: string) {
 async function open(first: 'ContractedAutoServices' | 'AutoServices') {
   jest.mocked(currentPosition).mockResolvedValue({ latitude: 41, longitude: 29 });
   await render(
-    <TestPhone>
-      <NavigationContainer>
-        <TestStack.Navigator initialRouteName={first}>
-          <TestStack.Screen name="ContractedAutoServices" component={ContractedAutoServices} />
-          <TestStack.Screen name="AutoServices" component={AutoServiceMap} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer>
+      <TestStack.Navigator initialRouteName={first}>
+        <TestStack.Screen name="ContractedAutoServices" component={ContractedAutoServices} />
+        <TestStack.Screen name="AutoServices" component={AutoServiceMap} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
   await act(async () => {});
 }

@@ -1,12 +1,5 @@
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
-import { watchPages } from '../../navigation/watchPages';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
-import {
-  sampleNotification as item,
-  samplePolicy,
-  sampleProposal,
-} from '../../services/sampleAnswers';
 import {
   type INotificationItem,
   useContact,
@@ -15,6 +8,13 @@ import {
   usePolicies,
   useProposal,
 } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import {
+  sampleNotification as item,
+  samplePolicy,
+  sampleProposal,
+} from '../../testing/sampleAnswers';
+import { watchPages } from '../../testing/watchPages';
 import Notifications from '.';
 
 const mockRenew = jest.fn();

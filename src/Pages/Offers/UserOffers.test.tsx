@@ -1,10 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, within } from '@testing-library/react-native';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { sampleProposal } from '../../services/sampleAnswers';
 import { type IProposal, useAuth, useContact, useUtilStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { sampleProposal } from '../../testing/sampleAnswers';
+import { TestStack } from '../../testing/TestStack';
 import { UserOffers } from './UserOffers';
 
 const PROPOSALS = '/proposal/activeProposals';
@@ -28,13 +27,11 @@ const wait = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 async function open() {
   const view = await render(
-    <TestPhone>
-      <NavigationContainer>
-        <TestStack.Navigator>
-          <TestStack.Screen name="UserOffers" component={UserOffers} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer>
+      <TestStack.Navigator>
+        <TestStack.Screen name="UserOffers" component={UserOffers} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
   await wait();
   return view;

@@ -2,10 +2,9 @@ import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { type ChosenProduct, useAuth, useContact, useDataApproval, usePayment } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { AccidentGuarantees } from './AccidentGuarantees';
 import { CyberOffer } from './CyberOffer';
 import { InsuranceDetails } from './InsuranceDetails';
@@ -56,21 +55,19 @@ const nelvi = item('Nelvi Ferdi Kaza Sigortası', 440, '2');
 async function buy(product: ChosenProduct, answers: Record<string, unknown>) {
   const sent = fakeNetwork({ '/policy/getProposalPdf': 'JVBERi0=', ...answers });
   await render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen
-            name="InsuranceDetails"
-            component={InsuranceDetails}
-            initialParams={{ item: product }}
-          />
-          <TestStack.Screen name="CyberOffer" component={CyberOffer} />
-          <TestStack.Screen name="InsuranceOffer" component={InsuranceOffer} />
-          <TestStack.Screen name="AccidentGuarantees" component={AccidentGuarantees} />
-          <TestStack.Screen name="InsurancePayment" component={InsurancePayment} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen
+          name="InsuranceDetails"
+          component={InsuranceDetails}
+          initialParams={{ item: product }}
+        />
+        <TestStack.Screen name="CyberOffer" component={CyberOffer} />
+        <TestStack.Screen name="InsuranceOffer" component={InsuranceOffer} />
+        <TestStack.Screen name="AccidentGuarantees" component={AccidentGuarantees} />
+        <TestStack.Screen name="InsurancePayment" component={InsurancePayment} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
   await press('Devam');
   return sent;

@@ -1,12 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useAuth, useContact } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import AddCreditCard from './AddCreditCard';
 
-jest.mock('../../platform/hiddenPage', () => jest.requireActual('../../platform/fakeHiddenPage'));
+jest.mock('../../platform/hiddenPage', () => jest.requireActual('../../testing/fakeHiddenPage'));
 
 const params = { policyTypeExtCode: '701' };
 

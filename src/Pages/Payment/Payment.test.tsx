@@ -4,9 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { go, goBack, navigationRef, openOverHome } from '../../navigation';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
-import { area } from '../../navigation/TestStack';
 import { handOver } from '../../Purchase/handOver';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
   useAuth,
   useContact,
@@ -14,11 +12,13 @@ import {
   useInsurance,
   usePaymentProgress,
 } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { daskRequest } from '../../testing/homes';
+import { area } from '../../testing/TestStack';
 import { forgetOrder } from './bankOrders';
 import Payment from './Payment';
-import { daskRequest } from './samples';
 
-jest.mock('../../platform/hiddenPage', () => jest.requireActual('../../platform/fakeHiddenPage'));
+jest.mock('../../platform/hiddenPage', () => jest.requireActual('../../testing/fakeHiddenPage'));
 
 const STATUS = '/payment/isPaymentCompleted/O1';
 const paid = { opResult: true, status: 'PAYMENT_SUCCESS_WITHOUT_MAIL', policyNumber: '77' };

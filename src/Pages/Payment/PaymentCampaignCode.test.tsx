@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import type { IPaymentCampaign } from '../../services/payment';
+import { fakeNetwork } from '../../testing/fakeNetwork';
 import { noCampaign, PaymentCampaignCode } from './PaymentCampaignCode';
 
 const campaign = (value: string, codedCampaign: boolean): IPaymentCampaign => ({

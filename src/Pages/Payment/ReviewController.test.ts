@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { appVersion } from '../../platform/installation';
 import { systemAlert } from '../../platform/systemAlert';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { fakeNetwork } from '../../testing/fakeNetwork';
 import { ReviewController } from './ReviewController';
 
 jest.mock('../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));

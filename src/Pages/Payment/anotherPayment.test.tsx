@@ -1,18 +1,17 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { buy, buyFromCategories } from '../../journeys/links/purchases';
 import { goBack } from '../../navigation';
-import { TestHome } from '../../navigation/TestHome';
-import { TestPhone } from '../../navigation/TestPhone';
-import { area, TestStack } from '../../navigation/TestStack';
-import { signInBuyer } from '../../Purchase/signInBuyer';
 import { products } from '../../products';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { atOnce, paidAtOnce, pass, payAsBuyer, paymentAnswers } from '../../testing/payAsBuyer';
+import { signInBuyer } from '../../testing/signInBuyer';
+import { TestHome } from '../../testing/TestHome';
+import { area, TestStack } from '../../testing/TestStack';
 import OtherInsuranceStack from '../OtherInsurance';
-import { atOnce, paidAtOnce, pass, payAsBuyer, paymentAnswers } from './payAsBuyer';
 
 jest.mock('@react-navigation/stack', () => ({
   TransitionPresets: {},
-  createStackNavigator: () => jest.requireActual('../../navigation/TestStack').TestStack,
+  createStackNavigator: () => jest.requireActual('../../testing/TestStack').TestStack,
 }));
 jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
 jest.mock('../../services/pushRegistration');
@@ -47,15 +46,13 @@ test('who looks at another payment in between pays his own, with the points that
   };
   const sent = fakeNetwork(answers);
   await render(
-    <TestPhone>
-      <TestHome>
-        <TestStack.Screen name="HomeBuyInsuranceNavigator" component={HomeBuyInsuranceNavigator} />
-        <TestStack.Screen
-          name="HomeInsuranceDetailsNavigator"
-          component={HomeInsuranceDetailsNavigator}
-        />
-      </TestHome>
-    </TestPhone>,
+    <TestHome>
+      <TestStack.Screen name="HomeBuyInsuranceNavigator" component={HomeBuyInsuranceNavigator} />
+      <TestStack.Screen
+        name="HomeInsuranceDetailsNavigator"
+        component={HomeInsuranceDetailsNavigator}
+      />
+    </TestHome>,
   );
   await act(async () => buyFromCategories(products.nelvi));
   await press('Devam');

@@ -1,12 +1,12 @@
 import type { ProposalPricing } from '../../navigation/routes/payment';
 import { handOver, soldBy } from '../../Purchase/handOver';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useContact, useHousingStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { daskRequest } from '../../testing/homes';
 import { openBill, type ProposalBill } from './bill';
 import { applyCampaignCode, roundToDecimalPlaces, spendPoints } from './discounts';
 import type { ISelectedCampaign } from './PaymentCampaignCode';
 import { openingPrice } from './price';
-import { daskRequest } from './samples';
 import { updateRequest } from './updateRequest';
 
 const way = (detailValue: string, total: number) => ({

@@ -1,10 +1,10 @@
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { handOver } from '../../Purchase/handOver';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { samplePolicy } from '../../services/sampleAnswers';
 import { reloadPolicies } from '../../services/sessionStart';
 import { type IInstallmentOption, useAuth, useContact } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { samplePolicy } from '../../testing/sampleAnswers';
 import { forgetOrder } from './bankOrders';
 import { type Bill, openBill } from './bill';
 import { type Attempt, makePayment } from './makePayment';

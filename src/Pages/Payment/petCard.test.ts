@@ -1,9 +1,9 @@
 import type { CardFields } from '../../Components/CardForm';
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { handOver } from '../../Purchase/handOver';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { isPaying, useContact, usePaymentProgress } from '../../stores';
 import { besideRoads, followRoads } from '../../stores/roads';
+import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openBill } from './bill';
 import { handleGiftPaymentWhileHasPetCard } from './petCard';
 

@@ -2,6 +2,7 @@ import type { IPaymentRouteParams, Pricing } from '../../navigation/routes/payme
 import { handOver } from '../../Purchase/handOver';
 import type { IPaymentUpdate } from '../../services/payment';
 import type { IInstallmentOption } from '../../stores';
+import { daskRequest } from '../../testing/homes';
 import { openBill } from './bill';
 import {
   choose,
@@ -14,7 +15,6 @@ import {
   withCard,
   withProposal,
 } from './price';
-import { daskRequest } from './samples';
 
 const way = (detailValue: string, mainDescriptionExtCode: string): IInstallmentOption => ({
   detailValue,

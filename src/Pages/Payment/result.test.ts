@@ -5,9 +5,7 @@ import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { handOver } from '../../Purchase/handOver';
 import { consoleLine } from '../../platform/consoleLine';
 import { products } from '../../products';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import type { IPaymentStatusResult } from '../../services/payment';
-import { samplePolicy } from '../../services/sampleAnswers';
 import {
   useAuth,
   useBrandCampaingLegalCheckbox,
@@ -15,6 +13,8 @@ import {
   useInsurance,
   usePolicies,
 } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { samplePolicy } from '../../testing/sampleAnswers';
 import { openBill } from './bill';
 import { createHousingPayment } from './housingAfterDask';
 import type { Outcome } from './orderEnd';

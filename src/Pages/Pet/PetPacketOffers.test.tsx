@@ -1,10 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { type IPetPlan, useContact, useTempPetStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { PetPacketOffers } from './PetPacketOffers';
 
 jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
@@ -38,14 +37,12 @@ async function open(premiums: IPetPlan[]) {
     },
   });
   await render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen name="PetPacketOffers" component={PetPacketOffers} />
-          <TestStack.Screen name="PetInsurancePayment">{() => null}</TestStack.Screen>
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="PetPacketOffers" component={PetPacketOffers} />
+        <TestStack.Screen name="PetInsurancePayment">{() => null}</TestStack.Screen>
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
   return sent;
 }

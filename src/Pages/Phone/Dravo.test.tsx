@@ -2,16 +2,16 @@ import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { signInBuyer } from '../../Purchase/signInBuyer';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useContact, useTempPhoneStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { signInBuyer } from '../../testing/signInBuyer';
+import { TestStack } from '../../testing/TestStack';
 import PhoneInsuranceStack from '.';
 import { Dravo } from './Dravo';
 
 jest.mock('@react-navigation/stack', () => ({
   TransitionPresets: {},
-  createStackNavigator: () => jest.requireActual('../../navigation/TestStack').TestStack,
+  createStackNavigator: () => jest.requireActual('../../testing/TestStack').TestStack,
 }));
 jest.mock('../../platform/phoneFacts', () => ({
   ...jest.requireActual('../../platform/phoneFacts'),

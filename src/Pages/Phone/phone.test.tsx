@@ -3,10 +3,10 @@ import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-lib
 import { AppState, type AppStateStatus } from 'react-native';
 import { checkCameraPermission, checkLocationPermission } from '../../controllers/permissions';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { samplePolicy } from '../../services/sampleAnswers';
 import { useContact, usePayment, usePolicies, useTempPhoneStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { samplePolicy } from '../../testing/sampleAnswers';
+import { TestStack } from '../../testing/TestStack';
 import { ChooseAgency } from './ChooseAgency';
 import { InsurancePrices } from './InsurancePrices';
 import { PhoneModel } from './PhoneModel';

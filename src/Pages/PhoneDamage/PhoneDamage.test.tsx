@@ -2,9 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { navigationRef } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { Destination, TestStack } from '../../navigation/TestStack';
 import { useAuth, useDamagePhoneStore } from '../../stores';
+import { Destination, TestStack } from '../../testing/TestStack';
 import DamageOperationsStack from '../DamageOperations';
 import { AddressInfo } from './AddressInfo';
 import { DeliveryAddress } from './DeliveryAddress';
@@ -12,7 +11,7 @@ import { InfoSummary } from './InfoSummary';
 import { SuccessOrFail } from './SuccessOrFail';
 
 jest.mock('@react-navigation/stack', () => ({
-  createStackNavigator: () => jest.requireActual('../../navigation/TestStack').TestStack,
+  createStackNavigator: () => jest.requireActual('../../testing/TestStack').TestStack,
   TransitionPresets: {},
 }));
 
@@ -22,16 +21,14 @@ const pageInFront = () => navigationRef.getCurrentRoute();
 
 const open = (name: string, component: ComponentProps<typeof TestStack.Screen>['component']) =>
   render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator initialRouteName={name}>
-          <TestStack.Screen name={name} component={component} />
-          <TestStack.Screen name="PhoneDamageStack" component={Page} />
-          <TestStack.Screen name="DeliveryDate" component={Page} />
-          <TestStack.Screen name="ExtraInfo" component={Page} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator initialRouteName={name}>
+        <TestStack.Screen name={name} component={component} />
+        <TestStack.Screen name="PhoneDamageStack" component={Page} />
+        <TestStack.Screen name="DeliveryDate" component={Page} />
+        <TestStack.Screen name="ExtraInfo" component={Page} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
 
 const handOver = {
@@ -91,18 +88,16 @@ test.each(['DeliveryAddress', 'MapAddress', 'TodoList', 'SuccessOrFail'])(
   async (page) => {
     useDamagePhoneStore.setState(handOver);
     await render(
-      <TestPhone>
-        <NavigationContainer ref={navigationRef}>
-          <TestStack.Navigator>
-            <TestStack.Screen
-              name="DamageOperationsStack"
-              component={DamageOperationsStack}
-              initialParams={{ screen: page }}
-            />
-            <TestStack.Screen name="SideMenu" component={Destination} />
-          </TestStack.Navigator>
-        </NavigationContainer>
-      </TestPhone>,
+      <NavigationContainer ref={navigationRef}>
+        <TestStack.Navigator>
+          <TestStack.Screen
+            name="DamageOperationsStack"
+            component={DamageOperationsStack}
+            initialParams={{ screen: page }}
+          />
+          <TestStack.Screen name="SideMenu" component={Destination} />
+        </TestStack.Navigator>
+      </NavigationContainer>,
     );
     expect(
       screen.getByRole('button', { name: /Devam|Adresi Kaydet|Ana Sayfaya Dön/ }),

@@ -1,12 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { TestPhone } from '../../navigation/TestPhone';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useAuth, useContact } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
 import ProfileNavigator from '.';
 
 jest.mock('@react-navigation/stack', () => ({
-  createStackNavigator: () => jest.requireActual('../../navigation/TestStack').TestStack,
+  createStackNavigator: () => jest.requireActual('../../testing/TestStack').TestStack,
   TransitionPresets: {},
 }));
 jest.mock('../../platform/sheet');
@@ -25,7 +24,6 @@ test('a customer whose record has not come is not told that he has nothing', asy
     <NavigationContainer>
       <ProfileNavigator />
     </NavigationContainer>,
-    { wrapper: TestPhone },
   );
   const tryAgain = await screen.findByText('Tekrar Dene');
   expect(screen.queryByText('Üyelik Bilgileri')).toBeNull();
@@ -57,7 +55,6 @@ test('a change that could not be read shows at the next visit', async () => {
     <NavigationContainer>
       <ProfileNavigator />
     </NavigationContainer>,
-    { wrapper: TestPhone },
   );
   expect(await screen.findByText('Ayşe Demir')).toBeOnTheScreen();
 });

@@ -1,6 +1,6 @@
 import { upload } from '../../platform/upload';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useAuth, useContact } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
 import { changePhoto } from './changePhoto';
 
 jest.mock('../../platform/upload');

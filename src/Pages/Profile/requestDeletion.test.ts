@@ -1,7 +1,7 @@
 import { subscribe } from '../../controllers/eventBus';
 import { upload } from '../../platform/upload';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useContact } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
 import { requestDeletion } from './requestDeletion';
 
 jest.mock('../../platform/upload');

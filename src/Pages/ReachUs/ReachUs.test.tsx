@@ -3,13 +3,12 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import type { ReachUsRoutes } from '../../navigation/routes/reachUs';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
 import { pickDocument } from '../../platform/documentPicker';
 import { readBase64 } from '../../platform/files';
 import { upload } from '../../platform/upload';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { type IContact, useAuth, useContact } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { PreviousMessages } from './PreviousMessages';
 import { SendMessageDetailsScreen } from './SendMessageDetailsScreen';
 import { SendMessageScreen } from './SendMessageScreen';
@@ -68,29 +67,23 @@ const type = async (field: string, text: string) => {
 
 async function open<Name extends keyof ReachUsRoutes>(name: Name, params?: ReachUsRoutes[Name]) {
   await render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator initialRouteName={name}>
-          <TestStack.Screen
-            name="SendMessage"
-            component={SendMessageScreen}
-            initialParams={params}
-          />
-          <TestStack.Screen
-            name="SendMessageDetails"
-            component={SendMessageDetailsScreen}
-            initialParams={params}
-          />
-          <TestStack.Screen
-            name="PreviousMessages"
-            component={PreviousMessages}
-            initialParams={params}
-          />
-          <TestStack.Screen name="MessageSuccessOrFail">{() => null}</TestStack.Screen>
-          <TestStack.Screen name="SideMenu">{() => null}</TestStack.Screen>
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator initialRouteName={name}>
+        <TestStack.Screen name="SendMessage" component={SendMessageScreen} initialParams={params} />
+        <TestStack.Screen
+          name="SendMessageDetails"
+          component={SendMessageDetailsScreen}
+          initialParams={params}
+        />
+        <TestStack.Screen
+          name="PreviousMessages"
+          component={PreviousMessages}
+          initialParams={params}
+        />
+        <TestStack.Screen name="MessageSuccessOrFail">{() => null}</TestStack.Screen>
+        <TestStack.Screen name="SideMenu">{() => null}</TestStack.Screen>
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
   await act(async () => {});
 }

@@ -3,16 +3,16 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { navigationRef, overHome } from '../../navigation';
 import type { RootRoutes } from '../../navigation/routes';
-import { TestStack } from '../../navigation/TestStack';
 import { systemAlert } from '../../platform/systemAlert';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useUtilStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import SignIn from '.';
 
 jest.mock('../../platform/systemAlert');
 jest.mock('../../services/sessionStart');
 jest.mock('@react-navigation/stack', () => ({
-  createStackNavigator: () => jest.requireActual('../../navigation/TestStack').TestStack,
+  createStackNavigator: () => jest.requireActual('../../testing/TestStack').TestStack,
   TransitionPresets: {},
 }));
 

@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { emptyPolicyAssetDetails, emptyReferencePolicy, useTempTrafficStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { CarInfo } from './CarInfo';
 
 const kind = (extCode: string) => ({ extCode, value: `kind ${extCode}` });

@@ -2,14 +2,14 @@ import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import {
   emptyPolicyAssetDetails,
   emptyReferencePolicy,
   useContact,
   useTempTrafficStore,
 } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { ProcessType } from './ProcessType';
 
 const LOOK_UP = '/vehicle/getPolicyAssetDetails';

@@ -1,11 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
 import { systemAlert } from '../../platform/systemAlert';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useContact, useTempTrafficStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { QRReader } from './QRReader';
 
 jest.mock('../../platform/systemAlert');
@@ -32,21 +31,19 @@ const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name
 
 const open = () =>
   render(
-    <TestPhone>
-      <NavigationContainer
-        ref={navigationRef}
-        initialState={{
-          routes: [{ name: 'TrafficInsurance' }, { name: 'ProcessType' }, { name: 'QRReader' }],
-        }}
-      >
-        <TestStack.Navigator>
-          <TestStack.Screen name="TrafficInsurance">{() => null}</TestStack.Screen>
-          <TestStack.Screen name="ProcessType">{() => null}</TestStack.Screen>
-          <TestStack.Screen name="QRReader" component={QRReader} />
-          <TestStack.Screen name="CarInfo">{() => null}</TestStack.Screen>
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={{
+        routes: [{ name: 'TrafficInsurance' }, { name: 'ProcessType' }, { name: 'QRReader' }],
+      }}
+    >
+      <TestStack.Navigator>
+        <TestStack.Screen name="TrafficInsurance">{() => null}</TestStack.Screen>
+        <TestStack.Screen name="ProcessType">{() => null}</TestStack.Screen>
+        <TestStack.Screen name="QRReader" component={QRReader} />
+        <TestStack.Screen name="CarInfo">{() => null}</TestStack.Screen>
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
 
 beforeEach(() => {

@@ -3,9 +3,6 @@ import { render, screen, userEvent, waitFor } from '@testing-library/react-nativ
 import { subscribe } from '../../controllers/eventBus';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { sampleOffer as proposal } from '../../services/sampleAnswers';
 import {
   emptyPolicyAssetDetails,
   emptyReferencePolicy,
@@ -16,6 +13,9 @@ import {
   usePolicies,
   useTempTrafficStore,
 } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { sampleOffer as proposal } from '../../testing/sampleAnswers';
+import { TestStack } from '../../testing/TestStack';
 import { ProcessChannelSelectionNew } from './ProcessChannelSelection';
 import { Summary } from './Summary';
 

@@ -3,12 +3,7 @@ import { render, screen, userEvent, waitFor } from '@testing-library/react-nativ
 import { subscribe } from '../../controllers/eventBus';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { signInBuyer } from '../../Purchase/signInBuyer';
-import { knownCar } from '../../Purchase/Vehicle/knownCar';
 import { systemAlert } from '../../platform/systemAlert';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
-import { sampleOffer } from '../../services/sampleAnswers';
 import {
   emptyPolicyAssetDetails,
   emptyReferencePolicy,
@@ -17,6 +12,11 @@ import {
   useInsurance,
   useTempTrafficStore,
 } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { knownCar } from '../../testing/knownCar';
+import { sampleOffer } from '../../testing/sampleAnswers';
+import { signInBuyer } from '../../testing/signInBuyer';
+import { TestStack } from '../../testing/TestStack';
 import { TrafficInsurance } from './TrafficInsurance';
 
 jest.mock('../../platform/systemAlert');

@@ -1,10 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { goBack, navigationRef } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { type ITravelProposal, useContact, useTempTravelStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { AdditionalGuarantee } from './AdditionalGuarantee';
 import { ChoosePolicy } from './ChoosePolicy';
 import { PersonAndTravelInfo } from './PersonAndTravelInfo';
@@ -75,16 +74,14 @@ beforeEach(async () => {
   Object.assign(network, { [ALL]: [proposal('P1', 800), proposal('P2', 2200)] });
   sent = fakeNetwork(network);
   await render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen name="PersonAndTravelInfo" component={PersonAndTravelInfo} />
-          <TestStack.Screen name="ChoosePolicy" component={ChoosePolicy} />
-          <TestStack.Screen name="AdditionalGuarantee" component={AdditionalGuarantee} />
-          <TestStack.Screen name="Payment">{() => null}</TestStack.Screen>
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="PersonAndTravelInfo" component={PersonAndTravelInfo} />
+        <TestStack.Screen name="ChoosePolicy" component={ChoosePolicy} />
+        <TestStack.Screen name="AdditionalGuarantee" component={AdditionalGuarantee} />
+        <TestStack.Screen name="Payment">{() => null}</TestStack.Screen>
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
   await quoteAll();
   await takePackage();

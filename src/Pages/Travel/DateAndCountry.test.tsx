@@ -3,9 +3,9 @@ import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/
 import { subscribe } from '../../controllers/eventBus';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import { useContact, useTempTravelStore } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { TestStack } from '../../testing/TestStack';
 import { DateAndCountry } from './DateAndCountry';
 
 const CHECK = '/yds/checkExistingTravelPolicy';

@@ -2,9 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
-import { TestStack } from '../../navigation/TestStack';
-import { signInBuyer } from '../../Purchase/signInBuyer';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { signInBuyer } from '../../testing/signInBuyer';
+import { TestStack } from '../../testing/TestStack';
 import { TravelAbroad } from './TravelAbroad';
 
 jest.mock('../../services/pushRegistration');

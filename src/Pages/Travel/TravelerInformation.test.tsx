@@ -2,15 +2,14 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import dayjs from '../../dayjs';
 import { goBack, navigationRef } from '../../navigation';
-import { TestPhone } from '../../navigation/TestPhone';
-import { area } from '../../navigation/TestStack';
-import { signInBuyer } from '../../Purchase/signInBuyer';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { signInBuyer } from '../../testing/signInBuyer';
+import { area } from '../../testing/TestStack';
 import TravelStack from '.';
 
 jest.mock('@react-navigation/stack', () => ({
   TransitionPresets: {},
-  createStackNavigator: () => jest.requireActual('../../navigation/TestStack').TestStack,
+  createStackNavigator: () => jest.requireActual('../../testing/TestStack').TestStack,
 }));
 jest.mock('../../services/pushRegistration');
 
@@ -29,11 +28,9 @@ test('who travels alone after all insures nobody else', async () => {
     '/yds/checkExistingTravelPolicy': 'no_policy',
   });
   await render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <App />
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <App />
+    </NavigationContainer>,
   );
   await press('Devam');
   await press('+ Yeni Yolcu Ekle');

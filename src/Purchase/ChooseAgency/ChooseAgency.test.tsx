@@ -1,8 +1,8 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
-import { fakeNetwork } from '../../services/client/fakeNetwork';
 import type { IAgentRules } from '../../services/policy';
 import { noPolicy, useAgency, useContact, usePolicies } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
 import { ChooseAgency, ChooseAgencyNew } from '.';
 
 const digital = { agencyName: 'Poliksa', agencyNumber: '10040' };

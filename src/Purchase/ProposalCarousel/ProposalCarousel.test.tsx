@@ -1,5 +1,4 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { TestPhone } from '../../navigation/TestPhone';
 import { usePayment } from '../../stores';
 import { type ICarouselPackage, ProposalCarousel } from '.';
 
@@ -31,14 +30,12 @@ const keep = (index: number) => shown.push(index);
 const user = userEvent.setup();
 
 const show = (...titles: string[]) => (
-  <TestPhone>
-    <ProposalCarousel
-      proposalArray={titles.map(offer)}
-      tableTitle="Paketler"
-      selectedPackageIndex={keep}
-      testID="offers"
-    />
-  </TestPhone>
+  <ProposalCarousel
+    proposalArray={titles.map(offer)}
+    tableTitle="Paketler"
+    selectedPackageIndex={keep}
+    testID="offers"
+  />
 );
 
 test('packages are looked through, compared and opened', async () => {

@@ -1,5 +1,5 @@
 import type { IPolicyAssetDetailsResponse } from '../../services/vehicle';
-import { knownCar } from './knownCar';
+import { knownCar } from '../../testing/knownCar';
 import { getPolicyAssetDetailsObject, isValidPolicyDetails } from './vehicleRecord';
 
 const technical = knownCar.vehicleTechnicalDetails;

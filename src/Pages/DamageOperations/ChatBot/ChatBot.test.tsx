@@ -1,7 +1,6 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { TestPhone } from '../../../navigation/TestPhone';
-import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import { useAuth, useChatBot } from '../../../stores';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { ChatBot } from '.';
 
 const PATH = '/llm/getLLMResponse';
@@ -17,7 +16,7 @@ const greeting = {
 const answer = (text: string) => ({ default: { text }, list: null });
 
 const openChat = async () => {
-  await render(<ChatBot />, { wrapper: TestPhone });
+  await render(<ChatBot />);
   await userEvent.press(screen.getByLabelText('Asistan'));
 };
 const write = async (text: string) => {
@@ -41,7 +40,7 @@ test('the assistant greets the customer once, and answers what he picks or write
   await userEvent.press(screen.getByDisplayValue('Servis'));
 
   await write(' ');
-  await render(<ChatBot />, { wrapper: TestPhone });
+  await render(<ChatBot />);
   expect(sent.map(({ body }) => body)).toEqual([
     { firstMessage: true, tckn: '', message: '' },
     { firstMessage: false, tckn: '', message: 'Dosyam nerede?' },

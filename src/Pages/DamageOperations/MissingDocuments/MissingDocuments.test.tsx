@@ -2,13 +2,12 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { goBack, navigationRef } from '../../../navigation';
 import type { ClaimPagesRoutes } from '../../../navigation/routes/claimPages';
-import { TestPhone } from '../../../navigation/TestPhone';
-import { Destination, TestStack } from '../../../navigation/TestStack';
 import { pickDocument } from '../../../platform/documentPicker';
 import { readBase64 } from '../../../platform/files';
 import { upload } from '../../../platform/upload';
-import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import { useContact } from '../../../stores';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { Destination, TestStack } from '../../../testing/TestStack';
 import MessageSuccessOrFail from '../MessageSuccessOrFail';
 import AddMissingFile from './AddMissingFile';
 import DetailedDamageFile from './DetailedDamageFile';
@@ -28,25 +27,20 @@ async function open(answers: Record<string, unknown>) {
   fakeNetwork(answers);
   const params: ClaimPagesRoutes['DetailedDamageFile'] = { file: { fileNumber: '77' } };
   await render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen
-            name="DetailedDamageFile"
-            component={DetailedDamageFile}
-            initialParams={params}
-          />
-          <TestStack.Screen
-            name="DetailedDamageMissingFile"
-            component={DetailedDamageMissingFile}
-          />
-          <TestStack.Screen name="AddMissingFile" component={AddMissingFile} />
-          <TestStack.Screen name="MessageSuccessOrFail" component={MessageSuccessOrFail} />
-          <TestStack.Screen name="DamageOperationsStack" component={Destination} />
-          <TestStack.Screen name="SideMenu" component={Destination} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen
+          name="DetailedDamageFile"
+          component={DetailedDamageFile}
+          initialParams={params}
+        />
+        <TestStack.Screen name="DetailedDamageMissingFile" component={DetailedDamageMissingFile} />
+        <TestStack.Screen name="AddMissingFile" component={AddMissingFile} />
+        <TestStack.Screen name="MessageSuccessOrFail" component={MessageSuccessOrFail} />
+        <TestStack.Screen name="DamageOperationsStack" component={Destination} />
+        <TestStack.Screen name="SideMenu" component={Destination} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
   await act(async () => {});
 }

@@ -1,10 +1,9 @@
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { goBack, navigationRef } from '../../../navigation';
-import { TestPhone } from '../../../navigation/TestPhone';
-import { TestStack } from '../../../navigation/TestStack';
 import { pickFromLibrary } from '../../../platform/imagePicker';
 import { useVehicleAndHousingStore } from '../../../stores';
+import { TestStack } from '../../../testing/TestStack';
 import { DamagePhotos } from './DamagePhotos';
 
 jest.mock('../../../platform/actionSheet', () => ({}));
@@ -30,16 +29,14 @@ async function pick(...names: string[]) {
 
 const open = () =>
   render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen name="TakeCarPhoto" component={NextPage} />
-          <TestStack.Screen name="DamagePhotos" component={DamagePhotos} />
-          <TestStack.Screen name="SuccessOrFail" component={NextPage} />
-          <TestStack.Screen name="VehicleAndHousingProgressStack" component={NextPage} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="TakeCarPhoto" component={NextPage} />
+        <TestStack.Screen name="DamagePhotos" component={DamagePhotos} />
+        <TestStack.Screen name="SuccessOrFail" component={NextPage} />
+        <TestStack.Screen name="VehicleAndHousingProgressStack" component={NextPage} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
 
 const openPhotos = () =>

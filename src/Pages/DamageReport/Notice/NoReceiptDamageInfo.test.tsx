@@ -1,22 +1,19 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { navigationRef } from '../../../navigation';
-import { TestPhone } from '../../../navigation/TestPhone';
-import { TestStack } from '../../../navigation/TestStack';
 import { useVehicleAndHousingStore } from '../../../stores';
+import { TestStack } from '../../../testing/TestStack';
 import { NoReceiptDamageInfo } from './NoReceiptDamageInfo';
 import { FileCreated } from './results';
 
 const open = () =>
   render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen name="NoReceiptDamageInfo" component={NoReceiptDamageInfo} />
-          <TestStack.Screen name="FileCreated" component={FileCreated} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="NoReceiptDamageInfo" component={NoReceiptDamageInfo} />
+        <TestStack.Screen name="FileCreated" component={FileCreated} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
 
 const receipt = { receiptDate: '01/05/2021', receiptNo: 77, receiptAmount: 900.5 };

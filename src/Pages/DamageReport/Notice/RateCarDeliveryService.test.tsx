@@ -1,7 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { TestPhone } from '../../../navigation/TestPhone';
-import { TestStack } from '../../../navigation/TestStack';
+import { TestStack } from '../../../testing/TestStack';
 import { RateCarDeliveryService } from './RateCarDeliveryService';
 
 const rate = (mark: number) => userEvent.press(screen.getByLabelText(`${mark} puan`));
@@ -9,13 +8,11 @@ const chosen = () => screen.queryAllByRole('checkbox', { checked: true });
 
 test('another mark asks for other reasons, and keeps the note', async () => {
   await render(
-    <TestPhone>
-      <NavigationContainer>
-        <TestStack.Navigator>
-          <TestStack.Screen name="RateCarDeliveryService" component={RateCarDeliveryService} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer>
+      <TestStack.Navigator>
+        <TestStack.Screen name="RateCarDeliveryService" component={RateCarDeliveryService} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
   expect(screen.getByRole('button', { name: 'Gönder' })).toBeDisabled();
   await rate(3);

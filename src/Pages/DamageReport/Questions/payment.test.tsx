@@ -1,10 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { navigationRef } from '../../../navigation';
-import { TestPhone } from '../../../navigation/TestPhone';
-import { TestStack } from '../../../navigation/TestStack';
 import { pickFromLibrary } from '../../../platform/imagePicker';
 import { RunningBar } from '../../../platform/runningBar';
+import { TestStack } from '../../../testing/TestStack';
 import { NoReceiptDamageInfo } from '../Notice/NoReceiptDamageInfo';
 import { BankAccountInfo } from './BankAccountInfo';
 import { CostOfDamage } from './CostOfDamage';
@@ -29,17 +28,15 @@ async function pickReceipt() {
 
 beforeEach(() =>
   render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen name="IsThereReceipt" component={IsThereReceipt} />
-          <TestStack.Screen name="ReceiptInfo" component={ReceiptInfo} />
-          <TestStack.Screen name="BankAccountInfo" component={BankAccountInfo} />
-          <TestStack.Screen name="CostOfDamage" component={CostOfDamage} />
-          <TestStack.Screen name="NoReceiptDamageInfo" component={NoReceiptDamageInfo} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="IsThereReceipt" component={IsThereReceipt} />
+        <TestStack.Screen name="ReceiptInfo" component={ReceiptInfo} />
+        <TestStack.Screen name="BankAccountInfo" component={BankAccountInfo} />
+        <TestStack.Screen name="CostOfDamage" component={CostOfDamage} />
+        <TestStack.Screen name="NoReceiptDamageInfo" component={NoReceiptDamageInfo} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   ),
 );
 

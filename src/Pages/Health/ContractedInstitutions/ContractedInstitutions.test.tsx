@@ -5,11 +5,10 @@ import { FlatList } from 'react-native';
 import type { MapPoint } from '../../../Components/CustomMapView';
 import { handleLocationFlow } from '../../../controllers/location';
 import { navigationRef } from '../../../navigation';
-import { TestPhone } from '../../../navigation/TestPhone';
-import { TestStack } from '../../../navigation/TestStack';
 import { currentPosition } from '../../../platform/location';
-import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import { useAgency, useAuth, useHealth } from '../../../stores';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { TestStack } from '../../../testing/TestStack';
 import { ContractedInstitutions } from '.';
 
 jest.mock('../../../controllers/location');
@@ -60,15 +59,13 @@ async function open(position?: MapPoint, isAllowed = position !== undefined) {
   jest.mocked(handleLocationFlow).mockResolvedValue(isAllowed);
   if (position) jest.mocked(currentPosition).mockResolvedValue(position);
   await render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen name="ContractedInstitutions" component={ContractedInstitutions} />
-          <TestStack.Screen name="ChooseHealthAgencyNew">{() => null}</TestStack.Screen>
-          <TestStack.Screen name="HealthPacketOffers">{() => null}</TestStack.Screen>
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="ContractedInstitutions" component={ContractedInstitutions} />
+        <TestStack.Screen name="ChooseHealthAgencyNew">{() => null}</TestStack.Screen>
+        <TestStack.Screen name="HealthPacketOffers">{() => null}</TestStack.Screen>
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
 }
 

@@ -1,8 +1,8 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import dayjs from '../../../dayjs';
-import { watchPages } from '../../../navigation/watchPages';
 import { logEvent } from '../../../platform/analytics';
 import { type IPolicy, noPolicy, usePolicies } from '../../../stores';
+import { watchPages } from '../../../testing/watchPages';
 import { HomePolicyCard } from '.';
 
 const mockRenew = jest.fn();

@@ -1,5 +1,4 @@
 import dayjs from '../../../dayjs';
-import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import {
   type IPolicy,
   noPolicy,
@@ -8,6 +7,7 @@ import {
   usePolicies,
   useTarvoCascoKmNotifications,
 } from '../../../stores';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { fillTarvoCascoKmNotifications } from './fillTarvoCascoKmNotifications';
 
 const endpoint = '/vehicle/casco/isInNotificationPeriod';

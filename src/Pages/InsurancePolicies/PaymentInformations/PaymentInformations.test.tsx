@@ -3,10 +3,6 @@ import { handleDeeplink } from '../../../journeys/deeplinkController';
 import { policyDetailsParams } from '../../../journeys/policyDetails';
 import { goBack, navigationRef } from '../../../navigation';
 import { openRoad } from '../../../navigation/roads';
-import { TestHome } from '../../../navigation/TestHome';
-import { TestPhone } from '../../../navigation/TestPhone';
-import { area, TestStack } from '../../../navigation/TestStack';
-import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import {
   type IPolicy,
   noPolicy,
@@ -16,6 +12,9 @@ import {
   usePayment,
   usePolicies,
 } from '../../../stores';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { TestHome } from '../../../testing/TestHome';
+import { area, TestStack } from '../../../testing/TestStack';
 import PaymentInformationsPage from '.';
 
 const VSOS = '/policy/getVsosInstallments';
@@ -53,13 +52,11 @@ const Policies = area({ PaymentInformations: PaymentInformationsPage });
 
 async function open(change: Partial<IPolicy> = {}) {
   await render(
-    <TestPhone>
-      <TestHome>
-        <TestStack.Screen name="PaymentInformations" component={PaymentInformationsPage} />
-        <TestStack.Screen name="HomePayment">{() => null}</TestStack.Screen>
-        <TestStack.Screen name="HomeInsurancePoliciesNavigator" component={Policies} />
-      </TestHome>
-    </TestPhone>,
+    <TestHome>
+      <TestStack.Screen name="PaymentInformations" component={PaymentInformationsPage} />
+      <TestStack.Screen name="HomePayment">{() => null}</TestStack.Screen>
+      <TestStack.Screen name="HomeInsurancePoliciesNavigator" component={Policies} />
+    </TestHome>,
   );
   const policy = { ...casco, ...change };
   await act(async () =>

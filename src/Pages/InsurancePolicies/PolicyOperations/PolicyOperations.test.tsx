@@ -1,10 +1,9 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type IAlertEvent, subscribe } from '../../../controllers/eventBus';
 import { goHome } from '../../../navigation';
-import { TestPhone } from '../../../navigation/TestPhone';
 import { logEvent } from '../../../platform/analytics';
-import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import { type IPolicy, noPolicy, useContact } from '../../../stores';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
 import PolicyOperationsPage from '.';
 
 const mockNavigate = jest.fn();
@@ -35,11 +34,7 @@ async function open(extCode: string, change: Partial<IPolicy> = {}) {
     ...change,
   };
   const params = { policy };
-  await render(
-    <TestPhone>
-      <PolicyOperationsPage route={{ params }} />
-    </TestPhone>,
-  );
+  await render(<PolicyOperationsPage route={{ params }} />);
   return policy;
 }
 

@@ -1,8 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { TestPhone } from '../../../navigation/TestPhone';
-import { TestStack } from '../../../navigation/TestStack';
 import { useUser } from '../../../stores/placeholders/useUser';
+import { TestStack } from '../../../testing/TestStack';
 import MipAddressFormPage from './MipAddressFormPage';
 
 const user = userEvent.setup();
@@ -10,17 +9,15 @@ const user = userEvent.setup();
 test('the address in words goes out with the request', async () => {
   const mipRequestToCreate = { requestType: 'Çilingir', location: '', notes: '' };
   await render(
-    <TestPhone>
-      <NavigationContainer>
-        <TestStack.Navigator>
-          <TestStack.Screen
-            name="MipAddressFormPage"
-            component={MipAddressFormPage}
-            initialParams={{ mipRequestToCreate }}
-          />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer>
+      <TestStack.Navigator>
+        <TestStack.Screen
+          name="MipAddressFormPage"
+          component={MipAddressFormPage}
+          initialParams={{ mipRequestToCreate }}
+        />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
   const goOn = screen.getByTestId(':continueButton');
   const address = screen.getByTestId(':detailedAddress');

@@ -1,12 +1,11 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { type IAlertEvent, subscribe } from '../../../controllers/eventBus';
 import { goHome } from '../../../navigation';
-import { TestPhone } from '../../../navigation/TestPhone';
 import { pickDocument } from '../../../platform/documentPicker';
 import { readBase64 } from '../../../platform/files';
 import { upload } from '../../../platform/upload';
-import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import { noPolicy, useContact, usePolicies } from '../../../stores';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
 import SoldCardInfo from './SoldCardInfo';
 
 const mockGoBack = jest.fn();
@@ -30,11 +29,7 @@ async function open(answer: unknown) {
   const answers = { [CANCEL]: answer };
   const sent = fakeNetwork(answers);
   const params = { policy: { ...noPolicy(), policyNumber: 'P1', renewalNumber: '0' } };
-  await render(
-    <TestPhone>
-      <SoldCardInfo route={{ params }} />
-    </TestPhone>,
-  );
+  await render(<SoldCardInfo route={{ params }} />);
   await act(async () => {});
   return { answers, sent };
 }

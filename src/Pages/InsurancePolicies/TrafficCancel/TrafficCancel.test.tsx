@@ -1,11 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../../navigation';
-import { TestPhone } from '../../../navigation/TestPhone';
-import { area } from '../../../navigation/TestStack';
-import { fakeNetwork } from '../../../services/client/fakeNetwork';
-import { samplePolicy } from '../../../services/sampleAnswers';
 import { useContact } from '../../../stores';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { samplePolicy } from '../../../testing/sampleAnswers';
+import { area } from '../../../testing/TestStack';
 import TrafficCancel from '.';
 
 const App = area({ TrafficCancel, SideMenu: () => null });
@@ -20,11 +19,9 @@ test('who cancels for another reason than a sale tells the insurer, and comes ho
   });
   const routes = [{ name: 'TrafficCancel', params: { policy } }];
   await render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef} initialState={{ routes }}>
-        <App />
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef} initialState={{ routes }}>
+      <App />
+    </NavigationContainer>,
   );
   await userEvent.press(screen.getByText('Diğer'));
   expect(screen.getByTestId(':continueButton')).toBeDisabled();

@@ -3,10 +3,9 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { type IAlertEvent, subscribe } from '../../../controllers/eventBus';
 import { goBack, navigationRef } from '../../../navigation';
 import type { IBasketParams } from '../../../navigation/routes/offers';
-import { TestPhone } from '../../../navigation/TestPhone';
-import { TestStack } from '../../../navigation/TestStack';
-import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import { type IProposal, useContact, useInsurance, useProposal } from '../../../stores';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { TestStack } from '../../../testing/TestStack';
 import { HeightAndWeight } from '../HeightAndWeight';
 import { Basket } from '.';
 import { NOT_SOLD_HERE } from './buyProposal';
@@ -59,18 +58,16 @@ const lead = (
 
 async function open(to: IProposal, more: Partial<IBasketParams> = {}) {
   await render(
-    <TestPhone>
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen name="UserOffers" component={Page} />
-          <TestStack.Screen name="Basket" component={Basket} />
-          <TestStack.Screen name="HeightAndWeight" component={HeightAndWeight} />
-          <TestStack.Screen name="PaymentProcess" component={Page} />
-          <TestStack.Screen name="HousingNavigator" component={Page} />
-          <TestStack.Screen name="PdfPage" component={Page} />
-        </TestStack.Navigator>
-      </NavigationContainer>
-    </TestPhone>,
+    <NavigationContainer ref={navigationRef}>
+      <TestStack.Navigator>
+        <TestStack.Screen name="UserOffers" component={Page} />
+        <TestStack.Screen name="Basket" component={Basket} />
+        <TestStack.Screen name="HeightAndWeight" component={HeightAndWeight} />
+        <TestStack.Screen name="PaymentProcess" component={Page} />
+        <TestStack.Screen name="HousingNavigator" component={Page} />
+        <TestStack.Screen name="PdfPage" component={Page} />
+      </TestStack.Navigator>
+    </NavigationContainer>,
   );
   await lead('Basket', to, more);
 }

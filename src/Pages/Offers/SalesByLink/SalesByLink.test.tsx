@@ -5,12 +5,12 @@ import { go, goBack, navigationRef } from '../../../navigation';
 import { goBackToOpenRoute } from '../../../navigation/goBackToOpenRoute';
 import { openRoad } from '../../../navigation/roads';
 import type { IProposalLinkParams, OffersRoutes } from '../../../navigation/routes/offers';
-import { TestHome } from '../../../navigation/TestHome';
-import { TestStack } from '../../../navigation/TestStack';
 import { useFreshStart } from '../../../Purchase/useFreshStart';
-import { fakeNetwork } from '../../../services/client/fakeNetwork';
-import { sampleProposal } from '../../../services/sampleAnswers';
 import { useAuth, useContact, useProposal, useSalesChannel } from '../../../stores';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { sampleProposal } from '../../../testing/sampleAnswers';
+import { TestHome } from '../../../testing/TestHome';
+import { TestStack } from '../../../testing/TestStack';
 import { GeneralOffers } from './GeneralOffers';
 import { ProposalUserDetails } from './ProposalUserDetails';
 

@@ -1,7 +1,6 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { TestPhone } from '../../../navigation/TestPhone';
-import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import { useContact } from '../../../stores';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { ProfileContactInfo } from './ProfileContactInfo';
 
 jest.mock('../../../services/pushRegistration');
@@ -28,7 +27,7 @@ const record = {
   phoneNumber: phone('5301'),
 };
 
-const open = () => render(<ProfileContactInfo />, { wrapper: TestPhone });
+const open = () => render(<ProfileContactInfo />);
 
 test('who has no e-mail address can add one', async () => {
   useContact.setState({ ...record, email: null });

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { TestStack } from '../../../navigation/TestStack';
+import { TestStack } from '../../../testing/TestStack';
 import { AddNewFinancalOption } from './AddNewFinancalOption';
 import { FinancalInformationsMainPage } from './FinancalInformationsMainPage';
 import { ListFinancalOption } from './ListFinancalOption';

@@ -1,7 +1,6 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { TestPhone } from '../../../navigation/TestPhone';
-import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import { useContact } from '../../../stores';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { TulvarBankMembership } from './TulvarBankMembership';
 
 jest.mock('../../../services/pushRegistration');
@@ -20,7 +19,7 @@ test('what is found out about one relative is not taken for true of the next', a
   });
   const answers: Record<string, unknown> = { [EXISTS]: false, [SAVE]: {} };
   const sent = fakeNetwork(answers);
-  await render(<TulvarBankMembership />, { wrapper: TestPhone });
+  await render(<TulvarBankMembership />);
   await user.press(control('addRelative'));
   await user.press(control('relation'));
   await user.press(await screen.findByText('Tulvar bankası - Çalışan Eşi'));

@@ -1,10 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { go } from '../../../navigation';
-import { TestPhone } from '../../../navigation/TestPhone';
-import { TestStack } from '../../../navigation/TestStack';
-import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import { useAuth, useContact } from '../../../stores';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { TestStack } from '../../../testing/TestStack';
 import PermissionMain from './PermissionMain';
 
 jest.mock('../../../platform/switch', () => jest.requireActual('react-native'));
@@ -27,7 +26,6 @@ async function open(answers: Record<string, unknown>) {
         <TestStack.Screen name="mainPermissionsPage" component={PermissionMain} />
       </TestStack.Navigator>
     </NavigationContainer>,
-    { wrapper: TestPhone },
   );
   return {
     updates: () => sent.filter(({ path }) => [CAMPAIGN, HEALTH].includes(path)),

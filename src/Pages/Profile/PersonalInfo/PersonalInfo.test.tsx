@@ -1,7 +1,6 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { TestPhone } from '../../../navigation/TestPhone';
-import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import { useContact } from '../../../stores';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { PersonalInfoPage } from './PersonalInfoPage';
 import { storedProfession } from './storedProfession';
 
@@ -43,7 +42,7 @@ test('a profession is saved under its own group only', async () => {
     '/profile/saveContactProfession': {},
     '/profile/getContactByTckn': { ...record, vlmProfession: ref('201', 'Sağlık - Doktor') },
   });
-  await render(<PersonalInfoPage />, { wrapper: TestPhone });
+  await render(<PersonalInfoPage />);
   await choose('occupationGroup', 'Sağlık');
   expect(control('occupation')).not.toHaveTextContent(/Öğretmen/);
   expect(control('updateButton')).toBeDisabled();

@@ -3,9 +3,9 @@ import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-lib
 import { subscribe } from '../../../controllers/eventBus';
 import dayjs from '../../../dayjs';
 import { goBack, navigationRef } from '../../../navigation';
-import { TestStack } from '../../../navigation/TestStack';
-import { fakeNetwork } from '../../../services/client/fakeNetwork';
 import { useContact, usePayment, useTempSerdoStore } from '../../../stores';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { TestStack } from '../../../testing/TestStack';
 import { FlightInfo } from './FlightInfo';
 import { GuaranteeInfo } from './GuaranteeInfo';
 import { IbanInfo } from './IbanInfo';

@@ -12,7 +12,7 @@ import {
   View,
 } from 'react-native';
 
-/** For tests of several screens: a stack without gestures, which need a phone. */
+/** For several screens: a stack without gestures, which need a phone. */
 export const TestStack = createNavigatorFactory((props: { children: ReactNode }) => {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
   return (

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { HiddenPageProps } from './hiddenPage';
+import type { HiddenPageProps } from '../platform/hiddenPage';
 
 /**
  * A page that answers each call with what it was given, for tests:

@@ -1,5 +1,5 @@
 import type { NavigationState } from '@react-navigation/native';
-import { navigationRef } from '.';
+import { navigationRef } from '../navigation';
 
 type Route = { name?: string; screen?: string; params?: Route };
 

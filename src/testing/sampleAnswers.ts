@@ -1,3 +1,4 @@
+import type { IDaskRenewalInfo } from '../services/daskOperation';
 import {
   type ICascoProposal,
   type INotificationItem,
@@ -6,7 +7,6 @@ import {
   noPolicy,
   useProposal,
 } from '../stores';
-import type { IDaskRenewalInfo } from './daskOperation';
 
 /** A policy as a test's insurer answers it, with all that every policy has. */
 export const samplePolicy = (more: Partial<IPolicy> = {}): IPolicy => ({

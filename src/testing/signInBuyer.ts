@@ -1,6 +1,6 @@
 import { useAuth, useContact, useDataApproval } from '../stores';
 
-/** For tests: signs a customer in of whom the insurer knows all that a first step asks about him. */
+/** Signs a customer in of whom the insurer knows all that a first step asks about him. */
 export function signInBuyer() {
   const externalContactNumber = '1001';
   useAuth.getState().login('token', 'refresh');

@@ -1,10 +1,10 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { useContact } from '../../stores';
+import { useContact } from '../stores';
 
 const customer = { tckn: '11111111110', externalContactNumber: '1001' };
 const card = { bankAccountId: 'B1', cardToken: 'T1', cardType: 'VISA', bankName: 'Banka' };
 
-/** For tests: what the insurer answers about the buyer and his stored card, and when he pays with it. */
+/** What the insurer answers about the buyer and his stored card, and when he pays with it. */
 export const paymentAnswers = () => ({
   '/profile/getContactByTckn': {
     ...useContact.getState(),

@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { ComponentProps, PropsWithChildren } from 'react';
+import { navigationRef } from '../navigation';
+import { goBackToHome, goBackToOpenRoute } from '../navigation/goBackToOpenRoute';
+import { RoadScreen } from '../navigation/roads';
 import { noteStep } from '../stores/roads';
-import { navigationRef } from '.';
-import { goBackToHome, goBackToOpenRoute } from './goBackToOpenRoute';
-import { RoadScreen } from './roads';
 import { TestStack } from './TestStack';
 
 const { Navigator, Screen } = TestStack;

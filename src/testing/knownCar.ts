@@ -1,6 +1,6 @@
-import type { IPolicyAssetDetailsResponse } from '../../services/vehicle';
+import type { IPolicyAssetDetailsResponse } from '../services/vehicle';
 
-/** For tests: a car of which the registries know all that a proposal needs. It has had no policy yet. */
+/** A car of which the registries know all that a proposal needs. It has had no policy yet. */
 export const knownCar = {
   vehicleDetails: { modelYear: 2021, motorNumber: 'M1', vinNumber: 'V1' },
   vehicleTechnicalDetails: {
