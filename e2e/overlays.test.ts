@@ -44,6 +44,19 @@ test('a toast shows above an open dialog', async ({ page }) => {
   await expect(dialog.getByText('Kod kopyalandı!')).toBeInViewport();
 });
 
+test('a double click leaves the message that it has brought, a later one beside it does not', async ({
+  page,
+}) => {
+  await page.getByText('Kurala aykırı').dblclick();
+  const message = page.getByRole('alertdialog', { name: 'Hata' });
+  await page.waitForTimeout(300);
+  await expect(message).toBeVisible();
+  await expect(async () => {
+    await page.mouse.click(20, 20);
+    await expect(message).toBeHidden({ timeout: 100 });
+  }).toPass();
+});
+
 test('a long message leaves all answers on a small screen', async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 640 });
   await page.getByText('Uzun uyarı').click();

@@ -16,6 +16,7 @@ import {
   ToastController,
   WebViewController,
 } from '../../src/controllers/overlayControllers';
+import { systemAlert } from '../../src/platform/systemAlert';
 import { useAuth, useBrandCampaingLegalCheckbox, useUtilStore } from '../../src/stores';
 import { themeDecider } from '../../src/theme';
 
@@ -107,6 +108,7 @@ const actions: Record<string, () => void> = {
       [okay],
       'receipt',
     ),
+  'Kurala aykırı': () => systemAlert('Hata', 'Poliçeniz henüz yenileme dönemine girmemiştir.'),
   Bilgi: () => alerts.warning('Bilgilendirme', sentence, [later], 'info'),
   'Hata sayfası': () => alerts.alert('Hata', 'İşleminiz gerçekleştirilemedi.'),
   'Uzun hata sayfası': () => alerts.alert('İşleminiz gerçekleştirilemedi', sentence.repeat(12)),

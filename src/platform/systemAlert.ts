@@ -7,6 +7,26 @@ export interface SystemAlertButton {
   style?: 'destructive';
 }
 
-/** The system's own dialog. Without buttons it has one that closes it, as a tap beside it does. */
-export const systemAlert = (title: string, message: string, buttons?: SystemAlertButton[]) =>
-  Alert.alert(title, message, buttons ?? [{ text: 'Tamam' }], { cancelable: !buttons });
+/** In milliseconds. The second press of a double press is not meant for the message that the first brought. */
+const DOUBLE_PRESS = 600;
+
+let lastRaised = 0;
+
+/** The system's own dialog. Without buttons it has one that closes it, as on Android a tap beside it does. */
+export function systemAlert(title: string, message: string, buttons?: SystemAlertButton[]) {
+  if (buttons) {
+    Alert.alert(title, message, buttons);
+    return;
+  }
+  const raised = performance.now();
+  lastRaised = raised;
+  Alert.alert(title, message, [{ text: 'Tamam' }], {
+    cancelable: true,
+    onDismiss: () => {
+      // The next message also sends this one away.
+      if (raised === lastRaised && performance.now() - raised < DOUBLE_PRESS) {
+        systemAlert(title, message);
+      }
+    },
+  });
+}

@@ -1,6 +1,9 @@
 import { holdWindow } from './backButton';
 import type * as phone from './systemAlert';
 
+/** In milliseconds. Until then a press beside a message is the second one of a double press. */
+const DOUBLE_PRESS = 600;
+
 /** The browser's own dialogs know no buttons but "OK" and "Cancel". */
 export const systemAlert: typeof phone.systemAlert = (title, message, buttons) => {
   const dialog = document.createElement('dialog');
@@ -17,7 +20,7 @@ export const systemAlert: typeof phone.systemAlert = (title, message, buttons) =
     Object.assign(button.style, buttonStyle, style && { color: '#e02f2f' });
     dialog.append(button);
   }
-  if (!buttons) dialog.setAttribute('closedby', 'any');
+  if (!buttons) setTimeout(() => dialog.setAttribute('closedby', 'any'), DOUBLE_PRESS);
   const release = holdWindow(buttons ? undefined : () => dialog.close());
   dialog.onclose = () => {
     release();
