@@ -30,12 +30,23 @@ test('a foreign page in the app reaches neither the app nor its storage', async 
   );
 });
 
-test('a PDF document can be read', async ({ page }) => {
+test('a PDF document can be read, and its small print enlarged', async ({ page }) => {
   await page.route('**/belge.pdf', (route) =>
     route.fulfill({ contentType: 'application/pdf', body: pdf('BİLGİLENDİRME FORMU', []) }),
   );
   await page.getByText('Belge', { exact: true }).click();
-  await expect(page.locator('canvas')).toContainText('BİLGİLENDİRME FORMU');
+  const sheet = page.locator('canvas');
+  await expect(sheet).toContainText('BİLGİLENDİRME FORMU');
+
+  const width = async () => (await sheet.boundingBox())?.width;
+  await expect.poll(width).toBe(374);
+  await sheet.dblclick();
+  await expect.poll(width).toBe(374 * 2.5);
+  await sheet.dblclick();
+  await expect.poll(width).toBe(374);
+  await page.keyboard.down('Control');
+  await page.mouse.wheel(0, -100);
+  await expect.poll(width).toBeGreaterThan(400);
 });
 
 test('a toast shows above an open dialog', async ({ page }) => {

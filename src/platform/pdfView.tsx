@@ -11,6 +11,8 @@ interface PdfViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const FIT_WIDTH = 0;
+
 /** Shows all pages of a PDF document, one below the other. */
 export function PdfView({ uri, cache = false, style }: PdfViewProps) {
   if (!isPdfAddress(uri)) return null;
@@ -18,6 +20,9 @@ export function PdfView({ uri, cache = false, style }: PdfViewProps) {
     <Pdf
       source={{ uri, cache }}
       trustAllCerts={false}
+      fitPolicy={FIT_WIDTH}
+      maxScale={5}
+      enableDoubleTapZoom
       renderActivityIndicator={() => <Spinner size="large" />}
       style={style}
     />

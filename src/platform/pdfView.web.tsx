@@ -1,6 +1,7 @@
 import type { PDFDocumentProxy, RenderTask } from 'pdfjs-dist';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { EnlargingView } from './enlargingView.web';
 import { openPdf } from './pdfDocument';
 import type * as phone from './pdfView';
 import { Spinner } from './spinner';
@@ -17,6 +18,7 @@ const Document: typeof phone.PdfView = ({ uri, cache = false, style }) => {
   const [document, setDocument] = useState<PDFDocumentProxy>();
   const [hasFailed, setHasFailed] = useState(false);
   const [width, setWidth] = useState(0);
+  const [enlargement, setEnlargement] = useState(1);
 
   useEffect(() => {
     const closing = new AbortController();
@@ -32,11 +34,19 @@ const Document: typeof phone.PdfView = ({ uri, cache = false, style }) => {
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       {document && width > 0 ? (
-        <ScrollView contentContainerStyle={styles.pages}>
-          {Array.from({ length: document.numPages }, (_, index) => index + 1).map((number) => (
-            <Page key={number} document={document} number={number} width={width - 2 * MARGIN} />
-          ))}
-        </ScrollView>
+        <EnlargingView onEnlarged={setEnlargement}>
+          <View style={styles.pages}>
+            {Array.from({ length: document.numPages }, (_, index) => index + 1).map((number) => (
+              <Page
+                key={number}
+                document={document}
+                number={number}
+                width={width - 2 * MARGIN}
+                sharpness={Math.min(SHARPEST, SHARPNESS * enlargement)}
+              />
+            ))}
+          </View>
+        </EnlargingView>
       ) : (
         <View style={styles.notice}>
           {hasFailed ? <OpenElsewhere uri={uri} /> : <Spinner size="large" />}
@@ -50,15 +60,15 @@ interface PageProps {
   document: PDFDocumentProxy;
   number: number;
   width: number;
+  /** By how much the drawing is finer than the page on the screen. */
+  sharpness: number;
 }
 
 /** Draws itself when it comes near the screen, and gives its memory back when it leaves. */
-function Page({ document, number, width }: PageProps) {
+function Page({ document, number, width, sharpness }: PageProps) {
   const sheet = useRef<HTMLDivElement>(null);
-  const canvas = useRef<HTMLCanvasElement>(null);
   const [isNear, setIsNear] = useState(false);
   const [height, setHeight] = useState(width * A4);
-  const [text, setText] = useState('');
 
   useEffect(() => {
     if (!sheet.current) return;
@@ -71,22 +81,28 @@ function Page({ document, number, width }: PageProps) {
   }, []);
 
   useEffect(() => {
-    if (!isNear) return;
+    if (!isNear) {
+      sheet.current?.replaceChildren();
+      return;
+    }
     let isWanted = true;
     let drawing: RenderTask | undefined;
     const draw = async () => {
       const page = await document.getPage(number);
       const { width: ownWidth } = page.getViewport({ scale: 1 });
-      const shown = page.getViewport({ scale: width / ownWidth });
-      if (!isWanted || !canvas.current) return;
-      setHeight(shown.height);
-      const sharp = page.getViewport({ scale: (width / ownWidth) * SHARPNESS });
-      canvas.current.width = sharp.width;
-      canvas.current.height = sharp.height;
-      drawing = page.render({ canvas: canvas.current, viewport: sharp });
-      await drawing.promise;
-      const { items } = await page.getTextContent();
-      if (isWanted) setText(items.map((item) => ('str' in item ? item.str : '')).join(' '));
+      const scale = width / ownWidth;
+      if (!isWanted) return;
+      setHeight(page.getViewport({ scale }).height);
+
+      const viewport = page.getViewport({ scale: scale * sharpness });
+      const canvas = window.document.createElement('canvas');
+      Object.assign(canvas, { width: viewport.width, height: viewport.height });
+      Object.assign(canvas.style, { display: 'block', width: '100%', height: '100%' });
+      drawing = page.render({ canvas, viewport });
+      const [{ items }] = await Promise.all([page.getTextContent(), drawing.promise]);
+      canvas.textContent = items.map((item) => ('str' in item ? item.str : '')).join(' ');
+      // What was drawn before stays in sight until then.
+      if (isWanted) sheet.current?.replaceChildren(canvas);
     };
     // A page that cannot be drawn stays white; the others are still there.
     draw().catch(() => {});
@@ -94,17 +110,9 @@ function Page({ document, number, width }: PageProps) {
       isWanted = false;
       drawing?.cancel();
     };
-  }, [document, number, width, isNear]);
+  }, [document, number, width, sharpness, isNear]);
 
-  return (
-    <div ref={sheet} style={{ width, height, background: '#fff', boxShadow: SHADOW }}>
-      {isNear && (
-        <canvas ref={canvas} style={{ display: 'block', width: '100%', height: '100%' }}>
-          {text}
-        </canvas>
-      )}
-    </div>
-  );
+  return <div ref={sheet} style={{ width, height, background: '#fff', boxShadow: SHADOW }} />;
 }
 
 const TEXTS = {
@@ -128,8 +136,10 @@ const OpenElsewhere = ({ uri }: { uri: string }) => (
 /** Height by width of most documents, until a page tells its own. */
 const A4 = Math.SQRT2;
 const MARGIN = 8;
-/** Drawn finer than the screen shows it, for those who enlarge the small print. */
+/** The screens of phones have as many points to each of the page's own. */
 const SHARPNESS = 3;
+/** Browsers draw nothing on sheets that are much larger. */
+const SHARPEST = 8;
 const SHADOW = '0 1px 4px rgba(0, 18, 72, 0.2)';
 
 const styles = StyleSheet.create({
