@@ -46,12 +46,27 @@ export const go = <Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<
 /** The same for a page that a record names. */
 export const goTo = ({ screen, params }: PageOf<Routes>) => open(screen, params);
 
+/** The navigators around the current screen, from the root on. */
+function navigatorsInFront() {
+  const states: (NavigationState | PartialState<NavigationState>)[] = [];
+  let state: (typeof states)[number] | undefined = navigationRef.current?.getRootState();
+  while (state) {
+    states.push(state);
+    state = state.routes[state.index ?? 0]?.state;
+  }
+  return states;
+}
+
 /** Whether a navigator around the current screen holds the route. */
-export function isInReach(name: keyof Routes): boolean {
-  let state: NavigationState | PartialState<NavigationState> | undefined =
-    navigationRef.getRootState();
-  while (state && !state.routeNames?.includes(name)) state = state.routes[state.index ?? 0]?.state;
-  return state !== undefined;
+export const isInReach = (name: keyof Routes) =>
+  navigatorsInFront().some(({ routeNames }) => routeNames?.includes(name));
+
+/** Remembers where the customer is, and tells later whether he still is there. */
+export function sameScreen() {
+  const key = navigationRef.current?.getCurrentRoute()?.key;
+  // An area that is only being opened will name its screen later.
+  return () =>
+    !key || navigatorsInFront().some(({ routes, index }) => routes[index ?? 0]?.key === key);
 }
 
 subscribe('sign-in-wanted', () => go('AuthFlow'));

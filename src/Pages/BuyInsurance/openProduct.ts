@@ -1,9 +1,6 @@
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { eventkeys, SDKController } from '../../controllers/SDKController';
-import {
-  checkHasCascoProposal,
-  checkHasTarvoCascoProposal,
-} from '../../journeys/openCascoProposal';
+import { checkHasCascoProposal, checkHasTarvoCascoProposal } from '../../journeys/existingProposal';
 import { goTo } from '../../navigation';
 import { type PurchasePage, productOf, products } from '../../products';
 import {

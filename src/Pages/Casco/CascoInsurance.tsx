@@ -2,7 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { checkHasCascoProposal } from '../../journeys/openCascoProposal';
+import { checkHasCascoProposal } from '../../journeys/existingProposal';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { BlueCar } from '../../Purchase/Vehicle/BlueCar';

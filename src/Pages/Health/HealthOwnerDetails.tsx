@@ -4,9 +4,9 @@ import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanatio
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { LoadingController } from '../../controllers/overlayControllers';
+import { checkExistingProposal } from '../../journeys/existingProposal';
 import type { HealthRoutes } from '../../navigation/routes/health';
 import { BodyFields, type BodySize, bodyRules, unknownSize } from '../../Purchase/BodyFields';
-import { checkExistingProposal } from '../../Purchase/existingProposal';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { UserFieldSchema, type UserFields, userFields } from '../../Purchase/userFields';
 import { pause } from '../../platform/pause';
@@ -59,7 +59,6 @@ export function HealthOwnerDetails({
       request: { nationalId: tckn, policyTypeExtCode: String(products.health.extCode) },
       group: 'HEALTH',
       buyer: { tckn, name, surname, externalContactNumber },
-      isWaiting: navigation.isFocused,
       goOn,
     });
   };

@@ -38,7 +38,7 @@ export function AddressInfo() {
     // The price of another home is that of another proposal.
     housing.setProposalNumberForRenewal('');
     const { uavtCode } = housing.residanceCalculatePremium;
-    return checkExistingProposal(uavtCode, navigation, () => navigation.navigate('HousingDetails'));
+    return checkExistingProposal(uavtCode, () => navigation.navigate('HousingDetails'));
   };
 
   return (

@@ -55,7 +55,7 @@ export function SelectAdressType() {
       navigation.navigate('BuildingInfo');
       return;
     }
-    return checkExistingProposal(uavtCode, navigation, () => {
+    return checkExistingProposal(uavtCode, () => {
       housing.setUavtCodeForHousing(uavtCode);
       housing.setAddress(freeFormatAddress);
       navigation.navigate('HousingDetails');

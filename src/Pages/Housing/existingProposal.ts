@@ -1,14 +1,9 @@
-import { checkExistingProposal as checkExisting } from '../../Purchase/existingProposal';
+import { checkExistingProposal as checkExisting } from '../../journeys/existingProposal';
 import { products } from '../../products';
 import { useContact } from '../../stores';
-import type { HomeNavigation } from './homeNavigation';
 
 /** Who has an open proposal for the home may look at that instead of going on. */
-export function checkExistingProposal(
-  uavtCode: string,
-  { isFocused }: Pick<HomeNavigation, 'isFocused'>,
-  goOn: () => void,
-) {
+export function checkExistingProposal(uavtCode: string, goOn: () => void) {
   const { tckn, externalContactNumber, name, lastName: surname } = useContact.getState();
   return checkExisting({
     request: {
@@ -19,7 +14,6 @@ export function checkExistingProposal(
     },
     group: 'RESIDENCE',
     buyer: { tckn, name, surname, externalContactNumber },
-    isWaiting: isFocused,
     goOn,
   });
 }

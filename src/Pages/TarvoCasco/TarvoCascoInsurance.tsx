@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
 import { Text } from '../../Components/Text';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
-import { checkHasTarvoCascoProposal } from '../../journeys/openCascoProposal';
+import { checkHasTarvoCascoProposal } from '../../journeys/existingProposal';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { PlateFields } from '../../Purchase/Vehicle/PlateFields';

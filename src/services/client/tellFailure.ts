@@ -1,5 +1,6 @@
 import { AlertController } from '../../controllers/overlayControllers';
 import { isOutage, reasonOf } from './backend.types';
+import { sameSession } from './lateAnswers';
 
 /** Until the veil is gone: an iPhone opens no window while another one closes. */
 const ALERT_DELAY = 400;
@@ -8,7 +9,7 @@ const ALERT_DELAY = 400;
  * Tells the customer why a call has failed. The client does so by itself, but for quiet calls: their
  * callers do, where his press would end in silence. Of a session that has ended he knows already.
  */
-export function tellFailure(failure: unknown, isSameSession: () => boolean) {
+export function tellFailure(failure: unknown, isSameSession = sameSession()) {
   if (isOutage(failure)) return;
   setTimeout(() => {
     if (isSameSession()) new AlertController().alert('Uyarı', reasonOf(failure));

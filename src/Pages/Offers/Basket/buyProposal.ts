@@ -1,5 +1,6 @@
 import { AlertController } from '../../../controllers/overlayControllers';
 import { eventkeys, SDKController } from '../../../controllers/SDKController';
+import { heard } from '../../../navigation/heard';
 import type { IHomeWithoutDask } from '../../../navigation/routes/housing';
 import type { HealthInfo, IPaymentRouteParams } from '../../../navigation/routes/payment';
 import { isOneOf, MODULAR_HOUSING, products } from '../../../products';
@@ -19,7 +20,6 @@ import {
   creditorOf,
   customerOf,
   getPackTitle,
-  heard,
   originOf,
   paymentOf,
   priceAnew,
@@ -119,7 +119,7 @@ const homeIn = ({ uavt, vdkAssetFire, ...proposal }: IProposal): IHomeWithoutDas
 async function buyModularHousing(sale: Sale) {
   const { proposal } = sale;
   const { policyNumber, vdkAssetFire } = proposal;
-  const answer = await heard(sale, () =>
+  const answer = await heard(() =>
     updateProposalModularBsmv({
       agencyCode: branchCode() ?? '',
       paymentCacheId: '',

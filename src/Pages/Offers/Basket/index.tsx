@@ -5,7 +5,7 @@ import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
 import { useOpeningCount } from '../../../Components/useOpeningCount';
-import { LoadingController } from '../../../controllers/overlayControllers';
+import { heard } from '../../../navigation/heard';
 import type { OffersRoutes } from '../../../navigation/routes/offers';
 import { updateCallOperatorProposalStatus } from '../../../services/callOperator';
 import { getProposalDetailsAsPdf } from '../../../services/policy';
@@ -27,8 +27,6 @@ export const Basket = (props: BasketProps) => (
   <ProposalOnSale key={useOpeningCount(props.route.params)} {...props} />
 );
 
-const loading = new LoadingController();
-
 function ProposalOnSale({ route: { params }, navigation }: BasketProps) {
   const identify = useProductIdentifier();
   const { selectedProposal: proposal } = useProposal();
@@ -49,11 +47,8 @@ function ProposalOnSale({ route: { params }, navigation }: BasketProps) {
     logProposal('policy_coverage_click', proposal);
     const { proposalNumber } = proposal;
     const { revisionNumber } = usePayment.getState();
-    const pdf = await loading
-      .during(() => getProposalDetailsAsPdf({ proposalNumber, revisionNumber }))
-      // The customer has been told why.
-      .catch(() => undefined);
-    if (!pdf || !navigation.isFocused()) return;
+    const pdf = await heard(() => getProposalDetailsAsPdf({ proposalNumber, revisionNumber }));
+    if (!pdf) return;
     navigation.navigate('PdfPage', { uri: `data:application/pdf;base64,${pdf}`, cache: false });
   };
 

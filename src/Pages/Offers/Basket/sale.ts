@@ -1,11 +1,10 @@
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { LoadingController } from '../../../controllers/overlayControllers';
+import { heard } from '../../../navigation/heard';
 import type { IBasketParams, OffersRoutes } from '../../../navigation/routes/offers';
 import type { IPaymentRequestData } from '../../../navigation/routes/payment';
 import { handOver, type ProposalPayment, soldBy } from '../../../Purchase/handOver';
 import { products } from '../../../products';
 import { branchCode } from '../../../services/agencyAndChannel';
-import { sameSession } from '../../../services/client/lateAnswers';
 import {
   channelOfPurchase,
   type IRepricing,
@@ -26,16 +25,7 @@ import { twoDigits } from '../../Payment/bill';
 export interface Sale {
   proposal: IProposal;
   params: IBasketParams;
-  navigation: Pick<StackNavigationProp<OffersRoutes, 'Basket'>, 'navigate' | 'isFocused'>;
-}
-
-const loading = new LoadingController();
-
-/** An answer that the customer still waits for. Where there is none he has been told why. */
-export async function heard<Answer>({ navigation }: Sale, call: () => Promise<Answer>) {
-  const isSameSession = sameSession();
-  const answer = await loading.during(call).catch(() => undefined);
-  return isSameSession() && navigation.isFocused() ? answer : undefined;
+  navigation: Pick<StackNavigationProp<OffersRoutes, 'Basket'>, 'navigate'>;
 }
 
 /** Asks what the proposal costs today. */
@@ -49,7 +39,7 @@ export async function priceAnew(sale: Sale, details: Partial<IRepricingRequest> 
     policyHeader,
     ...details,
   };
-  const answer = await heard(sale, () =>
+  const answer = await heard(() =>
     updateProposal(request, agencyOf(sale.proposal), channelOfPurchase()),
   );
   if (answer) keepRevision(answer);

@@ -6,9 +6,9 @@ import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useForm } from '../../../Components/useForm';
-import { AlertController, LoadingController } from '../../../controllers/overlayControllers';
+import { AlertController } from '../../../controllers/overlayControllers';
+import { heard } from '../../../navigation/heard';
 import type { IBasketParams, OffersRoutes } from '../../../navigation/routes/offers';
-import { sameSession, unchanged } from '../../../services/client/lateAnswers';
 import { tellFailure } from '../../../services/client/tellFailure';
 import { getProposalBySmsId } from '../../../services/policyOperations';
 import { getContactByIdentifier, isUnknownToInsurer } from '../../../services/profile';
@@ -25,8 +25,6 @@ const TCKN_LENGTH = 11;
 
 const nobody = () => ({ tckn: '', name: '', surname: '' });
 
-const loading = new LoadingController();
-
 type Link = OffersRoutes['ProposalUserDetails'];
 
 /** Somebody who has been sent a proposal says who he is, and gets to it. */
@@ -42,39 +40,31 @@ export function ProposalUserDetails({
   const smsId = params.type === 'smsIdProposal' ? (params.smsId ?? '') : undefined;
 
   /** An answer counts only while the TCKN that it is about is in the field. */
-  const awaited = () => {
-    const isSameTckn = unchanged(() => form.now().tckn);
-    const isSameSession = sameSession();
-    return () => isSameTckn() && isSameSession() && navigation.isFocused();
-  };
+  const about = () => form.now().tckn;
 
   const lookUp = async (tckn: string) => {
     setBuyer(undefined);
     if (tckn.length !== TCKN_LENGTH) return;
-    const isAwaited = awaited();
     sent.report('TCKN_ENTERED');
-    try {
-      const record = await loading.during(() => getContactByIdentifier({ tckn }));
-      if (!isAwaited()) return;
-      useContact.getState().setContactDetails(record);
-      form.set({ name: record.name, surname: record.lastName });
-      setBuyer({ tckn, externalContactNumber: record.externalContactNumber });
-      if (smsId !== undefined) await openGeneralOffers(tckn, smsId);
-    } catch (failure) {
-      sent.report('TCKN_NOT_FOUND');
-      if (!isAwaited() || !isUnknownToInsurer(failure)) return;
-      new AlertController().lastingWarning('Uyarı', UNKNOWN_TCKN);
-    }
+    const record = await heard(() => getContactByIdentifier({ tckn }), {
+      about,
+      onFailure: (failure) => {
+        sent.report('TCKN_NOT_FOUND');
+        if (isUnknownToInsurer(failure)) {
+          new AlertController().lastingWarning('Uyarı', UNKNOWN_TCKN);
+        }
+      },
+    });
+    if (!record) return;
+    useContact.getState().setContactDetails(record);
+    form.set({ name: record.name, surname: record.lastName });
+    setBuyer({ tckn, externalContactNumber: record.externalContactNumber });
+    if (smsId !== undefined) await openGeneralOffers(tckn, smsId);
   };
 
   const openGeneralOffers = async (nationalId: string, smsId: string) => {
-    const isAwaited = awaited();
-    const proposals = await loading
-      .during(() => getProposalBySmsId(smsId))
-      // The customer has been told why, and may try again.
-      .catch(() => undefined);
-    if (!proposals || !isAwaited()) return;
-    navigation.navigate('GeneralOffers', { nationalId, proposals });
+    const proposals = await heard(() => getProposalBySmsId(smsId), { about });
+    if (proposals) navigation.navigate('GeneralOffers', { nationalId, proposals });
   };
 
   const findProposal = async (nationalId: string) => {
@@ -90,16 +80,14 @@ export function ProposalUserDetails({
   const goOn = async () => {
     if (!buyer) return;
     if (smsId !== undefined) return openGeneralOffers(buyer.tckn, smsId);
-    const isAwaited = awaited();
-    try {
-      const proposal = await loading.during(() => findProposal(buyer.tckn));
-      if (!isAwaited()) return;
-      if (!proposal) return new AlertController().alert('Uyarı', NO_PROPOSAL);
-      const { operationId } = sent;
-      openProposal(proposal, { type: 'salesFromLink', userCredentials: buyer, operationId });
-    } catch (failure) {
-      tellFailure(failure, isAwaited);
-    }
+    const found = await heard(async () => ({ proposal: await findProposal(buyer.tckn) }), {
+      about,
+      onFailure: tellFailure,
+    });
+    if (!found) return;
+    if (!found.proposal) return new AlertController().alert('Uyarı', NO_PROPOSAL);
+    const { operationId } = sent;
+    openProposal(found.proposal, { type: 'salesFromLink', userCredentials: buyer, operationId });
   };
 
   const follow = useEffectEvent((link: Link) => {

@@ -1,0 +1,108 @@
+import { fireBaseController } from '../controllers/fireBaseController';
+import { AlertController } from '../controllers/overlayControllers';
+import { logInPurchase } from '../controllers/purchaseLog';
+import { go } from '../navigation';
+import { heard } from '../navigation/heard';
+import { openRoad } from '../navigation/roads';
+import type { IExistingProposalParams } from '../navigation/routes/offers';
+import { DEFAULT_SALES_CHANNEL } from '../services/agencyAndChannel';
+import { hasAlreadyProposal, type IExistingProposalRequest } from '../services/proposal';
+import { useAuth, useContact, useInsurance } from '../stores';
+
+/** Opens the purchase of a casco at `screen`. Who has an open proposal may look at that instead. */
+export const checkHasCascoProposal = (
+  tckn: string,
+  screen: 'CascoInsurance' | 'ActiveCascoPolicy',
+) =>
+  offerCascoProposals(tckn, () =>
+    go('CascoInsuranceStack', { screen, params: { isChecked: true } }),
+  );
+
+/** The same for the usage-based casco. */
+export const checkHasTarvoCascoProposal = (
+  tckn: string,
+  screen: 'TarvoCascoCarousal' | 'ActiveCascoPolicy',
+) =>
+  offerCascoProposals(tckn, () =>
+    go('TarvoCascoInsuranceStack', {
+      screen,
+      params: { isChecked: true, insuranceType: 'TarvoCasco' },
+    }),
+  );
+
+const offerCascoProposals = (tckn: string, startPurchase: () => void) =>
+  offerProposal({
+    request: {
+      nationalId: tckn,
+      externalContactNumber: useContact.getState().externalContactNumber,
+      policyTypeExtCode: String(useInsurance.getState().product.extCode),
+    },
+    picture: 'proposalImage',
+    look: () => {
+      showProposals('CASCO');
+      fireBaseController().logEvents('view_my_offers_click', { policy_name: 'kasko sigortası' });
+    },
+    decline: 'Yeni Teklif Oluştur',
+    goOn: startPurchase,
+  });
+
+type Buyer = Pick<IExistingProposalParams, 'tckn' | 'name' | 'surname' | 'externalContactNumber'>;
+
+interface ExistingProposalCheck {
+  request: IExistingProposalRequest;
+  /** The group that its proposals are listed in. */
+  group: keyof typeof visitorTypes;
+  buyer: Buyer;
+  goOn: () => unknown;
+}
+
+const visitorTypes = { RESIDENCE: 'houseToProposal', HEALTH: 'tssToProposal' } as const;
+
+/** Who has an open proposal for the same home or the same person may look at that instead of going on. */
+export const checkExistingProposal = ({ request, group, buyer, goOn }: ExistingProposalCheck) =>
+  offerProposal({
+    request,
+    picture: 'receipt',
+    look: (proposalNumber) => {
+      if (!useAuth.getState().isUserLoggedIn) {
+        showProposal({ ...buyer, type: visitorTypes[group], proposalNumber });
+        return;
+      }
+      showProposals(group);
+      logInPurchase('view_my_offers_click');
+    },
+    decline: 'Hayır',
+    goOn,
+  });
+
+interface Offer extends Pick<ExistingProposalCheck, 'request' | 'goOn'> {
+  picture: string;
+  look: (proposalNumber: string) => void;
+  /** The word for going on. */
+  decline: string;
+}
+
+async function offerProposal({ request, picture, look, decline, goOn }: Offer) {
+  const answer = await heard(() => hasAlreadyProposal(request));
+  if (!answer) return undefined;
+  if (!answer.hasAlreadyProposal) return goOn();
+  return new AlertController().warning(
+    'Bilgilendirme',
+    'Daha önce oluşturulmuş teklifiniz bulunmaktadır. Mevcut tekliflerinizi incelemek ister misiniz?',
+    [
+      { label: 'İncele', action: () => look(answer.lastProposalNumber ?? '') },
+      { label: decline, action: goOn },
+    ],
+    picture,
+  );
+}
+
+const showProposals = (policyType: 'CASCO' | keyof typeof visitorTypes) =>
+  openRoad('HomeToUserOffers', { screen: 'UserOffers', params: { policyType } });
+
+/** A visitor has no list of his own. */
+const showProposal = (found: Omit<IExistingProposalParams, 'salesChannel' | 'headerTitle'>) =>
+  openRoad('HomeToUserOffers', {
+    screen: 'ProposalUserDetails',
+    params: { ...found, salesChannel: DEFAULT_SALES_CHANNEL, headerTitle: 'Sigorta Satın Al' },
+  });
