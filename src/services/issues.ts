@@ -1,3 +1,4 @@
+import type { IContact } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { fileParts, get, type IUploadFile, path, post, upload } from './client';
 import {
@@ -72,6 +73,35 @@ export interface ICreateIssueRequest {
   alternativePhoneNumber?: string;
   claimNumber?: string;
 }
+
+/** Who asks, as his record or he himself has it. */
+export interface ISender {
+  tckn: string;
+  name: string;
+  lastName: string;
+  /** Empty where the insurer has none on record, like the e-mail address. */
+  phoneNumber: string;
+  email: string;
+  externalContactNumber: string;
+}
+
+export const senderOf = (record: IContact, tckn = record.tckn): ISender => ({
+  tckn,
+  name: record.name,
+  lastName: record.lastName,
+  phoneNumber: record.phoneNumber?.phoneNumber ?? '',
+  email: record.email?.email ?? '',
+  externalContactNumber: record.externalContactNumber,
+});
+
+/** The part of a request that names him. What he does not have is left out. */
+export const sentBy = ({ tckn, name, lastName, phoneNumber, email }: ISender) => ({
+  customerTckn: tckn,
+  customerName: name,
+  customerSurname: lastName,
+  customerPhoneNumber: phoneNumber || undefined,
+  customerEmail: email || undefined,
+});
 
 const createdIssue = record({
   issueCreated: where(flag, (isCreated) => isCreated),

@@ -11,12 +11,12 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { useOwnPage } from '../../Components/useOwnPage';
 import { useReading } from '../../Components/useReading';
 import { ValidatorProvider } from '../../Components/ValidatorProvider';
-import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { AlertController } from '../../controllers/overlayControllers';
+import { done } from '../../navigation/heard';
 import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
 import { compareNames } from '../../services/address';
 import { getVehicleIssueRelations } from '../../services/claim';
-import { sameSession } from '../../services/client/lateAnswers';
-import { createIssue } from '../../services/issues';
+import { createIssue, senderOf, sentBy } from '../../services/issues';
 import { useContact } from '../../stores';
 
 /** The insurer's category for more days with a replacement car. */
@@ -64,36 +64,30 @@ function ExtensionForm({ navigation, route: { params } }: ExtendTimeProps) {
 
   const onSubmit = async () => {
     const { code, requestedDay, alternativePhoneNumber, description } = form.now();
-    const contact = useContact.getState();
-    const isSameSession = sameSession();
-    try {
-      await new LoadingController().during(() =>
+    const sender = senderOf(useContact.getState());
+    const isSent = await done(
+      () =>
         createIssue([], {
+          ...sentBy(sender),
+          externalContactNumber: sender.externalContactNumber,
           categoryId: MORE_DAYS,
-          customerEmail: contact.email?.email,
-          customerName: contact.name,
-          customerPhoneNumber: contact.phoneNumber?.phoneNumber,
-          customerSurname: contact.lastName,
-          customerTckn: contact.tckn,
           issueDescription: description,
-          externalContactNumber: contact.externalContactNumber,
           vehicleDetailId: code,
           requestedDaysOfCarExtension: requestedDay,
           alternativePhoneNumber,
           claimNumber: params.fileNumber,
         }),
-      );
-    } catch {
-      if (!isSameSession()) return;
-      new AlertController().warning('Uyarı', 'İkame araç süresi uzatma talebi oluşturalamadı.');
-      return;
-    }
-    if (!isSameSession()) return;
+      {
+        onFailure: () =>
+          new AlertController().warning('Uyarı', 'İkame araç süresi uzatma talebi oluşturalamadı.'),
+      },
+    );
+    if (!isSent) return;
     new AlertController().success(
       'İşlem Başarıyla Tamamlandı!',
       'İkame araç süresi uzatma talebiniz başarıyla gerçekleştirildi.',
     );
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
   };
 
   return (

@@ -5,10 +5,10 @@ import type { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { AlertController } from '../../controllers/overlayControllers';
 import { tellUnavailable } from '../../controllers/tellUnavailable';
+import { done } from '../../navigation/heard';
 import { type IMissingDocument, reasonForRefusal, uploadMissingFile } from '../../services/claim';
-import { sameSession } from '../../services/client/lateAnswers';
 import { useAuth } from '../../stores';
 
 /** For what the customer has to do. */
@@ -35,22 +35,14 @@ export function MissingDocuments({
   const [isOpen, setIsOpen] = useState(false);
 
   const addMissingDocument = async ({ fileNoteID, docName, description }: IMissingDocument) => {
-    const isSameSession = sameSession();
     setIsOpen(false);
-    try {
-      await new LoadingController().during(async () =>
-        uploadMissingFile(
-          await readFiles(),
-          { tckn: nationalNumber, fileNoteId: fileNoteID, docName, description },
-          useAuth.getState().authToken,
-        ),
-      );
-    } catch (failure) {
-      // What has been read stays for another try.
-      if (isSameSession()) tellUnavailable(reasonForRefusal(failure));
-      return;
-    }
-    if (!isSameSession()) return;
+    const request = { tckn: nationalNumber, fileNoteId: fileNoteID, docName, description };
+    const isUploaded = await done(
+      async () => uploadMissingFile(await readFiles(), request, useAuth.getState().authToken),
+      { onFailure: (failure) => tellUnavailable(reasonForRefusal(failure)) },
+    );
+    // What has been read stays for another try.
+    if (!isUploaded) return;
     for (const { name } of picked.files) picked.deleteFile(name);
     onUpload();
     new AlertController().success('Başarılı!', 'Dosyanız başarıyla yüklenmiştir');

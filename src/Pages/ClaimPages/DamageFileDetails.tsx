@@ -5,15 +5,13 @@ import { ScrollPageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
 import { useReading } from '../../Components/useReading';
-import { LoadingController } from '../../controllers/overlayControllers';
 import type { HomeRoutes } from '../../navigation/routes';
 import { getClaimProgressStepByClaimNumber } from '../../services/claim';
+import { awaited } from '../../stores/roads';
 import { CommonStyles, useColors } from '../../theme';
 import { claimSteps } from '../ClaimFile/claimSteps';
 import { InfoText } from '../ClaimFile/InfoText';
 import { AssistanceView, ClaimView, ExpertView, PaymentView } from './views';
-
-const loading = new LoadingController();
 
 /** One part of what is known about a claim. */
 export default function DamageFileDetails({
@@ -25,7 +23,7 @@ export default function DamageFileDetails({
   const { primary } = useColors();
   const { claimNumber } = claim;
   const progress = useReading(
-    () => loading.during(() => getClaimProgressStepByClaimNumber({ claimNumber, lineId: '0' })),
+    () => awaited(() => getClaimProgressStepByClaimNumber({ claimNumber, lineId: '0' })),
     claimNumber,
   );
   const steps = claimSteps(progress.answer);

@@ -10,14 +10,13 @@ import { TextLink } from '../../Components/TextLink';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { openAddress } from '../../controllers/openAddress';
-import { LoadingController, WebViewController } from '../../controllers/overlayControllers';
+import { WebViewController } from '../../controllers/overlayControllers';
+import { done } from '../../navigation/heard';
 import type { EPostaTeyitlemeRoutes } from '../../navigation/routes/consentLinks';
 import { getVerifyCommunication } from '../../services/profile';
 import { settings } from '../../settings';
 import { Buttons, tellSuccess } from './Buttons';
 import { usableToken, useReceiver, warn, warnOfNobody } from './useReceiver';
-
-const loading = new LoadingController();
 
 /** Whoever has got the link confirms his e-mail address here, or has it deleted. */
 export function EPostaTeyitleme({
@@ -52,16 +51,16 @@ export function EPostaTeyitleme({
       setIsStuck(token !== undefined);
       return;
     }
-    try {
-      await loading.during(() =>
-        getVerifyCommunication({ processType: 2, deleteMail: deletes, email, token }),
-      );
-      fireBaseController().logEvents('email_confirmed', {});
-      setIsStuck(false);
-      tellSuccess();
-    } catch {
-      setIsStuck(true);
-    }
+    const isKept = await done(
+      async () => {
+        await getVerifyCommunication({ processType: 2, deleteMail: deletes, email, token });
+        fireBaseController().logEvents('email_confirmed', {});
+      },
+      { onFailure: () => setIsStuck(true) },
+    );
+    if (!isKept) return;
+    setIsStuck(false);
+    tellSuccess();
   };
 
   return (

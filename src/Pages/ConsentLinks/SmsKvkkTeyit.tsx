@@ -7,13 +7,11 @@ import { MenuCard } from '../../Components/MenuCard';
 import { PageContainer } from '../../Components/PageContainer';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { done } from '../../navigation/heard';
 import type { SmsKvkkTeyitRoutes } from '../../navigation/routes/consentLinks';
 import { getApproveKvkk } from '../../services/profile';
 import { Buttons, tellSuccess } from './Buttons';
 import { usableToken, useReceiver, warn, warnOfNobody } from './useReceiver';
-
-const loading = new LoadingController();
 
 /** Whoever has got the link allows the insurer here to use his health data. */
 export function SmsKvkkTeyit({
@@ -32,13 +30,8 @@ export function SmsKvkkTeyit({
       );
     } else if (!token || !tckn) {
       warnOfNobody(token);
-    } else {
-      try {
-        await loading.during(() => getApproveKvkk({ fullName, tckn, token }));
-        tellSuccess();
-      } catch {
-        // He has been told why, and can try again.
-      }
+    } else if (await done(() => getApproveKvkk({ fullName, tckn, token }))) {
+      tellSuccess();
     }
   };
 

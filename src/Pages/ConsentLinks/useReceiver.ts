@@ -1,9 +1,8 @@
 import { useReading } from '../../Components/useReading';
-import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { AlertController } from '../../controllers/overlayControllers';
 import type { IConsentLink } from '../../navigation/routes/consentLinks';
 import { getVerifyCommunication, type ICommunicationAnswer, nobody } from '../../services/profile';
-
-const loading = new LoadingController();
+import { awaited } from '../../stores/roads';
 
 /** The token that a link brought along, as the insurer wants it back. Nothing for a link without one. */
 export const usableToken = ({ token }: IConsentLink) =>
@@ -13,9 +12,7 @@ export const usableToken = ({ token }: IConsentLink) =>
 export function useReceiver(token?: string) {
   const reading = useReading(async () => {
     if (!token) return Promise.reject();
-    return receiverOf(
-      await loading.during(() => getVerifyCommunication({ processType: 1, token })),
-    );
+    return receiverOf(await awaited(() => getVerifyCommunication({ processType: 1, token })));
   }, token);
   const { fullName, tckn, email } = reading.answer ?? receiverOf(nobody);
   return { fullName, tckn, email, hasFailed: token !== undefined && reading.state === 'failed' };

@@ -6,17 +6,12 @@ import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { publish } from '../../controllers/eventBus';
-import {
-  AlertController,
-  LoadingController,
-  PopupController,
-} from '../../controllers/overlayControllers';
+import { AlertController, PopupController } from '../../controllers/overlayControllers';
+import { done, heard } from '../../navigation/heard';
 import { getContactGiftCodes, type IContactCampaign } from '../../services/contactCampaigns';
 import { updateContactCampaignStatus } from '../../services/profile';
 import { useContact } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
-
-const loading = new LoadingController();
 
 interface ConsentCardProps {
   campaign: IContactCampaign;
@@ -38,23 +33,22 @@ export function ConsentCard({ campaign, onGiven }: ConsentCardProps) {
       [{ cbType: 'webView', explanation: () => <CampaignConsent link={identify('textLink')} /> }],
     );
 
-  const givePermission = () =>
-    loading.during(async () => {
-      try {
+  const givePermission = async () => {
+    const isGiven = await done(
+      async () => {
         await updateContactCampaignStatus({ externalContactNumber, campaignFlag: 1 });
-      } catch {
-        warn('Pazarlama izini kaydedilemedi. Lütfen daha sonra tekrar deneyiniz.');
-        return;
-      }
-      publish('campaign-consent', undefined);
-      try {
-        const current = await getContactGiftCodes({ contactNumber: externalContactNumber });
-        const isShown = ({ campaignId }: IContactCampaign) => campaignId === campaign.campaignId;
-        onGiven(current.find(isShown) ?? campaign);
-      } catch {
-        warn('İşlem tamamlanamadı. Lütfen daha sonra tekrar deneyiniz.');
-      }
-    });
+        publish('campaign-consent', undefined);
+      },
+      { onFailure: () => warn('Pazarlama izini kaydedilemedi.') },
+    );
+    if (!isGiven) return;
+    const current = await heard(
+      () => getContactGiftCodes({ contactNumber: externalContactNumber }),
+      { onFailure: () => warn('İşlem tamamlanamadı.') },
+    );
+    if (!current) return;
+    onGiven(current.find(({ campaignId }) => campaignId === campaign.campaignId) ?? campaign);
+  };
 
   return (
     <View style={styles.card}>
@@ -80,7 +74,8 @@ export function ConsentCard({ campaign, onGiven }: ConsentCardProps) {
   );
 }
 
-const warn = (message: string) => new AlertController().alert('Uyarı', message);
+const warn = (message: string) =>
+  new AlertController().alert('Uyarı', `${message} Lütfen daha sonra tekrar deneyiniz.`);
 
 const styles = StyleSheet.create({
   card: {

@@ -8,8 +8,9 @@ import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { area, useIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
-import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { AlertController } from '../../controllers/overlayControllers';
 import dayjs from '../../dayjs';
+import { heard } from '../../navigation/heard';
 import type { ContactCampaignsRoutes } from '../../navigation/routes/contactCampaigns';
 import { getContactCampaignDetails } from '../../services/contactCampaigns';
 import { CommonStyles, useColors } from '../../theme';
@@ -18,8 +19,6 @@ import { GiftCodes } from './GiftCodes';
 import { JoinButton } from './JoinButton';
 
 const NO_CONDITIONS = 'Kampanya koşulu bulunmamaktadır.';
-
-const loading = new LoadingController();
 
 /** One campaign: the customer joins it, or gets the codes that it gives him. */
 export function ContactCampaignDetails({
@@ -36,10 +35,7 @@ export function ContactCampaignDetails({
   const Action = pageType === 'sideMenu' ? JoinButton : GiftCodes;
 
   const showConditions = async () => {
-    const campaignConditions = await loading
-      .during(() => getContactCampaignDetails({ campaignId }))
-      .catch(() => undefined);
-    // He has been told why.
+    const campaignConditions = await heard(() => getContactCampaignDetails({ campaignId }));
     if (!campaignConditions) return;
     if (campaignConditions.length === 0) new AlertController().warning('Uyarı', NO_CONDITIONS);
     else navigation.navigate('ContactCampaignDetailsRules', { campaignConditions });

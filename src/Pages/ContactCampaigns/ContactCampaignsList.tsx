@@ -5,12 +5,13 @@ import { PageContainer } from '../../Components/PageContainer';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import { subscribe } from '../../controllers/eventBus';
-import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { AlertController } from '../../controllers/overlayControllers';
 import type { ContactCampaignsRoutes, PageType } from '../../navigation/routes/contactCampaigns';
 import { NOT_COMPLETED } from '../../services/client/backend.types';
 import { getContactChannelCampaigns, type IContactCampaign } from '../../services/contactCampaigns';
 import { getContactDataApprovalStatus } from '../../services/profile';
 import { useContact } from '../../stores';
+import { awaited } from '../../stores/roads';
 import { CampaignCards } from './CampaignCards';
 
 const nothingRead = { active: [], ended: [], hasConsent: false };
@@ -60,14 +61,12 @@ export function ContactCampaignsList({
   );
 }
 
-const loading = new LoadingController();
-
 /** Reads the lists when the screen opens, and once more when the customer has given his consent. */
 function useContactCampaigns(pageType?: PageType) {
   const { externalContactNumber } = useContact();
   const reading = useReading(async () => {
     try {
-      return await loading.during(() => readCampaigns(externalContactNumber, pageType));
+      return await awaited(() => readCampaigns(externalContactNumber, pageType));
     } catch (failure) {
       new AlertController().alert('Uyarı', NOT_COMPLETED);
       throw failure;

@@ -5,7 +5,8 @@ import { PressableOpacity } from '../../Components/PressableOpacity';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { AlertController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import { copy } from '../../platform/clipboard';
 import {
   getContactCampaignGiftCodes,
@@ -14,9 +15,8 @@ import {
 import { useContact } from '../../stores';
 import { useColors } from '../../theme';
 import { giftCodeRefusal } from './giftCodeRefusal';
-import { logCodeGenerated } from './logCodeGenerated';
+import { withLog } from './withLog';
 
-const loading = new LoadingController();
 const alerts = new AlertController();
 
 /** The button that asks for the customer's codes, and then the codes in its place. */
@@ -26,17 +26,14 @@ export function GiftCodes({ campaignId }: Pick<IContactCampaign, 'campaignId'>) 
   const identify = useIdentifier();
 
   const contactCampaignGiftCodes = async () => {
-    try {
-      const given = await loading.during(() =>
-        getContactCampaignGiftCodes({ campaignId, contactNumber: externalContactNumber }),
-      );
-      logCodeGenerated(true);
-      if (given.length > 0) setCodes(given);
-      else sayThatCodesAreMissing();
-    } catch (failure) {
-      logCodeGenerated(false);
-      alerts.alert('Uyarı', giftCodeRefusal(failure));
-    }
+    const given = await heard(
+      () =>
+        withLog(getContactCampaignGiftCodes({ campaignId, contactNumber: externalContactNumber })),
+      { onFailure: (failure) => alerts.alert('Uyarı', giftCodeRefusal(failure)) },
+    );
+    if (!given) return;
+    if (given.length > 0) setCodes(given);
+    else sayThatCodesAreMissing();
   };
 
   return codes ? (

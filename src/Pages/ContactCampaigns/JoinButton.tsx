@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { AlertController } from '../../controllers/overlayControllers';
+import { done } from '../../navigation/heard';
 import { NOT_COMPLETED } from '../../services/client/backend.types';
 import { type IContactCampaign, participateContactCampaign } from '../../services/contactCampaigns';
 import { useContact } from '../../stores';
-import { logCodeGenerated } from './logCodeGenerated';
+import { withLog } from './withLog';
 
-const loading = new LoadingController();
 const alerts = new AlertController();
 
 export function JoinButton({ campaignId }: Pick<IContactCampaign, 'campaignId'>) {
@@ -17,20 +17,15 @@ export function JoinButton({ campaignId }: Pick<IContactCampaign, 'campaignId'>)
   const identify = useIdentifier();
 
   const joinTheCampaign = async () => {
-    try {
-      await loading.during(() =>
-        participateContactCampaign({
-          campaignId,
-          contactNumber: externalContactNumber,
-          parameters: { parametersInfo: {} },
-        }),
-      );
-    } catch {
-      logCodeGenerated(false);
-      alerts.alert('Uyarı', NOT_COMPLETED);
-      return;
-    }
-    logCodeGenerated(true);
+    const request = {
+      campaignId,
+      contactNumber: externalContactNumber,
+      parameters: { parametersInfo: {} },
+    };
+    const isDone = await done(() => withLog(participateContactCampaign(request)), {
+      onFailure: () => alerts.alert('Uyarı', NOT_COMPLETED),
+    });
+    if (!isDone) return;
     setHasJoined(true);
     alerts.successAlert(
       'Tebrikler!',

@@ -5,17 +5,14 @@ import { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
 import { RequestPage } from '../../Components/RequestPage';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { callCenterNumber } from '../../controllers/callCenter';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import type {
   DamageReportRoutes,
   IRequestResultParams,
   IServiceRequest,
 } from '../../navigation/routes/damageReport';
-import { sameSession } from '../../services/client/lateAnswers';
 import { createIssue } from '../../services/issues';
 import { issueOf } from './serviceRequest';
-
-const loading = new LoadingController();
 
 /** Sends the request for a service, with what the customer adds to it. */
 export function AddFile({
@@ -36,10 +33,8 @@ export function AddFile({
 
   const handleConfirm = async () => {
     if (!request) return;
-    const isSameSession = sameSession();
-    const result = await loading.during(() => send(request));
-    // Where a link has led him elsewhere meanwhile, he finds the result on his way back.
-    if (isSameSession()) navigation.push('MessageSuccessOrFail', result);
+    const result = await heard(() => send(request));
+    if (result) navigation.push('MessageSuccessOrFail', result);
   };
 
   return (

@@ -1,19 +1,17 @@
 import type { IServiceRequest } from '../../navigation/routes/damageReport';
-import type { ICreateIssueRequest } from '../../services/issues';
+import { type ICreateIssueRequest, senderOf, sentBy } from '../../services/issues';
 import { useContact } from '../../stores';
 import { toTurkishTitleCase } from '../../toTurkishTitleCase';
 
 /** What the insurer is asked for, in the name of the customer who is signed in. */
 export function issueOf(request: IServiceRequest, message: string): ICreateIssueRequest {
-  const { tckn, name, lastName, email, phoneNumber } = useContact.getState();
+  const sender = senderOf(useContact.getState());
   return {
+    ...sentBy(sender),
+    // Also where he has none.
+    customerEmail: sender.email,
     categoryId: request.demand.key,
-    customerEmail: email?.email ?? '',
-    customerName: name,
-    customerPhoneNumber: phoneNumber?.phoneNumber ?? '',
-    customerSurname: lastName,
-    customerTckn: tckn,
-    issueDescription: `${tckn} TC'li kullanıcı ${described(request)} Müşteri mesajı: ${message}${placeOf(request)}`,
+    issueDescription: `${sender.tckn} TC'li kullanıcı ${described(request)} Müşteri mesajı: ${message}${placeOf(request)}`,
   };
 }
 

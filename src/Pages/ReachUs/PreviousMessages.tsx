@@ -10,12 +10,12 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { useOwnPage } from '../../Components/useOwnPage';
 import { useReading } from '../../Components/useReading';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { goHome } from '../../navigation';
 import type { IPreviousMessage, ReachUsRoutes } from '../../navigation/routes/reachUs';
 import { getAllIssues, getIssue, isClosed } from '../../services/issues';
 import { loadMissingCustomer } from '../../services/sessionStart';
 import { useContact } from '../../stores';
+import { awaited } from '../../stores/roads';
 
 /** What a customer wrote before: all of it or, for a visitor, the one message whose number he knows. */
 export function PreviousMessages({
@@ -26,10 +26,8 @@ export function PreviousMessages({
   return params.single ? <OneMessage key={opening} {...params} /> : <AllMessages key={opening} />;
 }
 
-const loading = new LoadingController();
-
 function OneMessage({ issueId, tckn, relative }: IPreviousMessage) {
-  const { state, answer } = useReading(() => loading.during(() => getIssue({ issueId, tckn })));
+  const { state, answer } = useReading(() => awaited(() => getIssue({ issueId, tckn })));
 
   useEffect(() => {
     if (state === 'failed') goHome();
@@ -54,7 +52,7 @@ const tabs = [
 function AllMessages() {
   const identify = useIdentifier();
   const messages = useReading(() =>
-    loading.during(async () => {
+    awaited(async () => {
       await loadMissingCustomer();
       return getAllIssues({ tckn: useContact.getState().tckn });
     }),

@@ -13,14 +13,20 @@ import { useOwnPage } from '../../Components/useOwnPage';
 import { useReading } from '../../Components/useReading';
 import { ValidatorProvider } from '../../Components/ValidatorProvider';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import type { IRequestResultParams } from '../../navigation/routes/damageReport';
 import type { ReachUsRoutes } from '../../navigation/routes/reachUs';
-import { sameSession } from '../../services/client/lateAnswers';
-import { createIssue, getMainMipCategories, type IIssueCategory } from '../../services/issues';
+import {
+  createIssue,
+  getMainMipCategories,
+  type IIssueCategory,
+  senderOf,
+  sentBy,
+} from '../../services/issues';
 import { useContact } from '../../stores';
+import { awaited } from '../../stores/roads';
 import { CommonStyles } from '../../theme';
-import { BANK_REQUESTS, descriptionOf, senderOf } from './sender';
+import { BANK_REQUESTS, descriptionOf } from './sender';
 
 type SendMessageDetailsProps = StackScreenProps<ReachUsRoutes, 'SendMessageDetails'>;
 
@@ -46,8 +52,6 @@ const rules: Rules<Message> = {
     !validator.descriptionValidator(note) && '90 - 10.000 karakter aralığında olmalıdır.',
 };
 
-const loading = new LoadingController();
-
 function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps) {
   const identify = useIdentifier();
   const isVisitor = params.tckn !== undefined;
@@ -60,7 +64,7 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
   });
   const { readFiles, ...picked } = usePickedFiles();
 
-  const categories = useReading(() => loading.during(readCategories));
+  const categories = useReading(() => awaited(readCategories));
   const bankRequests = params.isBankRequest
     ? categories.answer?.find(({ categoryID }) => categoryID === BANK_REQUESTS)
     : undefined;
@@ -76,12 +80,8 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
     const { kormoBranchInfo } = useContact.getState();
     try {
       const { issueID } = await createIssue(await readFiles(), {
+        ...sentBy({ ...sender, phoneNumber, email }),
         categoryId: categoryID,
-        customerEmail: email,
-        customerName: sender.name,
-        customerPhoneNumber: phoneNumber,
-        customerSurname: sender.lastName,
-        customerTckn: sender.tckn,
         issueDescription: descriptionOf(note, categoryID, kormoBranchInfo),
         externalContactNumber: sender.externalContactNumber,
         contactDetailId: params.contactDetailId,
@@ -98,10 +98,8 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
 
   const sendIssue = async () => {
     if (!category) return;
-    const isSameSession = sameSession();
-    const result = await loading.during(() => send(category));
-    // Where a link has led him elsewhere meanwhile, he finds the result on his way back.
-    if (isSameSession()) navigation.push('MessageSuccessOrFail', result);
+    const result = await heard(() => send(category));
+    if (result) navigation.push('MessageSuccessOrFail', result);
   };
 
   return (

@@ -13,10 +13,9 @@ import { useOpeningCount } from '../../Components/useOpeningCount';
 import { useReading } from '../../Components/useReading';
 import { ValidatorProvider } from '../../Components/ValidatorProvider';
 import type { ReachUsRoutes } from '../../navigation/routes/reachUs';
-import { getIssueRelations } from '../../services/issues';
+import { getIssueRelations, senderOf } from '../../services/issues';
 import { loadMissingCustomer } from '../../services/sessionStart';
 import { useAuth, useContact } from '../../stores';
-import { senderOf } from './sender';
 import { useVisitor } from './useVisitor';
 
 type SendMessageProps = StackScreenProps<ReachUsRoutes, 'SendMessage'>;

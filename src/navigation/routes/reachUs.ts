@@ -1,3 +1,4 @@
+import type { ISender } from '../../services/issues';
 import type { IRequestResultParams } from './damageReport';
 
 /** Where anybody writes to the insurer and reads what he wrote before. */
@@ -5,7 +6,7 @@ export type ReachUsRoutes = {
   ReachUs: undefined;
   /** Opens for a new message when nothing is said. */
   SendMessage: ({ forPreviousMessages: boolean } & IBankRequest) | undefined;
-  SendMessageDetails: IRelationToInsured & IBankRequest & (IVisitor | NoVisitor);
+  SendMessageDetails: IRelationToInsured & IBankRequest & (ISender | NoVisitor);
   PreviousMessages: { single: false } | IPreviousMessage;
   MessageSuccessOrFail: IRequestResultParams;
 };
@@ -22,19 +23,8 @@ export interface IRelationToInsured {
   contactDetailId?: string;
 }
 
-/** Who writes without being signed in. */
-export interface IVisitor {
-  tckn: string;
-  name: string;
-  lastName: string;
-  /** Empty where the insurer has none on record, like the e-mail address. */
-  phoneNumber: string;
-  email: string;
-  externalContactNumber: string;
-}
-
 /** A signed-in customer is known: nothing about him travels along. */
-type NoVisitor = { [Member in keyof IVisitor]?: undefined };
+type NoVisitor = { [Member in keyof ISender]?: undefined };
 
 /** The one message that a visitor asks for. */
 export interface IPreviousMessage {

@@ -4,13 +4,12 @@ import { Attachments } from '../../../Components/FileModal/Attachments';
 import { usePickedFiles } from '../../../Components/FileModal/usePickedFiles';
 import { RequestPage } from '../../../Components/RequestPage';
 import { useOwnPage } from '../../../Components/useOwnPage';
-import { LoadingController } from '../../../controllers/overlayControllers';
 import { tellUnavailable } from '../../../controllers/tellUnavailable';
+import { heard } from '../../../navigation/heard';
 import type { ClaimPagesRoutes } from '../../../navigation/routes/claimPages';
 import type { IRequestResultParams } from '../../../navigation/routes/damageReport';
 import { reasonForRefusal, uploadMissingFile } from '../../../services/claim';
 import type { IUploadFile } from '../../../services/client';
-import { sameSession } from '../../../services/client/lateAnswers';
 import { useAuth, useContact } from '../../../stores';
 
 type AddMissingFileParams = ClaimPagesRoutes['AddMissingFile'];
@@ -21,19 +20,16 @@ export default function AddMissingFile({ route }: { route: { params: AddMissingF
   return isOwn && <Upload key={opening} {...route.params} />;
 }
 
-const loading = new LoadingController();
-
 function Upload({ file: document }: AddMissingFileParams) {
   const navigation = useNavigation<StackNavigationProp<ClaimPagesRoutes>>();
   const { readFiles, ...picked } = usePickedFiles(undefined, Number.POSITIVE_INFINITY);
   const isPicked = picked.files.some(({ size }) => size > 0);
 
   const handleConfirm = async () => {
-    const isSameSession = sameSession();
     const files = await readFiles().catch(() => undefined);
     if (!files) return tellUnavailable();
-    const result = await loading.during(() => send(files, document));
-    if (isSameSession()) navigation.navigate('MessageSuccessOrFail', result);
+    const result = await heard(() => send(files, document));
+    if (result) navigation.navigate('MessageSuccessOrFail', result);
   };
 
   return (
