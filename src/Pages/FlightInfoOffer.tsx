@@ -13,7 +13,6 @@ const serdo = {
   value: 'Serdo',
   description:
     'Kalkış veya varış noktası Türkiye olan tüm uçuşlarda, 120 dakikayı aşan uçuş gecikmesi ya da iptali durumunda 1000 TL tazminat ödemesi anında hesabınızda. ',
-  routeTo: '',
 };
 
 /** Offers the flight-delay insurance to whoever has just insured a journey. */

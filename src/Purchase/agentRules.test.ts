@@ -1,4 +1,5 @@
-import { findProduct, useInsurance, usePolicies } from '../stores';
+import { products } from '../products';
+import { useInsurance, usePolicies } from '../stores';
 import { emptyPolicyAssetDetails, emptyReferencePolicy } from '../stores/vehicle';
 import { agencyToRenewWith } from './agentRules';
 import { lastSellerOf } from './Vehicle/vehicleRecord';
@@ -14,8 +15,7 @@ function open(agentNumber: string, extCode: string, licencePlate: string) {
     policyType: { extCode, value: '' },
     assets: { licencePlateCityCode: '34', licencePlate },
   });
-  const traffic = findProduct(410)?.product;
-  if (traffic) useInsurance.getState().setProduct(traffic);
+  useInsurance.getState().setProduct(products.traffic);
 }
 
 test.each([

@@ -1,5 +1,5 @@
 import { LoadingController } from '../controllers/overlayControllers';
-import { productOf } from '../products';
+import { productOfType } from '../products';
 import { DEFAULT_AGENCY } from '../services/agencyAndChannel';
 import {
   getAgentRules,
@@ -51,5 +51,5 @@ export function agencyToRenewWith(plate: string, lastSeller: string) {
 }
 
 const isRenewed = ({ policyType, assets }: IPolicy, plate: string) =>
-  productOf(policyType.extCode) === productOf(useInsurance.getState().product.extCode) &&
+  productOfType(policyType.extCode) === productOfType(useInsurance.getState().product.extCode) &&
   asRegistered(`${assets.licencePlateCityCode}${assets.licencePlate}`) === plate;

@@ -8,36 +8,28 @@ import { Offer } from '../Pages/BuyInsurance/Offer';
 import { useInsurance } from '../stores';
 import { fetchAhead } from './fetchAhead';
 
-const Stack = createStackNavigator<InsuranceDetailsRoutes>();
+/** The way to the policy of each product, in the order in which the code is fetched. */
+const purchases = {
+  CascoInsuranceStack: lazyScreen(() => import('../Pages/Casco')),
+  TrafficInsuranceStack: lazyScreen(() => import('../Pages/Traffic')),
+  HousingNavigator: lazyScreen(() => import('../Pages/Housing/HousingNavigator')),
+  DaskNavigator: lazyScreen(() => import('../Pages/Housing/DaskNavigator')),
+  HealthStackNavigator: lazyScreen(() => import('../Pages/Health')),
+  TravelStack: lazyScreen(() => import('../Pages/Travel')),
+  OtherInsuranceStack: lazyScreen(() => import('../Pages/OtherInsurance')),
+  GreenCardStack: lazyScreen(() => import('../Pages/GreenCard')),
+  TarvoCascoInsuranceStack: lazyScreen(() => import('../Pages/TarvoCasco')),
+  PetInsuranceNavigator: lazyScreen(() => import('../Pages/Pet')),
+  PhoneInsuranceStack: lazyScreen(() => import('../Pages/Phone')),
+} satisfies Record<Exclude<keyof InsuranceDetailsRoutes, 'Offer'>, unknown>;
 
-const CascoInsuranceStack = lazyScreen(() => import('../Pages/Casco'));
-const HousingNavigator = lazyScreen(() => import('../Pages/Housing/HousingNavigator'));
-const DaskNavigator = lazyScreen(() => import('../Pages/Housing/DaskNavigator'));
-const GreenCardStack = lazyScreen(() => import('../Pages/GreenCard'));
-const HealthStackNavigator = lazyScreen(() => import('../Pages/Health'));
-const OtherInsuranceStack = lazyScreen(() => import('../Pages/OtherInsurance'));
-const PhoneInsuranceStack = lazyScreen(() => import('../Pages/Phone'));
-const PetInsuranceNavigator = lazyScreen(() => import('../Pages/Pet'));
-const TrafficInsuranceStack = lazyScreen(() => import('../Pages/Traffic'));
-const TravelStack = lazyScreen(() => import('../Pages/Travel'));
-const TarvoCascoInsuranceStack = lazyScreen(() => import('../Pages/TarvoCasco'));
+const Stack = createStackNavigator();
 
 /** The products of a category, and the purchase of each. */
 export default function InsuranceDetailsNavigator() {
   const { insurance } = useInsurance();
   useEffect(() => {
-    fetchAhead(
-      CascoInsuranceStack,
-      TrafficInsuranceStack,
-      HousingNavigator,
-      DaskNavigator,
-      HealthStackNavigator,
-      TravelStack,
-      OtherInsuranceStack,
-      GreenCardStack,
-      TarvoCascoInsuranceStack,
-      PetInsuranceNavigator,
-    );
+    fetchAhead(...Object.values(purchases));
   }, []);
   return (
     <Stack.Navigator {...appStack}>
@@ -49,17 +41,9 @@ export default function InsuranceDetailsNavigator() {
           ...HeaderWithBackTitle(`${insurance.name} Sigortası Satın Al`),
         }}
       />
-      <Stack.Screen name="CascoInsuranceStack" component={CascoInsuranceStack} />
-      <Stack.Screen name="TarvoCascoInsuranceStack" component={TarvoCascoInsuranceStack} />
-      <Stack.Screen name="HousingNavigator" component={HousingNavigator} />
-      <Stack.Screen name="DaskNavigator" component={DaskNavigator} />
-      <Stack.Screen name="GreenCardStack" component={GreenCardStack} />
-      <Stack.Screen name="HealthStackNavigator" component={HealthStackNavigator} />
-      <Stack.Screen name="OtherInsuranceStack" component={OtherInsuranceStack} />
-      <Stack.Screen name="PhoneInsuranceStack" component={PhoneInsuranceStack} />
-      <Stack.Screen name="PetInsuranceNavigator" component={PetInsuranceNavigator} />
-      <Stack.Screen name="TrafficInsuranceStack" component={TrafficInsuranceStack} />
-      <Stack.Screen name="TravelStack" component={TravelStack} />
+      {Object.entries(purchases).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
     </Stack.Navigator>
   );
 }

@@ -1,21 +1,20 @@
 import { LoadingController } from '../controllers/overlayControllers';
 import { goTo } from '../navigation';
 import { openRoad } from '../navigation/roads';
-import { type PurchasePage, products, renewalOf } from '../products';
+import { type PurchasePage, productOfType, products, renewalOf } from '../products';
 import { createProposalByPolicyNumber } from '../services/casco';
 import { sameSession } from '../services/client/lateAnswers';
 import {
-  findProduct,
   type IPolicy,
   noPolicy,
   useContact,
   useHousingAndDaskStore,
-  useInsurance,
   usePolicies,
   useTempCascoStore,
 } from '../stores';
 import { beginDaskRenewal, keepDaskRenewal } from './daskRenewal';
 import { heldPolicy } from './heldPolicy';
+import { chooseProductAndCategory } from './links/purchases';
 
 const loadingController = new LoadingController();
 
@@ -37,22 +36,20 @@ export const RenewalRouter = () => ({
     policyNumber: string,
     isUnlistedDask = false,
   ): Promise<void> {
-    const found = findProduct(extCode);
-    if (!found) return;
-    const { category, product } = found;
+    const product = productOfType(extCode);
+    if (!product?.group) return;
+    const { group, insuranceType } = product;
     const policy = isUnlistedDask
       ? unlistedDask(policyNumber)
-      : await heldPolicy(() => findPolicy(category.value, policyNumber));
+      : await heldPolicy(() => findPolicy(group, policyNumber));
     const beginning = policy && (await beginningOf(policy));
     if (!beginning) return;
 
     const { page, handOver } = beginning;
     const begin = () => {
-      useInsurance.getState().setInsurance(category);
-      useInsurance.getState().setProduct(product);
+      chooseProductAndCategory(product);
       usePolicies.getState().setPolicy(policy);
-      const insuranceType = renewalOf(policy)?.insuranceType;
-      if (insuranceType) useHousingAndDaskStore.setState({ processType: 'renewal', insuranceType });
+      if (insuranceType) useHousingAndDaskStore.getState().setProcessType('renewal');
       handOver?.();
     };
     if (!isUnlistedDask) return openRoad('HomeInsuranceDetailsNavigator', page, begin);

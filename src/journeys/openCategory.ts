@@ -1,6 +1,7 @@
 import { logInPurchase } from '../controllers/purchaseLog';
 import { openRoad } from '../navigation/roads';
-import { type ICategory, useInsurance } from '../stores';
+import type { ICategory } from '../products/useConstant';
+import { useInsurance } from '../stores';
 
 /** Shows the products of a category. */
 export function openCategory(category: ICategory) {

@@ -2,29 +2,12 @@ import { subscribe } from '../controllers/eventBus';
 import { LoadingController } from '../controllers/overlayControllers';
 import { pause } from '../platform/pause';
 import type { IPushOpenedEvent } from '../platform/push';
-import { type ProductRecord, products } from '../products';
+import { allProducts } from '../products';
 import { useAuth, useContact } from '../stores';
 import { queryOf } from './links/linkText';
 import { openForCustomer } from './links/openForCustomer';
 import { firstPage } from './links/purchases';
 import { untilFree } from './untilFree';
-
-/** What a notification may ask for, beside the customer's offers. */
-const productsByTarget = new Map<string | null, ProductRecord>([
-  ['tss-sales', products.health],
-  ['kasko-sales', products.casco],
-  ['yesilkart-sales', products.greenCard],
-  ['konut-sales', products.housing],
-  ['dask-sales', products.dask],
-  ['phone-sales', products.phone],
-  ['yds-sales', products.travel],
-  ['srd-sales', products.flightDelay],
-  ['nlv-sales', products.nelvi],
-  ['pet-sales', products.pet],
-  ['fks-sales', products.accident],
-  ['orm-sales', products.ormada],
-  ['sgs-sales', products.cyber],
-]);
 
 /** In seconds. By then the customer has been told that his record cannot be loaded. */
 const LONGEST_WAIT = 15;
@@ -45,7 +28,7 @@ export async function redirectPushNotification({ notification }: IPushOpenedEven
     openForCustomer('HomeToUserOffers', { screen: 'UserOffers' });
     return;
   }
-  const product = productsByTarget.get(target);
+  const product = allProducts.find(({ notification }) => notification === target);
   if (!product) return;
   if (useAuth.getState().isUserLoggedIn) await pause(VEIL_CLOSING);
   openForCustomer('HomeInsuranceDetailsNavigator', firstPage(product), product.extCode);

@@ -6,7 +6,8 @@ import {
 } from '../GlobalFunctions';
 import { openRoad } from '../navigation/roads';
 import type { IPolicyDetailsParams } from '../navigation/routes/policies';
-import { type IPolicy, useConstant, usePolicies } from '../stores';
+import { useConstant } from '../products/useConstant';
+import { type IPolicy, usePolicies } from '../stores';
 
 export const policyDetailsParams = ({
   policyNumber,

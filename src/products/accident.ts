@@ -1,28 +1,21 @@
-import type { ChosenProduct } from '../stores';
 import { informationForm } from './documents';
-import type { ProductRecord, PurchasePage } from './record';
+import type { ProductRecord } from './record';
 
-/** The form that these products share. It is told which of them is bought. */
-const form = (item: Pick<ChosenProduct, 'name' | 'value' | 'extCode' | 'code'>): PurchasePage => ({
-  screen: 'OtherInsuranceStack',
-  params: {
-    screen: 'InsuranceDetails',
-    params: { item: { ...item, description: '', routeTo: '' } },
-  },
-});
-
-/** The packages are one policy type, and one product in the catalogue. The form tells them apart. */
+/** The packages are one policy type. Their codes tell them apart. */
 const ACCIDENT = 440;
 
 export const accident: ProductRecord = {
+  name: 'FERDİ KAZA',
+  value: 'Ferdi Kaza Sigortası',
+  description:
+    'Ani ve beklenmedik durumlar sonucunda başınıza gelebilecek kazalara karşı sizi ve sevdiklerinizi güvence altına alır. ',
   extCode: ACCIDENT,
+  code: '1',
+  group: 'OTHER',
+  picture: require('../assets/imgs/products/accident.png'),
   policyTypes: { repriced: [ACCIDENT] },
-  purchaseByLink: form({
-    name: 'FERDİ KAZA',
-    value: 'Ferdi Kaza Sigortası',
-    extCode: ACCIDENT,
-    code: '1',
-  }),
+  link: { word: 'fks', delay: 3000, isInCategories: true },
+  notification: 'fks-sales',
   informationForm: {
     2: informationForm('ferdi-kaza-sigortalari/nelvi-paket-ferdi-kaza-sigortasi'),
     3: informationForm('ferdi-kaza-sigortalari/ormada-sigortasi'),
@@ -32,26 +25,26 @@ export const accident: ProductRecord = {
 
 export const nelvi: ProductRecord = {
   ...accident,
-  purchaseByLink: form({
-    name: 'NELVI FERDİ KAZA',
-    value: 'Nelvi Ferdi Kaza Sigortası',
-    extCode: ACCIDENT,
-    code: '2',
-  }),
+  name: 'NELVI FERDİ KAZA',
+  value: 'Nelvi Ferdi Kaza Sigortası',
+  description:
+    'Kazalara karşı güvence sağlarken, diyetisyen, diş ve göz sağlığı giderlerinizi de güvence altına alır. ',
+  code: '2',
+  picture: require('../assets/imgs/products/nelvi.png'),
+  isVariant: true,
+  link: { word: 'nlv', isInCategories: true },
+  notification: 'nlv-sales',
 };
 
 export const ormada: ProductRecord = {
   ...accident,
-  purchaseByLink: form({
-    name: 'ORMADA',
-    value: 'Ormada Sigortası',
-    extCode: ACCIDENT,
-    code: '3',
-  }),
-};
-
-export const cyber: ProductRecord = {
-  extCode: 483,
-  purchaseByLink: form({ name: 'SİBER GÜVENLİK', value: 'SİBER GÜVENLİK', extCode: 483 }),
-  informationForm: informationForm('size-ozel-sigortalar/bireysel-siber-guvenlik-sigortasi'),
+  name: 'ORMADA',
+  value: 'Ormada Sigortası',
+  description:
+    'Çocuğunuzun, siz yanında olmadığınızda da eğitimine ara vermeden devam edebilmesini sağlar. ',
+  code: '3',
+  picture: require('../assets/imgs/products/ormada.png'),
+  isVariant: true,
+  link: { word: 'orm', delay: 3000, isInCategories: true },
+  notification: 'orm-sales',
 };

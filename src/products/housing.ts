@@ -1,11 +1,20 @@
 import { informationForm } from './documents';
 import type { ProductRecord } from './record';
+import { residenceServices } from './services';
 
 /** The policy type that branches of the partner bank sell. */
 export const MODULAR_HOUSING = 722;
 
 export const housing: ProductRecord = {
+  name: 'Konut',
+  value: 'YENİ NESİL KONUT PAKETLERİ',
+  description:
+    'Evinizi ve/veya içindeki eşyaları yangından hırsızlığa, depremden su baskınına kadar pek çok riske karşı korur.',
   extCode: 732,
+  group: 'RESIDENCE',
+  picture: require('../assets/imgs/products/housing.png'),
+  subExtCodes: [MODULAR_HOUSING, 732, 736],
+  specials: residenceServices,
   policyTypes: {
     repriced: [732],
     withCampaigns: [MODULAR_HOUSING, 732, 736],
@@ -14,6 +23,9 @@ export const housing: ProductRecord = {
     withDebtPayment: [MODULAR_HOUSING, 732],
   },
   purchase: { screen: 'HousingNavigator' },
+  link: { word: 'konut' },
+  notification: 'konut-sales',
+  debtLink: { word: 'konut', policyTypes: [727, 792, MODULAR_HOUSING, 732, 736] },
   insuranceType: 'Housing',
   attribution: 'buyHousing',
   renewal: {

@@ -1,17 +1,14 @@
 import { informationForm } from './documents';
 import type { ProductRecord } from './record';
 
-/** Pays for a broken screen. It is sold through links alone. */
+/** Pays for a broken screen. */
 export const phone: ProductRecord = {
+  name: 'Dravo',
+  value: 'Dravo Sigortası',
+  description: 'Cep telefonunuzun ekranını kırılmalara karşı güvence altına alır.',
   extCode: 463,
-  unlisted: {
-    name: 'Dravo',
-    value: 'Dravo Sigortası',
-    description: 'Cep telefonunuzun ekranını kırılmalara karşı güvence altına alır.',
-    extCode: 463,
-    routeTo: '',
-  },
   policyTypes: { repriced: [463] },
   purchase: { screen: 'PhoneInsuranceStack' },
+  notification: 'phone-sales',
   informationForm: informationForm('size-ozel-sigortalar/dravo'),
 };

@@ -1,15 +1,12 @@
 import { settings } from '../settings';
-import { cascoPolicies, categories } from '../stores/catalogueData';
-import { informationFormOf, isOneOf, productOf, products } from '.';
+import { allProducts, informationFormOf, isOneOf, productOfType, products } from '.';
+import { useConstant } from './useConstant';
 
 /** Every policy type that the insurer has. */
 const policyTypes = [
   ...new Set([
-    ...categories.flatMap((category) =>
-      category.products.flatMap(({ subExtCodes }) => subExtCodes),
-    ),
-    ...cascoPolicies.map(Number),
-    ...[410, 415, 463, 702, 727, 782, 792, 901, 951, 952, 957],
+    ...allProducts.flatMap(({ extCode, subExtCodes = [extCode] }) => subExtCodes),
+    ...[702, 727, 782, 792, 901, 952, 957],
   ]),
 ].sort((one, other) => one - other);
 
@@ -26,27 +23,27 @@ test.each([
 });
 
 test('just these policy types are renewed in the app', () => {
-  const renewed = Object.values(products).flatMap((product) =>
-    'renewal' in product ? (product.renewal?.policyTypes ?? []) : [],
-  );
+  const renewed = allProducts.flatMap(({ renewal }) => renewal?.policyTypes ?? []);
   expect(renewed.sort()).toEqual([410, 701, 718, 722, 732, 762, 800]);
 });
 
 test.each([
   [716, products.casco],
+  ['762', products.tarvoCasco],
   [736, products.housing],
   ['415', products.traffic],
   [440, products.accident],
+  [255, products.pet],
   [463, products.phone],
   [951, products.individualHealth],
   [999, undefined],
+  ['', undefined],
 ])('policies of the type %s belong to their product', (type, product) => {
-  expect(productOf(type)).toBe(product);
+  expect(productOfType(type)).toBe(product);
 });
 
 test('everything that can be bought has a form to read', () => {
-  const sold = categories.flatMap((category) => category.products);
-  for (const product of sold) {
+  for (const product of allProducts) {
     expect(informationFormOf(product)).toMatch(
       new RegExp(`^(${settings.sites.insurer}|${settings.sites.daskPool})/`),
     );
@@ -65,4 +62,21 @@ test.each([
   [463, undefined, '/dravo'],
 ])('who buys %i, package %s, reads %s', (extCode, code, page) => {
   expect(informationFormOf({ extCode, code })).toMatch(new RegExp(`[^-]${page}$`));
+});
+
+test('each category lists its products in their order', () => {
+  const listed = useConstant
+    .getState()
+    .categories.map(({ name, products }) => [
+      name,
+      ...products.filter(({ picture }) => picture).map((product) => product.name),
+    ]);
+  expect(listed).toEqual([
+    ['Araç', 'TRAFİK', 'KASKO', 'TARVO KASKO', 'YEŞİL KART'],
+    ['Konut', 'DASK', 'Konut'],
+    ['Sağlık', 'Tamamlayıcı Sağlık Sigortası'],
+    ['Lumvo', 'Lumvo'],
+    ['Seyahat', 'Yurt Dışı Seyahat', 'Serdo'],
+    ['Diğer', 'FERDİ KAZA', 'NELVI FERDİ KAZA', 'ORMADA'],
+  ]);
 });

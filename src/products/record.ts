@@ -1,17 +1,28 @@
+import type { ImageSourcePropType } from 'react-native';
 import type { eventkeys } from '../controllers/SDKController';
 import type { InsuranceDetailsRoutes, PageOf } from '../navigation/routes';
 import type { IRenewalParams } from '../navigation/routes/renewal';
-import type { ChosenProduct } from '../stores';
+import type { ChosenProduct, PolicyGroup } from '../stores';
+import type { PictureName } from '../theme';
 
 /** A page in the area of all products, with what it needs. */
 export type PurchasePage = PageOf<InsuranceDetailsRoutes>;
 
-/** All that differs between products. Who wants to know something of a product asks its record. */
-export interface ProductRecord {
-  /** The policy type that the app sells. The catalogue tells which others count as the product. */
-  extCode: number;
-  /** What is being bought, for a product that customers do not find in the catalogue. */
-  unlisted?: ChosenProduct;
+/**
+ * All that differs between products. Who wants to know something of a product asks its record. Its
+ * `extCode` is the policy type that the app sells.
+ */
+export interface ProductRecord extends ChosenProduct {
+  /** The category of the product. Links alone lead to one without. */
+  group?: PolicyGroup;
+  /** On its card in the list of its category, which leaves out products without a picture. */
+  picture?: ImageSourcePropType;
+  /** A kind of the product before it, which stands for both where the customer's policies are counted. */
+  isVariant?: boolean;
+  /** The policy types that count as the product, if there are more than the one that is sold. */
+  subExtCodes?: readonly number[];
+  /** What the owner of a policy may call for. */
+  specials?: readonly ISpecialService[];
   /** What its policy types are treated like, where that differs between them. */
   policyTypes?: PolicyTypes;
 
@@ -19,12 +30,20 @@ export interface ProductRecord {
   purchase?: PurchasePage;
   /** Where it begins for those who come by a link or a notification, if not there. */
   purchaseByLink?: PurchasePage;
+  link?: ProductLink;
+  /** How a notification names it: https://…?redirect=kasko-sales */
+  notification?: string;
+  debtLink?: DebtLink;
   /** For the pages that housing and earthquake insurance share. */
   insuranceType?: 'Housing' | 'DASK';
   /** As what the attribution service counts the beginning of a purchase. */
   attribution?: keyof typeof eventkeys;
   renewal?: Renewal;
 
+  /** What its packages mean, by their names. */
+  packageExplanations?: Readonly<Record<string, string>>;
+  /** What some of their covers mean, by their codes. */
+  coverExplanations?: Readonly<Record<string, string>>;
   /** What stands under the title of its price, if not the name of the package. */
   priceLine?: string;
   /** How many points must at least be spent on it. */
@@ -34,7 +53,32 @@ export interface ProductRecord {
   informationForm: string | InformationForms;
 }
 
-/** Kinds of a product can have forms of their own, by their policy type or their code in the catalogue. */
+/** A link that begins the purchase. */
+export interface ProductLink {
+  /** What its path begins with. */
+  word: string;
+  /** Milliseconds until it opens. */
+  delay?: number;
+  /** Opens the purchase where customers look through the categories. */
+  isInCategories?: boolean;
+}
+
+/** A link to the instalments that the customer has not paid yet. */
+interface DebtLink {
+  /** How it names the product. */
+  word: string;
+  /** The policies that it can mean. */
+  policyTypes: readonly number[];
+}
+
+export interface ISpecialService {
+  title: string;
+  body: string;
+  image: PictureName<'catalogue'>;
+  subCovers: readonly string[];
+}
+
+/** Kinds of a product can have forms of their own, by their policy type or their code. */
 interface InformationForms {
   [kind: string]: string;
   other: string;

@@ -1,10 +1,17 @@
 import { settings } from '../settings';
-import { USAGE_BASED_CASCO } from '../stores';
+import { USAGE_BASED_CASCO } from './casco';
 import type { ProductRecord } from './record';
+import { vehicleServices } from './services';
 
-/** The casco whose price follows the mileage that the customer reports. */
 export const tarvoCasco: ProductRecord = {
+  name: 'TARVO KASKO',
+  value: 'TARVO KASKO SİGORTASI',
+  description:
+    'Tarvo Kasko ile 12 taksite varan seçeneklerle poliçe sahibi olabilir. Sürüş miktarınıza göre toplamda poliçe tutarınızın %40’ını puan olarak geri kazanabilirsiniz.',
   extCode: USAGE_BASED_CASCO,
+  group: 'VEHICLE',
+  picture: require('../assets/imgs/products/tarvoCasco.png'),
+  specials: vehicleServices,
   policyTypes: { repriced: [USAGE_BASED_CASCO] },
   purchase: { screen: 'TarvoCascoInsuranceStack', params: { screen: 'TarvoCascoCarousal' } },
   attribution: 'buyCasco',

@@ -1,5 +1,3 @@
-export * from './catalogue';
-export type * from './catalogueData';
 export * from './extCodeRef';
 export * from './installment';
 export * from './storage';
@@ -9,9 +7,7 @@ export * from './useAuth';
 export * from './useBrandCampaingLegalCheckbox';
 export * from './useCampaigns';
 export * from './useChatBot';
-export * from './useConstant';
 export * from './useContact';
-export * from './useCoversStore';
 export * from './useDamagePhoneStore';
 export * from './useDaskStore';
 export * from './useDataApproval';

@@ -21,10 +21,8 @@ const fieldsOf = (store: AnyStore) =>
   Object.entries(store.getState()).filter(([, value]) => typeof value !== 'function');
 
 test('a sign-out leaves nothing of the customer to the next one', () => {
-  // These hold fixed texts alone.
-  const { useConstant: _, useCoversStore: __, ...changing } = index;
   const others = { useChatBot, useInsuranceOffer, useSampleBasket, useUser, useUserInsurance };
-  const all: Record<string, unknown> = { ...changing, ...others };
+  const all: Record<string, unknown> = { ...index, ...others };
   const stores = Object.entries(all).flatMap(([name, value]) =>
     isStore(value) ? [{ name, store: value }] : [],
   );

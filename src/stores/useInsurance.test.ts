@@ -1,25 +1,15 @@
-import { findProduct } from './catalogue';
+import { products } from '../products';
 import { useInsurance } from './useInsurance';
 
-const chosen = () => useInsurance.getState().product;
+test('a chosen product keeps what its purchase needs, and nothing else of its record', () => {
+  useInsurance.getState().setProduct(products.nelvi);
 
-test('a chosen product keeps its package and its way on, and nothing of the catalogue page', () => {
-  const accident = findProduct('440');
-  if (!accident) throw new Error('the catalogue has no accident insurance');
-  useInsurance.getState().setProduct(accident.product);
-  useInsurance.getState().setRouteTo('SelectPolicy');
-
-  const { name, value, description } = accident.product;
-  expect(chosen()).toEqual({
+  const { name, value, description } = products.nelvi;
+  expect(useInsurance.getState().product).toEqual({
     name,
     value,
     description,
     extCode: 440,
-    code: '1',
-    routeTo: 'SelectPolicy',
+    code: '2',
   });
-
-  useInsurance.getState().clearInsuranceAndProduct();
-  expect(chosen()).toMatchObject({ extCode: 0, routeTo: '' });
-  expect(chosen().code).toBeUndefined();
 });

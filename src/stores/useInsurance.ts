@@ -1,19 +1,25 @@
-import type { ICategory, IProduct } from './catalogueData';
 import { createStore } from './createStore';
+import type { PolicyGroup } from './usePolicies';
 
 /** A product as it is being bought. Its code may be that of the customer's own policy type. */
-export type ChosenProduct = Pick<
-  IProduct,
-  'name' | 'value' | 'description' | 'extCode' | 'code' | 'routeTo'
->;
+export interface ChosenProduct {
+  name: string;
+  /** The name in full. */
+  value: string;
+  description: string;
+  extCode: number;
+  /** Tells the accident packages apart, which share one product code. */
+  code?: string;
+}
 
-export type ChosenCategory = Pick<
-  ICategory,
-  'name' | 'description' | 'color' | 'extCode' | 'products'
-> & {
+interface ChosenCategory {
+  name: string;
   /** Empty until a category is chosen. */
-  value: ICategory['value'] | '';
-};
+  value: PolicyGroup | '';
+  description: string;
+  color: string;
+  extCode: number;
+}
 
 interface Choice {
   product: ChosenProduct;
@@ -21,39 +27,19 @@ interface Choice {
 }
 
 const nothingChosen = (): Choice => ({
-  product: { name: '', value: '', description: '', extCode: 0, routeTo: '' },
-  insurance: {
-    name: '',
-    value: '',
-    description: '',
-    color: '',
-    extCode: 0,
-    products: [
-      {
-        name: '',
-        value: '',
-        description: '',
-        extCode: 0,
-        subExtCodes: [],
-        visible: false,
-        canShowCheckMark: false,
-        routeTo: '',
-        specials: [],
-      },
-    ],
-  },
+  product: { name: '', value: '', description: '', extCode: 0 },
+  insurance: { name: '', value: '', description: '', color: '', extCode: 0 },
 });
 
-/** The category and the product that the customer is buying, copied from the catalogue. */
+/** The category and the product that the customer is buying. */
 export const useInsurance = createStore(
   { name: 'useInsurance', outlivesCustomer: ['product', 'insurance'] },
   nothingChosen,
-  ({ get, set, reset }) => ({
-    setProduct: ({ name, value, description, extCode, code, routeTo }: ChosenProduct) =>
-      set({ product: { name, value, description, extCode, code, routeTo } }),
-    setInsurance: ({ name, value, description, color, extCode, products }: ChosenCategory) =>
-      set({ insurance: { name, value, description, color, extCode, products } }),
-    setRouteTo: (routeTo: string) => set({ product: { ...get().product, routeTo } }),
+  ({ set, reset }) => ({
+    setProduct: ({ name, value, description, extCode, code }: ChosenProduct) =>
+      set({ product: { name, value, description, extCode, code } }),
+    setInsurance: ({ name, value, description, color, extCode }: ChosenCategory) =>
+      set({ insurance: { name, value, description, color, extCode } }),
     clearInsuranceAndProduct: () => reset(),
   }),
 );

@@ -5,7 +5,7 @@ import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { openCategory } from '../../journeys/openCategory';
-import { useConstant } from '../../stores';
+import { useConstant } from '../../products/useConstant';
 import { CatalogueCard } from './CatalogueCard';
 
 /** Everything that the insurer sells, by category. */

@@ -2,12 +2,12 @@ import { FlatList, Image, StyleSheet } from 'react-native';
 import { PageContainer } from '../../Components/PageContainer';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
-import { products } from '../../products';
+import { type ProductRecord, products } from '../../products';
+import { categoryOfGroup } from '../../products/useConstant';
 import { useInsurance, useUtilStore } from '../../stores';
 import { useColors } from '../../theme';
 import { CatalogueCard } from './CatalogueCard';
 import { openProduct } from './openProduct';
-import { productPictures } from './productPictures';
 
 /** The products of the chosen category. */
 export function Offer() {
@@ -17,14 +17,14 @@ export function Offer() {
   const { insurance } = useInsurance();
   const run = useOneAtATime();
 
-  const colorOf = (productCode: number) => {
+  const colorOf = (product: ProductRecord) => {
     if (fromTulvarBank) return primary;
-    return productCode === products.tarvoCasco.extCode ? '#6BB9F3' : insurance.color;
+    return product === products.tarvoCasco ? '#6BB9F3' : insurance.color;
   };
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
       <FlatList
-        data={insurance.products.filter(({ visible }) => visible)}
+        data={categoryOfGroup(insurance.value)?.products.filter(({ picture }) => picture)}
         keyExtractor={({ name }) => name}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.rows}
@@ -34,8 +34,8 @@ export function Offer() {
             buyIdentifier={identify(`buyButton/${index}:${product.extCode}`)}
             name={product.name}
             description={product.description}
-            color={colorOf(product.extCode)}
-            picture={<Image source={productPictures[product.name]} />}
+            color={colorOf(product)}
+            picture={<Image source={product.picture} />}
             isWide
             onPress={() => run(() => openProduct(product))}
           />

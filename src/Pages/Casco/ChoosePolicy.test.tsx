@@ -1,11 +1,10 @@
 import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
+import { products } from '../../products';
 import {
   emptyPolicyAssetDetails,
-  findProduct,
   type ICascoProposal,
-  useConstant,
   useInsurance,
   useTempCascoStore,
 } from '../../stores';
@@ -58,13 +57,11 @@ const user = userEvent.setup();
 const choose = () => user.press(screen.getByText('Seç'));
 
 beforeEach(() => {
-  const casco = findProduct('701')?.product;
-  if (casco) useInsurance.getState().setProduct(casco);
+  useInsurance.getState().setProduct(products.casco);
   useTempCascoStore.getState().clearCascoObject();
 });
 
 test('the package on show is paid for, and names the product without changing the catalogue', async () => {
-  const catalogue = JSON.stringify(useConstant.getState().categories);
   useTempCascoStore.setState({
     proposals: [extensible, norvi],
     selectedAgencyNumber: '110113',
@@ -82,7 +79,7 @@ test('the package on show is paid for, and names the product without changing th
     pricing: { seller: { agencyCode: '110113' } },
   });
   expect(useInsurance.getState().product.extCode).toBe(718);
-  expect(JSON.stringify(useConstant.getState().categories)).toBe(catalogue);
+  expect(products.casco.extCode).toBe(701);
 
   // Who comes back can have another car priced: he has not chosen yet.
   await act(async () => navigationRef.goBack());

@@ -3,8 +3,8 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useCallback, useState } from 'react';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { PackageStep } from '../../Purchase/PackageStep';
-import { products } from '../../products';
-import { findProduct, type ICascoProposal, useInsurance, useTempCascoStore } from '../../stores';
+import { productOfType, products } from '../../products';
+import { type ICascoProposal, useInsurance, useTempCascoStore } from '../../stores';
 import { cascoPayment } from './cascoPayment';
 import { proposalCard } from './proposalCard';
 
@@ -56,7 +56,7 @@ const isUsageBased = ({ policyTypeCode }: ICascoProposal) =>
 
 /** From now on the purchase goes by the code of the chosen kind of casco. */
 function nameProductOf({ policyTypeCode }: ICascoProposal) {
-  const product = findProduct(policyTypeCode)?.product;
+  const product = productOfType(policyTypeCode);
   if (product) {
     useInsurance.getState().setProduct({ ...product, extCode: Number(policyTypeCode) });
   }

@@ -8,7 +8,8 @@ import { openCategory } from '../../journeys/openCategory';
 import { go } from '../../navigation';
 import { Entrance } from '../../platform/entrance';
 import { Presence } from '../../platform/presence';
-import { type ICategory, useAuth, useConstant, useContact } from '../../stores';
+import { type ICategory, useConstant } from '../../products/useConstant';
+import { useAuth, useContact } from '../../stores';
 import { CommonStyles } from '../../theme';
 import { SectionTitle } from './SectionTitle';
 

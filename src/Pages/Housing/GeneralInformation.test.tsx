@@ -1,10 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { chooseProduct } from '../../journeys/links/purchases';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { navigationRef } from '../../navigation';
 import { MODULAR_HOUSING } from '../../products';
 import {
-  findProduct,
   type IPolicy,
   useAuth,
   useContact,
@@ -46,8 +46,7 @@ const shownPage = () => navigationRef.getCurrentRoute()?.name;
 const control = (name: string) => screen.getByTestId(new RegExp(`^:${name}/`));
 
 async function open(code: number, params?: { policy: IPolicy; renewal: true }) {
-  const product = findProduct(code)?.product;
-  if (product) useInsurance.getState().setProduct(product);
+  chooseProduct(code);
   if (params) useHousingAndDaskStore.getState().setProcessType('renewal');
   await render(
     <NavigationContainer ref={navigationRef}>

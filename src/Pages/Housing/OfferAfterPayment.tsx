@@ -4,16 +4,11 @@ import { StyleSheet } from 'react-native';
 import { OfferPage } from '../../Components/OfferPage';
 import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
+import { chooseProduct } from '../../journeys/links/purchases';
 import { goHome } from '../../navigation';
 import type { DaskRoutes } from '../../navigation/routes/dask';
 import { products } from '../../products';
-import {
-  findProduct,
-  useContact,
-  useHousingAndDaskStore,
-  useHousingStore,
-  useInsurance,
-} from '../../stores';
+import { useContact, useHousingStore } from '../../stores';
 
 type Props = StackScreenProps<DaskRoutes, 'OfferAfterPayment'>;
 
@@ -27,9 +22,7 @@ export function OfferAfterPayment({ navigation, route }: Props) {
     home.setUavtCodeForHousing(uavtCode);
     home.setExternalContactNumber(useContact.getState().externalContactNumber);
     home.setStoreyArea(storeyArea);
-    useHousingAndDaskStore.getState().setInsuranceType('Housing');
-    const product = findProduct(products.housing.extCode)?.product;
-    if (product) useInsurance.getState().setProduct(product);
+    chooseProduct(products.housing.extCode);
     navigation.getParent()?.dispatch(
       CommonActions.reset({
         index: 0,

@@ -4,7 +4,9 @@ import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { countsAsProduct, type ICategory, type IPolicy } from '../../stores';
+import { countsAs } from '../../products';
+import type { ICategory } from '../../products/useConstant';
+import type { IPolicy } from '../../stores';
 import { CommonStyles, legible } from '../../theme';
 import { toTurkishTitleCase } from '../../toTurkishTitleCase';
 
@@ -35,13 +37,13 @@ export function GroupCard({ category, held, isRenewalDue, onPress }: GroupCardPr
         </Text>
         <View style={[styles.rule, { backgroundColor: color }]} />
         {products
-          .filter(({ canShowCheckMark }) => canShowCheckMark)
+          .filter(({ isVariant }) => !isVariant)
           .map((product) => (
             <ProductRow
               key={product.extCode}
               name={product.name}
               color={color}
-              isHeld={held.some(({ policyType }) => countsAsProduct(product, policyType.extCode))}
+              isHeld={held.some(({ policyType }) => countsAs(product, policyType.extCode))}
             />
           ))}
       </View>

@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent, within } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
-import { type IPolicy, noPolicy, type PolicyGroup, useConstant, usePolicies } from '../../stores';
+import { useConstant } from '../../products/useConstant';
+import { type IPolicy, noPolicy, type PolicyGroup, usePolicies } from '../../stores';
 import { TestStack } from '../../testing/TestStack';
 import { InsurancePoliciesMainPage } from './InsurancePoliciesMainPage';
 

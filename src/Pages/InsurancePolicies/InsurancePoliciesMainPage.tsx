@@ -7,8 +7,9 @@ import { PageContainer } from '../../Components/PageContainer';
 import { Text } from '../../Components/Text';
 import type { PoliciesRoutes } from '../../navigation/routes/policies';
 import { withoutFailing } from '../../platform/withoutFailing';
+import { useConstant } from '../../products/useConstant';
 import { loadMissingPolicies } from '../../services/sessionStart';
-import { useConstant, usePolicies } from '../../stores';
+import { usePolicies } from '../../stores';
 import { GroupCard } from './GroupCard';
 
 /** What the customer has insured, by group. */

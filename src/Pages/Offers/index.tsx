@@ -4,7 +4,8 @@ import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitl
 import { lazyScreen } from '../../Components/lazyScreen';
 import type { OffersRoutes } from '../../navigation/routes/offers';
 import { useFreshStart } from '../../Purchase/useFreshStart';
-import { categoryOfGroup, useProposal } from '../../stores';
+import { categoryOfGroup } from '../../products/useConstant';
+import { useProposal } from '../../stores';
 import { YDSRoute } from '../../stores/placeholders/tables';
 import Payment from '../Payment/Payment';
 import PdfPage from '../PdfPage';

@@ -1,4 +1,5 @@
-import { categoryOfGroup, type IProposal, useConstant, useUtilStore } from '../../stores';
+import { categoryOfGroup, useConstant } from '../../products/useConstant';
+import { type IProposal, useUtilStore } from '../../stores';
 import { tulvarBankColor } from '../../theme';
 
 /** What a proposal is drawn in. The partner bank's customers see its colour everywhere. */

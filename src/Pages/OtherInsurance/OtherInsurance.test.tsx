@@ -47,7 +47,6 @@ const item = (value: string, extCode: number, code?: string): ChosenProduct => (
   extCode,
   code,
   description: '',
-  routeTo: '',
 });
 const nelvi = item('Nelvi Ferdi Kaza Sigortası', 440, '2');
 

@@ -1,4 +1,4 @@
-import { productOf } from '../../products';
+import { productOfType } from '../../products';
 import { createStore } from '../../stores/createStore';
 import type { Bill } from './bill';
 
@@ -49,7 +49,7 @@ export function keepOrder(bill: Bill, orderId: string, free?: BankOrder['free'])
 }
 
 export const familyOf = (policyType: string | number) =>
-  productOf(policyType)?.extCode ?? Number(policyType);
+  productOfType(policyType)?.extCode ?? Number(policyType);
 
 export const forgetOrder = (orderId: string) =>
   setOrders(all().filter((order) => order.orderId !== orderId));

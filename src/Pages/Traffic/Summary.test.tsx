@@ -3,10 +3,10 @@ import { render, screen, userEvent, waitFor } from '@testing-library/react-nativ
 import { subscribe } from '../../controllers/eventBus';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
+import { products } from '../../products';
 import {
   emptyPolicyAssetDetails,
   emptyReferencePolicy,
-  findProduct,
   useAgency,
   useContact,
   useInsurance,
@@ -63,8 +63,7 @@ function pricing() {
 }
 
 beforeEach(() => {
-  const traffic = findProduct(410)?.product;
-  if (traffic) useInsurance.getState().setProduct(traffic);
+  useInsurance.getState().setProduct(products.traffic);
   useContact.setState({ tckn: '11111111110' });
   useAgency.getState().clearAgencyStore();
   useTempTrafficStore.setState({

@@ -4,10 +4,10 @@ import { subscribe } from '../../controllers/eventBus';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { systemAlert } from '../../platform/systemAlert';
+import { products } from '../../products';
 import {
   emptyPolicyAssetDetails,
   emptyReferencePolicy,
-  findProduct,
   noPolicy,
   useInsurance,
   useTempTrafficStore,
@@ -82,8 +82,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   warnings.length = 0;
   signInBuyer();
-  const traffic = findProduct(410)?.product;
-  if (traffic) useInsurance.getState().setProduct(traffic);
+  useInsurance.getState().setProduct(products.traffic);
 });
 
 test('a car of which everything is known is priced at once, by the agency of its last policy', async () => {

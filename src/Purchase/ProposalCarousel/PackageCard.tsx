@@ -7,28 +7,11 @@ import { Text } from '../../Components/Text';
 import { type Identifier, useProductIdentifier } from '../../Components/useIdentifier';
 import { AlertController } from '../../controllers/overlayControllers';
 import { systemAlert } from '../../platform/systemAlert';
-import { productOf, products } from '../../products';
-import { findCoverExplanation, useInsurance } from '../../stores';
+import { productOfType } from '../../products';
+import { useInsurance } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
 import { CoverValue } from './CoverValue';
-import {
-  coverValue,
-  type ICarouselPackage,
-  type IPackageCover,
-  type IPackageDiscount,
-  listPrice,
-} from './packages';
-
-/** How long the journeys may be, by the name of the travel package. */
-const journeys: Record<string, string> = {
-  'Kısa Süreli':
-    'Belirlenen sigorta süresi içinde en fazla birbirini izleyen 90 günlük seyahatler için teminat sağlar.',
-  'Yıllık-42 gün':
-    'En fazla birbirini izleyen 31 gün olmak üzere yılda toplam 42 gün için teminat sağlar.',
-  'Yıllık-100 gün':
-    'En fazla birbirini izleyen 60 gün olmak üzere yılda toplam 100 gün için teminat sağlar.',
-  'Yıllık-Sınırsız': 'En fazla birbirini izleyen 90 gün olmak üzere yılda sınırsız teminat sağlar.',
-};
+import { coverValue, type ICarouselPackage, type IPackageDiscount, listPrice } from './packages';
 
 /** On a screen that is less high, the covers move together until the price is in sight. */
 const LOW_SCREEN = 700;
@@ -53,7 +36,9 @@ export function PackageCard({
   const { title, extraPolicyInfo, covers, policyDetail, discounts, giftAvailable, totalPrice } =
     content;
   const { primary } = useColors();
-  const { extCode: product } = useInsurance().product;
+  // Once a kind of casco is chosen the purchase goes by its code, but it is still a casco.
+  const product = productOfType(useInsurance().product.extCode);
+  const explanation = product?.packageExplanations?.[title];
   const { height } = useWindowDimensions();
   return (
     <View style={[CommonStyles.shadow, styles.card]}>
@@ -61,7 +46,7 @@ export function PackageCard({
         <Text typography="h2" color="navyBlue" role="heading" style={styles.title}>
           {title}
         </Text>
-        {product === products.travel.extCode && <JourneyButton title={title} />}
+        {explanation && <ExplanationButton title={title} explanation={explanation} />}
         {onCompare && (
           <PressableOpacity
             {...identify('Compare')}
@@ -87,7 +72,10 @@ export function PackageCard({
       {covers.map((cover, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a package may name a cover twice
         <View key={position} style={[styles.row, height < LOW_SCREEN && styles.lowRow]}>
-          <CoverName cover={cover} product={product} />
+          <CoverName
+            label={cover.label}
+            explanation={product?.coverExplanations?.[cover.coverExtCode ?? '']}
+          />
           <View style={styles.value}>
             <CoverValue value={coverValue(cover)} style={styles.valueText} />
           </View>
@@ -134,12 +122,11 @@ export function PackageCard({
   );
 }
 
-/** Tells what a travel package means by its name. */
-function JourneyButton({ title }: { title: string }) {
+/** Tells what a package means by its name. */
+function ExplanationButton({ title, explanation }: { title: string; explanation: string }) {
   const { primary } = useColors();
   const identify = useProductIdentifier();
-  const explain = () =>
-    new AlertController().warning(title, journeys[title] ?? '', undefined, 'info');
+  const explain = () => new AlertController().warning(title, explanation, undefined, 'info');
   return (
     <PressableOpacity {...identify('proposalCarousel')} hitSlop={12} onPress={explain}>
       <Icon name="Info" size={20} color={primary} strokeWidth={10} label="Bilgi" />
@@ -147,24 +134,21 @@ function JourneyButton({ title }: { title: string }) {
   );
 }
 
-function CoverName({ cover, product }: { cover: IPackageCover; product: number }) {
+function CoverName({ label, explanation }: { label: string; explanation?: string }) {
   const { primary } = useColors();
-  // Once a kind of casco is chosen the purchase goes by its code, but it is still a casco.
-  const catalogued = productOf(product)?.extCode ?? product;
-  const explanation = findCoverExplanation(catalogued, cover.coverExtCode ?? '');
   return (
     <View style={styles.cover}>
       {explanation && (
         <PressableOpacity
-          accessibilityLabel={`${cover.label}?`}
+          accessibilityLabel={`${label}?`}
           hitSlop={12}
-          onPress={() => systemAlert(cover.label, explanation.description)}
+          onPress={() => systemAlert(label, explanation)}
         >
           <Icon name="Question" size={18} color={primary} strokeWidth={10} />
         </PressableOpacity>
       )}
       <Text color="blueGrey" style={styles.coverLabel}>
-        {cover.label}
+        {label}
       </Text>
     </View>
   );

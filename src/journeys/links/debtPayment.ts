@@ -1,27 +1,22 @@
 import { openRoad } from '../../navigation/roads';
+import { allProducts } from '../../products';
+import { useConstant } from '../../products/useConstant';
 import { sameSession } from '../../services/client/lateAnswers';
 import { tellFailure } from '../../services/client/tellFailure';
 import { getActivePolicies } from '../../services/policy';
-import { kindOfPolicy, useAuth, useConstant, useContact, usePolicies } from '../../stores';
+import { useAuth, useContact, usePolicies } from '../../stores';
 import { policyDetailsParams } from '../policyDetails';
 import { openForCustomer } from './openForCustomer';
 
-/** What the link says about the policy that has to be paid. */
-const debts = [
-  { word: 'kasko', group: 'VEHICLE', kind: 'casco' },
-  { word: 'trafik', group: 'VEHICLE', kind: 'traffic' },
-  { word: 'konut', group: 'RESIDENCE', kind: 'housing' },
-  { word: 'dask', group: 'RESIDENCE', kind: 'dask' },
-] as const;
-
 /** Opens the instalments of the one policy that can be meant, or else the policies to choose from. */
 export async function openDebt(segment: string) {
-  const debt = debts.find(({ word }) => segment.includes(word));
-  const policiesOfGroup = debt && {
+  const product = allProducts.find(({ debtLink }) => debtLink && segment.includes(debtLink.word));
+  const group = product?.group;
+  const policiesOfGroup = group && {
     screen: 'InsurancePoliciesDetailsStack' as const,
     params: {
       screen: 'InsurancePolicyViewPage' as const,
-      params: useConstant.getState().policies[debt.group],
+      params: useConstant.getState().policies[group],
     },
   };
   if (!useAuth.getState().isUserLoggedIn) {
@@ -37,9 +32,9 @@ export async function openDebt(segment: string) {
   const { activePoliciesMap = {} } = answer;
   usePolicies.getState().setActivePolicies(activePoliciesMap);
 
-  if (!debt) return;
-  const [policy, ...others] = (activePoliciesMap[debt.group] ?? []).filter(
-    ({ policyType }) => kindOfPolicy(debt.group, String(policyType.extCode)) === debt.kind,
+  if (!group) return;
+  const [policy, ...others] = (activePoliciesMap[group] ?? []).filter(({ policyType }) =>
+    product.debtLink?.policyTypes.includes(Number(policyType.extCode)),
   );
   if (policy && others.length === 0) {
     openRoad(

@@ -1,17 +1,25 @@
 import { getParameterByName } from '../../GlobalFunctions';
 import { openRoad } from '../../navigation/roads';
-import { type ProductRecord, type PurchasePage, productSoldAs, products } from '../../products';
-import { findProduct, useHousingAndDaskStore, useInsurance } from '../../stores';
+import {
+  type ProductRecord,
+  type PurchasePage,
+  productOfType,
+  products,
+  purchaseOf,
+} from '../../products';
+import { categoryOfGroup } from '../../products/useConstant';
+import { useHousingAndDaskStore, useInsurance } from '../../stores';
 
 /** Where somebody begins who comes by a link or a notification. */
-export const firstPage = ({ purchase, purchaseByLink = purchase }: ProductRecord): PurchasePage =>
-  purchaseByLink ?? { screen: 'Offer' };
+export const firstPage = (product: ProductRecord): PurchasePage =>
+  product.purchaseByLink ?? purchaseOf(product);
 
 /** Makes the product the one that is being bought: its pages, requests and payment rely on that. */
 export function chooseProduct(extCode: number) {
-  const product = findProduct(extCode)?.product ?? productSoldAs(extCode)?.unlisted;
-  if (product) useInsurance.getState().setProduct(product);
-  const insuranceType = productSoldAs(extCode)?.insuranceType;
+  const product = productOfType(extCode);
+  if (!product) return;
+  useInsurance.getState().setProduct(product);
+  const { insuranceType } = product;
   if (insuranceType) useHousingAndDaskStore.getState().setInsuranceType(insuranceType);
 }
 
@@ -27,8 +35,8 @@ export const buyFromCategories = (product: ProductRecord) =>
     () => chooseProductAndCategory(product),
   );
 
-function chooseProductAndCategory({ extCode }: ProductRecord) {
-  const category = findProduct(extCode)?.category;
+export function chooseProductAndCategory({ extCode, group }: ProductRecord) {
+  const category = categoryOfGroup(group);
   if (category) useInsurance.getState().setInsurance(category);
   chooseProduct(extCode);
 }

@@ -1,7 +1,7 @@
 import { go, goHome, openOverHome } from '../../navigation';
 import { openRoad } from '../../navigation/roads';
 import { pause } from '../../platform/pause';
-import { products } from '../../products';
+import { allProducts, type ProductLink, type ProductRecord } from '../../products';
 import { settings } from '../../settings';
 import { useContact, useTempPetStore } from '../../stores';
 import { redirectPushNotification } from '../openedNotification';
@@ -12,30 +12,23 @@ import { openForCustomer } from './openForCustomer';
 import { buyPhoneInsurance, PHONE_INSURANCE } from './phone';
 import { buy, buyCasco, buyFromCategories } from './purchases';
 
-interface Target {
-  /** What the link's segment begins with. */
-  word: string;
+interface Target extends ProductLink {
   open: (segment: string) => unknown;
-  /** Milliseconds until it opens. */
-  delay?: number;
+}
+
+function targetsOf(product: ProductRecord): Target[] {
+  const { link } = product;
+  if (!link) return [];
+  const open = () => (link.isInCategories ? buyFromCategories(product) : buy(product));
+  return [{ ...link, open }];
 }
 
 /** The first whose word fits counts. */
 const targets: readonly Target[] = [
-  { word: 'trafik', open: () => buy(products.traffic) },
+  ...allProducts.flatMap(targetsOf),
   { word: 'kasko', open: buyCasco },
-  { word: 'yesilkart', open: () => buy(products.greenCard) },
-  { word: 'konut', open: () => buy(products.housing) },
-  { word: 'dask', open: () => buy(products.dask) },
   { word: PHONE_INSURANCE, open: buyPhoneInsurance },
-  { word: 'yds', open: () => buy(products.travel), delay: 3000 },
-  { word: 'srd', open: () => buy(products.flightDelay), delay: 3000 },
-  { word: 'tss', open: () => buy(products.health) },
   { word: 'sepetim', open: openOffers },
-  { word: 'nlv', open: () => buyFromCategories(products.nelvi) },
-  { word: 'pet', open: () => buyFromCategories(products.pet), delay: 3000 },
-  { word: 'fks', open: () => buyFromCategories(products.accident), delay: 3000 },
-  { word: 'orm', open: () => buyFromCategories(products.ormada), delay: 3000 },
   { word: 'siber', open: showApp },
   { word: 'policelerim', open: showApp },
   { word: 'debtpayment', open: openDebt },

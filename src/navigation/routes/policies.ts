@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { IPolicy, IPolicyGroupInfo, PolicyGroup } from '../../stores';
+import type { IPolicy, PolicyGroup } from '../../stores';
 import type { IServiceRequest } from '../../stores/placeholders/useUser';
 import type { DamageOperationsRoutes } from './damageOperations';
 import type { DamageReportRoutes } from './damageReport';
@@ -36,6 +36,13 @@ export type PolicyGroupRoutes = {
   DamageOperations: NavigatorScreenParams<DamageOperationsRoutes>;
   KmNotifications: NavigatorScreenParams<KmNotificationRoutes> | undefined;
 };
+
+/** How the policies of a group are headed and coloured. */
+export interface IPolicyGroupInfo {
+  title: string;
+  category: PolicyGroup;
+  color: string;
+}
 
 /** What the pages of a policy need to draw its head at once. */
 export interface IPolicyDetailsParams {

@@ -3,7 +3,8 @@ import { Picture } from '../../../Components/Picture';
 import { Text } from '../../../Components/Text';
 import { fireBaseController } from '../../../controllers/fireBaseController';
 import { RenewalRouter } from '../../../journeys/RenewalRouter';
-import { type IPolicy, useConstant, useContact } from '../../../stores';
+import { useConstant } from '../../../products/useConstant';
+import { type IPolicy, useContact } from '../../../stores';
 import { Card, CardLink, CardPanel } from './Card';
 import { daysLeft, type IRenewalOffer, isSoldByBank } from './offers';
 

@@ -4,7 +4,7 @@ import { DialogBox } from '../../../Components/Overlays/DialogBox';
 import { Picture } from '../../../Components/Picture';
 import { Text } from '../../../Components/Text';
 import { OverlayWindow } from '../../../platform/overlayWindow';
-import type { ISpecialService } from '../../../stores';
+import type { ISpecialService } from '../../../products';
 
 /** What a service does for the customer, by its title. */
 const explanations: Record<string, string> = {

@@ -1,21 +1,20 @@
 import dayjs, { readDay, shortDay } from '../../../dayjs';
-import { MODULAR_HOUSING, type Renewal, renewalOf } from '../../../products';
 import {
-  categoryOfGroup,
-  findProduct,
-  type ICategory,
-  type IGiftCodeCampaign,
-  type IPolicy,
+  countsAs,
   type ISpecialService,
-} from '../../../stores';
+  MODULAR_HOUSING,
+  type Renewal,
+  renewalOf,
+} from '../../../products';
+import { categoryOfGroup, type ICategory } from '../../../products/useConstant';
+import type { IGiftCodeCampaign, IPolicy } from '../../../stores';
 
 export type IRenewalOffer = Pick<Renewal, 'title' | 'picture'>;
 
 /** What a policy in its renewal period is advertised as; nothing for the kinds that are not. */
 export function renewalOffer(policy: IPolicy): IRenewalOffer | undefined {
   const product = renewalOf(policy);
-  const group = product && findProduct(product.extCode)?.category.value;
-  return group === policy.policyGroup ? product?.renewal : undefined;
+  return product?.group === policy.policyGroup ? product.renewal : undefined;
 }
 
 export const daysLeft = ({ endDate }: IPolicy) => readDay(endDate).diff(dayjs(), 'day');
@@ -37,8 +36,8 @@ export function serviceOffers(policy: IPolicy): IServiceOffer[] {
   const category = categoryOfGroup(policy.policyGroup);
   if (!category) return [];
   return category.products
-    .filter(({ subExtCodes }) => subExtCodes.includes(Number(policy.policyType.extCode)))
-    .flatMap(({ specials }) => specials)
+    .filter((product) => countsAs(product, policy.policyType.extCode))
+    .flatMap(({ specials = [] }) => specials)
     .map((service) => ({ policy, category, service }));
 }
 

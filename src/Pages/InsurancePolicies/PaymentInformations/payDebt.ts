@@ -1,9 +1,10 @@
+import { chooseProductAndCategory } from '../../../journeys/links/purchases';
 import { openRoad } from '../../../navigation/roads';
 import type { IPaymentRouteParams } from '../../../navigation/routes/payment';
-import { informationFormOf } from '../../../products';
+import { informationFormOf, productOfType } from '../../../products';
 import { branchCode, DEFAULT_AGENCY } from '../../../services/agencyAndChannel';
 import type { IPolicyInstallment } from '../../../services/policy';
-import { findProduct, type IPolicy, useContact, useInsurance } from '../../../stores';
+import { type IPolicy, useContact } from '../../../stores';
 
 interface Debt {
   policy: IPolicy;
@@ -16,13 +17,13 @@ interface Debt {
 /** Opens the payment of the chosen instalments. */
 export function payDebt({ policy, installments, paymentCacheId = '' }: Debt) {
   const { policyNumber, renewalNumber, endorsementNumber, policyType } = policy;
-  const sold = findProduct(policyType.extCode);
   const extCode = Number(policyType.extCode);
+  const product = productOfType(extCode);
   const payment: IPaymentRouteParams = {
     summary: { title: 'Borç Ödeme', price: totalOf(installments), number: '', type: 'debt' },
     packageLine: '',
-    productCode: sold?.product.extCode ?? extCode,
-    informationForm: informationFormOf({ ...sold?.product, extCode }),
+    productCode: product?.extCode ?? extCode,
+    informationForm: informationFormOf({ code: product?.code, extCode }),
     requestData: {
       policyNumber,
       renewalNumber,
@@ -36,11 +37,7 @@ export function payDebt({ policy, installments, paymentCacheId = '' }: Debt) {
     pricing: { by: 'nobody' },
     agencyCode: branchCode() ?? DEFAULT_AGENCY,
   };
-  openRoad('HomePayment', payment, () => {
-    if (!sold) return;
-    useInsurance.getState().setInsurance(sold.category);
-    useInsurance.getState().setProduct(sold.product);
-  });
+  openRoad('HomePayment', payment, () => product && chooseProductAndCategory(product));
 }
 
 /** To the kuruş: 100.1 and 200.2 are 300.29999999999995 to a computer. */

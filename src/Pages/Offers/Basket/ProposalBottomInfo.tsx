@@ -5,7 +5,7 @@ import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { Text } from '../../../Components/Text';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
 import { useOneAtATime } from '../../../Components/useOneAtATime';
-import { productOf, products } from '../../../products';
+import { productOfType, products } from '../../../products';
 import type { IProposal } from '../../../stores';
 import { lira } from '../covers';
 import type { ProposalPartProps } from './ProposalHeaderCover';
@@ -69,7 +69,7 @@ export function ProposalBottomInfo({
 
 function discountsOf({ policyType, percentageOfSurcharge, affinityDiscountRate }: IProposal) {
   const isHealth = [products.health, products.individualHealth].some(
-    (product) => product === productOf(policyType.extCode),
+    (product) => product === productOfType(policyType.extCode),
   );
   const own = {
     name: isHealth ? 'Size Özel İndirim' : 'Hasarsızlık İndirimi',

@@ -23,7 +23,7 @@ import {
   originOf,
   paymentOf,
   priceAnew,
-  productOf,
+  productToBuy,
   type Sale,
   smsOf,
 } from './sale';
@@ -39,7 +39,7 @@ export async function buyProposal(sale: Sale) {
     const { userCredentials } = params;
     return navigation.navigate('HeightAndWeight', { userCredentials });
   }
-  const product = productOf(proposal);
+  const product = productToBuy(proposal);
   const prepare = product && wayToBuy(proposal);
   if (!prepare) return new AlertController().alert('Uyarı', NOT_SOLD_HERE);
   useInsurance.getState().setProduct(product);

@@ -3,7 +3,7 @@ import { heard } from '../../../navigation/heard';
 import type { IBasketParams, OffersRoutes } from '../../../navigation/routes/offers';
 import type { IPaymentRequestData } from '../../../navigation/routes/payment';
 import { handOver, type ProposalPayment, soldBy } from '../../../Purchase/handOver';
-import { products } from '../../../products';
+import { productOfType, products } from '../../../products';
 import { branchCode } from '../../../services/agencyAndChannel';
 import {
   channelOfPurchase,
@@ -11,14 +11,7 @@ import {
   type IRepricingRequest,
   updateProposal,
 } from '../../../services/proposal';
-import {
-  categoryOfGroup,
-  countsAsProduct,
-  type IProposal,
-  useContact,
-  usePayment,
-  useSalesChannel,
-} from '../../../stores';
+import { type IProposal, useContact, usePayment, useSalesChannel } from '../../../stores';
 import { twoDigits } from '../../Payment/bill';
 
 /** What "Satın Al" knows: the proposal, how the customer has come to it, and the way on. */
@@ -116,11 +109,10 @@ export function creditorOf({
   return financeInfo && { mortgageFlag, financeInfo };
 }
 
-/** The product of the catalogue, under the code of the proposal's own policy type. */
-export function productOf({ proposalGroup, policyType: { extCode } }: IProposal) {
-  const products = categoryOfGroup(proposalGroup)?.products;
-  const product = products?.find((candidate) => countsAsProduct(candidate, extCode));
-  return product && { ...product, extCode: Number(extCode) };
+/** The product that the customer buys, under the code of the proposal's own policy type. */
+export function productToBuy({ proposalGroup, policyType: { extCode } }: IProposal) {
+  const product = productOfType(extCode);
+  return product?.group === proposalGroup ? { ...product, extCode: Number(extCode) } : undefined;
 }
 
 /** "Tamamlayıcı, Yatarak ve Ayakta" */
