@@ -1,4 +1,4 @@
-import { LoadingController } from '../controllers/overlayControllers';
+import { heard } from '../navigation/heard';
 import { productOfType } from '../products';
 import { DEFAULT_AGENCY } from '../services/agencyAndChannel';
 import {
@@ -10,27 +10,24 @@ import {
 import { type IPolicy, useContact, useInsurance, usePolicies } from '../stores';
 import { asRegistered } from './Vehicle/plate';
 
-const loading = new LoadingController();
+/** Each product says which agency counts then. */
+export const noChoice: IAgentRules = {
+  showAgentScreen: false,
+  agentSelectionOptions: [],
+  existingAgents: {},
+};
 
-/**
- * Asks whether the customer chooses who sells him what he buys, and by which rules. Without an answer
- * there is no choice, and each product says which agency counts.
- */
-export async function askForAgentRules(
+/** Whether the customer chooses who sells him what he buys, and by which rules. */
+export const askForAgentRules = (
   proposal: Pick<IAgentRulesRequest, 'proposalType' | 'policyAgentCode'>,
-): Promise<IAgentRules | undefined> {
-  const rules = await loading
-    .during(() =>
-      getAgentRules({
-        policyTypeExtCode: String(useInsurance.getState().product.extCode),
-        tckn: useContact.getState().tckn,
-        ...proposal,
-      }),
-    )
-    // The customer has been told why.
-    .catch(() => undefined);
-  return rules?.showAgentScreen ? rules : undefined;
-}
+) =>
+  heard(() =>
+    getAgentRules({
+      policyTypeExtCode: String(useInsurance.getState().product.extCode),
+      tckn: useContact.getState().tckn,
+      ...proposal,
+    }).catch(() => noChoice),
+  );
 
 /**
  * The same for the vehicle with this plate. `lastSeller` is the agency of its policy that is renewed,

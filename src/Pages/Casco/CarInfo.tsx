@@ -37,8 +37,8 @@ export function CarInfo({ navigation, route }: StackScreenProps<CascoRoutes, 'Ca
         processTypeInfo.cityCode + processTypeInfo.plate,
         renewal ? lastSellerOf(known) : undefined,
       );
-      if (!navigation.isFocused()) return;
-      if (agentRules) {
+      if (!agentRules) return;
+      if (agentRules.showAgentScreen) {
         const policyDetail: [IPolicyAssetDetails] = [car];
         navigation.navigate('ProcessChannelSelectionNew', { policyDetail, agentRules, renewal });
         return;

@@ -9,11 +9,11 @@ import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel'
 import { type Identifier, useProductIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import { WarningModal } from '../../Components/WarningModal';
-import { LoadingController } from '../../controllers/overlayControllers';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { getBankBranches, getBanks, getFinances, type IChoice } from '../../services/address';
 import { useHousingAndDaskStore } from '../../stores';
+import { awaited } from '../../stores/roads';
 import { CommonStyles } from '../../theme';
 import { noCreditor, setDaskCreditor, setHousingCreditor } from './creditor';
 import { useWayToDaskOffer } from './useWayToOffer';
@@ -29,15 +29,13 @@ interface Entered {
 /** Homes that are pledged to it are not insured in the app. */
 const PARTNER_BANK = 'TÜRKİYE TULVAR BANKASI';
 
-const loading = new LoadingController();
-
 /** The bank or finance company that has a claim on the home. */
 export function BankOrFinance() {
   const identify = useProductIdentifier();
   const { navigate } = useNavigation<NavigationProp<HousingRoutes>>();
   const goOnWithDask = useWayToDaskOffer();
   const isDask = useHousingAndDaskStore().insuranceType === 'DASK';
-  const lists = useReading(() => loading.during(loadCreditors));
+  const lists = useReading(() => awaited(loadCreditors));
   const [entered, setEntered] = useState<Entered>({ loanAgreementNumber: '' });
   const [isRefused, setIsRefused] = useState(false);
   const { kind, bank, branch, finance, loanAgreementNumber } = entered;

@@ -8,14 +8,11 @@ import { RadiusButton } from '../../Components/RadiusButton';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useKeyboard } from '../../Components/useKeyboard';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import type { HousingRoutes } from '../../navigation/routes/housing';
-import { unchanged } from '../../services/client/lateAnswers';
 import { getEstimatedGrossPrice } from '../../services/house';
 import { useHousingStore } from '../../stores';
 import { suggestSums } from './suggestSums';
-
-const loading = new LoadingController();
 
 /** The size of a home that is insured for another year, where the insurer does not know it. */
 export function Brut({ navigation }: StackScreenProps<HousingRoutes, 'Brut'>) {
@@ -25,12 +22,8 @@ export function Brut({ navigation }: StackScreenProps<HousingRoutes, 'Brut'>) {
 
   const goOn = async () => {
     useHousingStore.getState().setStoreyArea(area);
-    const isSameHome = unchanged(() => useHousingStore.getState().residanceCalculatePremium);
-    const sums = await loading
-      .during(() => getEstimatedGrossPrice(area))
-      // The customer has been told why, and may enter another size.
-      .catch(() => undefined);
-    if (!sums || !navigation.isFocused() || !isSameHome()) return;
+    const sums = await heard(() => getEstimatedGrossPrice(area));
+    if (!sums) return;
     suggestSums(sums);
     navigation.navigate('CalculateBonus');
   };

@@ -10,12 +10,12 @@ import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel'
 import { MISSING } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { yearFromToday } from '../../dayjs';
 import type { DaskRoutes } from '../../navigation/routes/dask';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { getBuildingInfo } from '../../services/daskOperation';
 import { noTitleDeed, useContact, useDaskStore } from '../../stores';
+import { awaited } from '../../stores/roads';
 import { TitleDeed } from './TitleDeed';
 import { useWayToDaskOffer } from './useWayToOffer';
 
@@ -64,15 +64,13 @@ const questions = [
   },
 ] as const;
 
-const loading = new LoadingController();
-
 /** What an earthquake insurance asks of the building. The application for it holds the answers. */
 export function BuildingInfo() {
   const identify = useProductIdentifier();
   const { navigate } = useNavigation<NavigationProp<DaskRoutes>>();
   const goOnToOffer = useWayToDaskOffer();
   const application = useDaskStore();
-  const lists = useReading(() => loading.during(getBuildingInfo), '', application.buildingInfo);
+  const lists = useReading(() => awaited(getBuildingInfo), '', application.buildingInfo);
   const [isPledged, setIsPledged] = useState(false);
   // The building of an address that was chosen before is another one.
   useLayoutEffect(forgetBuilding, []);

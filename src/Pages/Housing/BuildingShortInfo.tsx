@@ -7,16 +7,14 @@ import { Picture } from '../../Components/Picture';
 import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import { useReading } from '../../Components/useReading';
-import { LoadingController } from '../../controllers/overlayControllers';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import type { IChoice } from '../../services/address';
 import { getBuildingInfo } from '../../services/daskOperation';
 import { useDaskStore } from '../../stores';
+import { awaited } from '../../stores/roads';
 import { CommonStyles, useColors } from '../../theme';
 import { buyDaskOfHome } from './daskOfHome';
-
-const loading = new LoadingController();
 
 /** All that is left to ask when a home needs an earthquake insurance before its own. */
 export function BuildingShortInfo({
@@ -24,7 +22,7 @@ export function BuildingShortInfo({
   route,
 }: StackScreenProps<HousingRoutes, 'BuildingShortInfo'>) {
   const { primary } = useColors();
-  const lists = useReading(() => loading.during(getBuildingInfo));
+  const lists = useReading(() => awaited(getBuildingInfo));
   const [year, setYear] = useState<IChoice>();
   const [floors, setFloors] = useState<IChoice>();
 

@@ -1,15 +1,13 @@
 import { ReadingNotice } from '../../Components/ReadingNotice';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { reloadPolicies } from '../../services/sessionStart';
 import { usePolicies } from '../../stores';
-
-const loading = new LoadingController();
+import { awaited } from '../../stores/roads';
 
 /** Stands among the homes that policies name, when those could not be loaded. */
 export function MissingPolicies() {
   const { activeState } = usePolicies();
   const again = async () => {
-    await loading.during(reloadPolicies);
+    await awaited(reloadPolicies);
   };
   return (
     activeState === 'failed' && (

@@ -24,12 +24,12 @@ export const ProcessChannel = ({ navigation }: Screen<'ProcessChannel'>) => (
 /** Another agency than the one that the home has been priced for sells it under a price of its own. */
 async function quoteUnder(
   agency: IAgency,
-  { isFocused, navigate }: Pick<Screen<'ProcessChannel'>['navigation'], 'isFocused' | 'navigate'>,
+  { navigate }: Pick<Screen<'ProcessChannel'>['navigation'], 'navigate'>,
 ) {
   const agencyCode = agency.agencyNumber;
   useAgency.getState().setSelectedAgency(agency);
   const { residanceCalculatePremium: home, setAgencyHousing } = useHousingStore.getState();
   if (agencyCode === sellingAgency(home.agencyCode)) setAgencyHousing(agencyCode);
-  else if (!(await priceHome({ agencyCode })) || !isFocused()) return;
+  else if (!(await priceHome({ agencyCode }))) return;
   navigate('RenewalPolicyInfo');
 }

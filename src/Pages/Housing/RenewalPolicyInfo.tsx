@@ -1,16 +1,15 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useReading } from '../../Components/useReading';
-import { LoadingController, WebViewController } from '../../controllers/overlayControllers';
+import { WebViewController } from '../../controllers/overlayControllers';
 import { useProposalPdf } from '../../Purchase/useProposalPdf';
 import { daskCoversPage } from '../../products';
 import { useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
+import { awaited } from '../../stores/roads';
 import { askForOffer, knownOffer, paymentOf } from './daskOffer';
 import { OfferStep } from './OfferStep';
 import { daskCard, homeCard } from './offerCards';
 import { useHandOver } from './useHandOver';
-
-const loading = new LoadingController();
 
 /** What the customer is about to pay for: his home, or its earthquake insurance, new or renewed. */
 export function RenewalPolicyInfo() {
@@ -41,7 +40,7 @@ function DaskOffer() {
   const { payDask } = useHandOver();
   const [application] = useState(useDaskStore.getState);
   const { state, answer: offer } = useReading(
-    () => loading.during(() => askForOffer(application)),
+    () => awaited(() => askForOffer(application)),
     '',
     knownOffer(application),
   );

@@ -24,7 +24,7 @@ async function buy(change: Partial<typeof home> = {}, branchCode = '') {
   await buyDaskOfHome(
     { constructionDates: '3', constractionFloor: '2' },
     { home: { ...home, ...change }, payment: handOver('Konut', proposal, { extCode: 732 }) },
-    { isFocused: () => true, navigate },
+    { navigate },
   );
   const [, { requestData }] = navigate.mock.lastCall;
   return { asked: sent[0]?.body, ordered: requestData.earthQuakeModelDto };

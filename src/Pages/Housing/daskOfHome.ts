@@ -1,10 +1,9 @@
 import type { NavigationProp } from '@react-navigation/native';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { yearFromToday } from '../../dayjs';
+import { heard } from '../../navigation/heard';
 import type { HousingRoutes, IHomeWithoutDask } from '../../navigation/routes/housing';
 import { products } from '../../products';
 import { branchCode, DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
-import { sameSession } from '../../services/client/lateAnswers';
 import { daskCalculatePremium } from '../../services/daskOperation';
 import { channelOfPurchase } from '../../services/proposal';
 import { type IDaskPremiumRequest, useContact } from '../../stores';
@@ -14,8 +13,6 @@ import { daskPayment, sellingAgency } from './handOver';
 /** The insurer's codes for the age of a building and its number of floors. */
 export type Building = Pick<IDaskPremiumRequest, 'constructionDates' | 'constractionFloor'>;
 
-const loading = new LoadingController();
-
 /** A flat of concrete that no earthquake has damaged. */
 const soundFlat = { constructionType: '4', constractionUsageType: '5', constractionDamage: '1' };
 
@@ -23,7 +20,7 @@ const soundFlat = { constructionType: '4', constractionUsageType: '5', constract
 export async function buyDaskOfHome(
   building: Building,
   { home, payment }: IHomeWithoutDask,
-  { isFocused, navigate }: Pick<NavigationProp<HousingRoutes>, 'isFocused' | 'navigate'>,
+  { navigate }: Pick<NavigationProp<HousingRoutes>, 'navigate'>,
 ) {
   const application = {
     ...building,
@@ -42,12 +39,8 @@ export async function buyDaskOfHome(
     ...renewal,
   };
 
-  const isSameSession = sameSession();
-  const answer = await loading
-    .during(() => daskCalculatePremium(request))
-    // The customer has been told why.
-    .catch(() => undefined);
-  if (!answer || !isFocused() || !isSameSession()) return;
+  const answer = await heard(() => daskCalculatePremium(request));
+  if (!answer) return;
 
   const dask = daskPayment({
     ...answer,

@@ -1,7 +1,6 @@
-import { LoadingController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import { MODULAR_HOUSING } from '../../products';
 import { branchCode } from '../../services/agencyAndChannel';
-import { sameSession } from '../../services/client/lateAnswers';
 import {
   getEstimatedGrossPrice,
   type IHomeToRenew,
@@ -26,17 +25,11 @@ import type { HomeNavigation } from './homeNavigation';
 import { renewModularHousing } from './renewModularHousing';
 import { suggestSums } from './suggestSums';
 
-const loading = new LoadingController();
-
 /** Finds out what comes after the first step, and has it ready when that opens. */
 export async function leaveFirstStep(fields: HomeFields, navigation: HomeNavigation) {
-  const isSameSession = sameSession();
   beginPurchase(fields);
-  const openNextStep = await loading
-    .during(() => prepareNextStep(fields, navigation))
-    // The customer has been told why.
-    .catch(() => undefined);
-  if (navigation.isFocused() && isSameSession()) await openNextStep?.();
+  const openNextStep = await heard(() => prepareNextStep(fields, navigation));
+  await openNextStep?.();
 }
 
 /** Nothing is left of a home that was to be insured before. */

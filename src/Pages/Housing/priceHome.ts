@@ -1,4 +1,4 @@
-import { LoadingController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import { unchanged } from '../../services/client/lateAnswers';
 import { createCalculatePremiumReq, residanceCreateOrUpdateProposal } from '../../services/house';
 import {
@@ -8,16 +8,14 @@ import {
   useHousingStore,
 } from '../../stores';
 
-const loading = new LoadingController();
-
 /**
  * Has the home priced as the customer has described it. `change` is what he wants otherwise: it holds
- * once there is a price for it. Resolves with nothing when there is none, or when he has gone on to
- * another home in the meantime.
+ * once there is a price for it. Resolves with nothing when there is none that he still waits for.
  */
-export async function priceHome(
-  change: Partial<IHousingQuote> = {},
-): Promise<IProposalResidence | undefined> {
+export const priceHome = (change: Partial<IHousingQuote> = {}) => heard(() => quote(change));
+
+/** What it costs is kept even when he waits no more: the insurer goes by this proposal from now on. */
+async function quote(change: Partial<IHousingQuote>): Promise<IProposalResidence | undefined> {
   const { getState, setState } = useHousingStore;
   const request = createCalculatePremiumReq({
     residanceCalculatePremium: { ...getState().residanceCalculatePremium, ...change },
@@ -28,14 +26,11 @@ export async function priceHome(
 
   const { proposalNumberForRenewal, revisionNumberForRenewal } = getState();
   const isSameHome = unchanged(() => getState().residanceCalculatePremium);
-  const offer = await loading
-    .during(() =>
-      residanceCreateOrUpdateProposal(request, proposalNumberForRenewal, revisionNumberForRenewal),
-    )
-    // The customer has been told why, and may try again.
-    .catch(() => undefined);
-  if (!offer) return undefined;
-
+  const offer = await residanceCreateOrUpdateProposal(
+    request,
+    proposalNumberForRenewal,
+    revisionNumberForRenewal,
+  );
   if (!isSameHome()) {
     // The next price is asked for under the latest revision, whatever has become of the home.
     if (getState().proposalNumberForRenewal === offer.proposalNumber) {

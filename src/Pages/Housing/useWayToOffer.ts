@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import type { DaskRoutes } from '../../navigation/routes/dask';
 import type { HousingRoutes } from '../../navigation/routes/housing';
-import { askForAgentRules } from '../../Purchase/agentRules';
+import { askForAgentRules, noChoice } from '../../Purchase/agentRules';
 import { DIGITAL_AGENCY } from '../../services/agency';
 import { trimAgentNumber } from '../../services/policy';
 import {
@@ -17,17 +17,14 @@ import {
  * one, or else with the app's own agency to the offer.
  */
 export function useWayToOffer() {
-  const { isFocused, navigate } = useNavigation<NavigationProp<HousingRoutes>>();
+  const { navigate } = useNavigation<NavigationProp<HousingRoutes>>();
   return async () => {
     const isRenewal = useHousingAndDaskStore.getState().processType === 'renewal';
     const agentRules = await askForAgentRules(
       isRenewal ? { proposalType: 'RENEWAL', ...lastSeller() } : { proposalType: 'NEW' },
     );
-    if (!isFocused()) return;
-    if (agentRules) {
-      navigate('ProcessChannelNew', { agentRules });
-      return;
-    }
+    if (!agentRules) return;
+    if (agentRules.showAgentScreen) return navigate('ProcessChannelNew', { agentRules });
     useAgency.getState().setSelectedAgency(DIGITAL_AGENCY);
     useHousingStore.getState().setAgencyHousing(DIGITAL_AGENCY.agencyNumber);
     navigate('RenewalPolicyInfo');
@@ -48,15 +45,12 @@ function lastSeller() {
  * agency, whatever others the customer has.
  */
 export function useWayToDaskOffer() {
-  const { isFocused, navigate } = useNavigation<NavigationProp<DaskRoutes>>();
+  const { navigate } = useNavigation<NavigationProp<DaskRoutes>>();
   return async ({ isSoldDigitally = false } = {}) => {
-    const agentRules = isSoldDigitally
-      ? undefined
-      : await askForAgentRules({ proposalType: 'NEW' });
-    if (!isFocused()) return;
-    if (agentRules) {
-      navigate('ProcessChannelDaskNew', { agentRules, propType: 'NEW' });
-      return;
+    const agentRules = isSoldDigitally ? noChoice : await askForAgentRules({ proposalType: 'NEW' });
+    if (!agentRules) return;
+    if (agentRules.showAgentScreen) {
+      return navigate('ProcessChannelDaskNew', { agentRules, propType: 'NEW' });
     }
     useAgency.getState().setSelectedAgency(DIGITAL_AGENCY);
     useDaskStore.getState().setAgencyCode(DIGITAL_AGENCY.agencyNumber);

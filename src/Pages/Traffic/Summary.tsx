@@ -29,8 +29,8 @@ export function Summary({ navigation, route }: StackScreenProps<TrafficRoutes, '
       plateInfo.plateCityCode + plateInfo.plateNumber,
       renewal ? lastSellerOf(policyAssetDetails) : undefined,
     );
-    if (!navigation.isFocused()) return;
-    if (agentRules) {
+    if (!agentRules) return;
+    if (agentRules.showAgentScreen) {
       const policyDetail: [IPolicyAssetDetails] = [declared];
       navigation.navigate('TransactionChannelSelectionNew', { policyDetail, agentRules });
       return;

@@ -64,8 +64,8 @@ export function useRenewal() {
     const { plateCityCode, plateNumber } = useTempTrafficStore.getState().plateInfo;
     const lastSeller = lastSellerOf(car);
     const agentRules = await askForAgencyChoice(plateCityCode + plateNumber, lastSeller);
-    if (!isFocused()) return;
-    if (agentRules) {
+    if (!agentRules) return;
+    if (agentRules.showAgentScreen) {
       const policyDetail: [IPolicyAssetDetails] = [car];
       navigate('TransactionChannelSelectionNew', { policyDetail, agentRules, renewal: true });
       return;

@@ -81,8 +81,10 @@ export function ContractedInstitutions({
     const { healthRequest, setHealthRequest } = useHealth.getState();
     setHealthRequest({ ...healthRequest, networkCode: network.code });
     const agentRules = await askForAgentRules({ proposalType: 'NEW' });
-    if (!navigation.isFocused()) return;
-    if (agentRules) return navigation.navigate('ChooseHealthAgencyNew', { agentRules });
+    if (!agentRules) return;
+    if (agentRules.showAgentScreen) {
+      return navigation.navigate('ChooseHealthAgencyNew', { agentRules });
+    }
     useAgency.getState().setSelectedAgency(DIGITAL_AGENCY);
     navigation.navigate('HealthPacketOffers');
   };
