@@ -142,6 +142,17 @@ test.each([LETTER, DOCUMENTS])(
   },
 );
 
+test.each([LETTER, DOCUMENTS])('a claim is drawn once all is known of it: %s', async (path) => {
+  let arrive = (_: unknown) => {};
+  const late = new Promise((resolve) => {
+    arrive = resolve;
+  });
+  await open({ [path]: late });
+  expect(screen.queryByText(/İnceleniyor/)).toBeNull();
+  arrive({ data: '', missingDocumentDtoList: [] });
+  expect(await screen.findByText(/İnceleniyor/)).toBeOnTheScreen();
+});
+
 test('a document that was refused is sent again without being picked anew', async () => {
   const document = { fileNoteID: '5', docName: 'Fatura', description: 'Onarım faturası' };
   const { network } = await open({ [DOCUMENTS]: { missingDocumentDtoList: [document] } });

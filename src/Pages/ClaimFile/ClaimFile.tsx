@@ -51,12 +51,12 @@ export function ClaimFile({ data, ...file }: ClaimFileProps) {
 function usePapers(fileNumber: string) {
   const letter = useReading(() => getDenialLetterByClaimNumber(fileNumber));
   const documents = useReading(
-    async () => (letter.state === 'ready' ? getMissingDocument({ claimNumber: fileNumber }) : []),
+    async () => (letter.answer ? getMissingDocument({ claimNumber: fileNumber }) : []),
     letter.state,
   );
   return {
     denialLetter: letter.answer?.data ?? '',
-    missingDocuments: letter.state === 'failed' ? letter : documents,
+    missingDocuments: letter.answer ? documents : letter,
   };
 }
 

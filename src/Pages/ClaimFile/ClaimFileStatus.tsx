@@ -45,6 +45,8 @@ export function ClaimFileStatus({
   const answer = usePickedFiles(ANY_TYPE, Number.POSITIVE_INFINITY);
   const progress = useReading(() => readProgress(fileNumber, line?.lineId), line?.lineId);
   const steps = claimSteps(progress.answer);
+  // The claim is drawn once, with all that is known of it: else it would move and change its colour.
+  const slowest = missingDocuments.state === 'loading' ? missingDocuments : progress;
   const status = progress.answer?.information ?? progress.answer?.longDescription;
   const color = missingDocuments.state === 'ready' ? RED : primary;
 
@@ -57,8 +59,8 @@ export function ClaimFileStatus({
           log('hasar_statu', { hasar_konusu: choice.cover });
         }}
       />
-      {steps.progressArray.length === 0 ? (
-        <TabNotice of={progress} nothing={NOTHING} />
+      {slowest.state === 'loading' || steps.progressArray.length === 0 ? (
+        <TabNotice of={slowest} nothing={NOTHING} />
       ) : (
         <>
           {line?.estimatedRepairTime && (
