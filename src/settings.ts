@@ -91,12 +91,6 @@ export const settings = {
   /** Answers with nothing but the caller's public address. Empty: nobody is asked. */
   publicIpService: process.env.EXPO_PUBLIC_IP_SERVICE ?? '',
 
-  /** The web-font service for HTML texts of the insurer: its style sheets, and the fonts themselves. */
-  webFonts: {
-    stylesheets: process.env.EXPO_PUBLIC_FONT_STYLESHEETS ?? 'https://fonts.googleapis.com',
-    files: process.env.EXPO_PUBLIC_FONT_FILES ?? 'https://fonts.gstatic.com',
-  },
-
   /** Payment cards are enciphered under this public key: RSA, as SPKI in Base64. */
   cardKey: process.env.EXPO_PUBLIC_CARD_KEY ?? developmentCardKey,
 

@@ -42,9 +42,21 @@ const rules = Object.entries(weights).flatMap(([name, weight]) =>
 
 writeFileSync(join(target, 'fonts.css'), rules.join('\n'));
 
+// Pages that others wrote may fetch nothing from the app: they get its font as a part of themselves.
+const pageRules = [weights.Regular, weights.Bold].flatMap((weight) =>
+  Object.entries(letters).map(([subset, range]) => {
+    const font = readFileSync(
+      join(source, `nunito-sans-${subset}-${weight}-normal.woff2`),
+      'base64',
+    );
+    return `@font-face{font-family:'Nunito Sans';font-weight:${weight};src:url(data:font/woff2;base64,${font});unicode-range:${range}}`;
+  }),
+);
+
 // Left in their common family, iOS would draw each italic face upright: it takes the one that fits
 // the text's `fontStyle`.
 mkdirSync(phoneTarget, { recursive: true });
+writeFileSync(join(phoneTarget, 'page.json'), JSON.stringify({ styles: pageRules.join('') }));
 for (const [name, weight] of Object.entries(weights)) {
   for (const style of ['', 'Italic']) {
     const face = `${weight}${name}${style && `_${style}`}`;

@@ -3,7 +3,7 @@ import { answerPage } from './answerPage';
 
 const bodyOf = (page: string) =>
   page
-    .split(/<body>|<link rel="stylesheet"[^>]*>\s*<\/body>/)
+    .split(/<\/?body>/)
     .at(1)
     ?.trim();
 

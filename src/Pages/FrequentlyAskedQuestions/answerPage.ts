@@ -1,4 +1,4 @@
-import { htmlPageWithFonts } from '../../Components/htmlPageWithFonts';
+import { foreignText } from '../../Components/foreignText';
 import type { AnswerBlock, AnswerBlocks } from '../../services/faqs';
 
 const attribute = (value = '') => value.replaceAll('"', '&quot;');
@@ -41,11 +41,7 @@ const render = <Type extends keyof AnswerBlocks>({ type, data }: AnswerBlock<Typ
 
 /** The answer as a page of its own. */
 export const answerPage = (answer: AnswerBlock[]) =>
-  htmlPageWithFonts({
-    fonts: { 'Nunito Sans': [200, 300, 400, 500, 600, 700, 800, 900] },
-    styles,
-    body: answer.map(render).join(''),
-  });
+  foreignText({ styles, body: answer.map(render).join('') });
 
 const styles = `
 * { margin: 0; padding: 0; box-sizing: border-box; font-family: 'Nunito Sans', sans-serif }
