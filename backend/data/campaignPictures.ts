@@ -11,13 +11,13 @@ interface Scene {
   words?: string[];
 }
 
+/** The texts of a story stand in the upper half: its sky is empty. */
 const scenes: Record<string, Scene> = {
   drive: {
     sky: ['#0b6fc2', '#8fd0ff'],
     hills: '#2fae7b',
     things: [
-      ['sun', 310, 165, 80],
-      ['cloud', 330, 200, 100],
+      ['sun', 325, 540, 90],
       ['evergreen-tree', 60, 560, 120],
       ['evergreen-tree', 350, 575, 90],
       ['automobile', 205, 630, 270],
@@ -27,9 +27,8 @@ const scenes: Record<string, Scene> = {
     sky: ['#3a2f87', '#f59a6c'],
     hills: '#51407f',
     things: [
-      ['crescent-moon', 310, 150, 80],
-      ['glowing-star', 90, 210, 40],
-      ['glowing-star', 200, 130, 28],
+      ['crescent-moon', 60, 535, 80],
+      ['glowing-star', 330, 500, 40],
       ['evergreen-tree', 345, 565, 110],
       ['pickup-truck', 190, 625, 270],
     ],
@@ -71,7 +70,6 @@ const scenes: Record<string, Scene> = {
     sky: ['#b3472b', '#ffc46b'],
     hills: '#7d2f1f',
     things: [
-      ['sun-behind-small-cloud', 335, 165, 90],
       ['flashlight', 75, 590, 110, -20],
       ['backpack', 205, 580, 240],
       ['radio', 335, 640, 100],
@@ -91,9 +89,8 @@ const scenes: Record<string, Scene> = {
     sky: ['#10204f', '#5166b8'],
     hills: '#0a1536',
     things: [
-      ['glowing-star', 80, 180, 40],
-      ['glowing-star', 300, 130, 56],
-      ['glowing-star', 200, 120, 30],
+      ['glowing-star', 60, 520, 40],
+      ['glowing-star', 335, 530, 56],
       ['flashlight', 190, 560, 240, -30],
       ['battery', 325, 640, 100],
     ],
@@ -111,8 +108,7 @@ const scenes: Record<string, Scene> = {
     sky: ['#1d7fae', '#ffd9a0'],
     hills: '#4c9a4f',
     things: [
-      ['sun', 320, 165, 80],
-      ['cloud', 275, 190, 90],
+      ['sun', 345, 510, 80],
       ['deciduous-tree', 55, 570, 140],
       ['house-with-garden', 215, 590, 290],
       ['sunflower', 355, 680, 70],
@@ -140,7 +136,6 @@ const scenes: Record<string, Scene> = {
     sky: ['#b0641a', '#ffe3a3'],
     hills: '#6d9a3b',
     things: [
-      ['cloud', 310, 175, 100],
       ['paw-prints', 310, 500, 60],
       ['bone', 210, 715, 80],
       ['dog', 130, 600, 220],
@@ -151,7 +146,7 @@ const scenes: Record<string, Scene> = {
     sky: ['#0a6fd1', '#ffd6a5'],
     hills: '#e2b266',
     things: [
-      ['airplane', 320, 175, 110],
+      ['airplane', 325, 510, 110],
       ['beach-with-umbrella', 150, 610, 230],
       ['luggage', 325, 640, 120],
     ],
@@ -162,7 +157,6 @@ const scenes: Record<string, Scene> = {
     things: [
       ['coin', 70, 520, 70],
       ['coin', 330, 490, 100],
-      ['sparkles', 310, 160, 60],
       ['trophy', 200, 590, 240],
     ],
   },
@@ -170,7 +164,7 @@ const scenes: Record<string, Scene> = {
     sky: ['#1a5fb4', '#9be7c4'],
     hills: '#2d8b57',
     things: [
-      ['sun', 310, 180, 90],
+      ['sun', 325, 530, 90],
       ['evergreen-tree', 60, 560, 120],
       ['bicycle', 200, 610, 270],
     ],

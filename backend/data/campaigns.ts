@@ -46,8 +46,8 @@ const campaigns = (): ICampaign[] => [
   }),
   campaign('wrapped-gift', 'gift', 30, {
     header: 'Arkadaşını getir, 500 TL kazan',
-    campaignAmount: '500',
-    campaignType: 'Hediye',
+    campaignAmount: '500 TL',
+    campaignType: 'Discount',
     showOnParam: 1,
     detail: `<h3>Nasıl katılırım?</h3>
       <p>Arkadaşınız poliçesini alırken sizin telefon numaranızı yazsın. Poliçe başladığında ikinize de 500 TL değerinde hediye çeki göndeririz.</p>
@@ -55,15 +55,15 @@ const campaigns = (): ICampaign[] => [
     subCampaigns: [
       campaign('red-heart', 'friends', 30, {
         header: 'Paylaştıkça çoğalır',
-        campaignAmount: '500',
-        campaignType: 'Hediye',
+        campaignAmount: '500 TL',
+        campaignType: 'Discount',
         detail: 'Çekler 90 gün geçerlidir ve anlaşmalı mağazaların tümünde kullanılabilir.',
       }),
     ],
   }),
   campaign('backpack', 'backpack', 180, {
     header: 'Deprem çantanız hazır mı?',
-    campaignAmount: 'Hazırlık',
+    campaignAmount: 'Deprem çantası',
     campaignType: 'Duyuru',
     detail: `Depremden sonraki ilk 72 saat, yardım ulaşana kadar kendi başımıza kalabileceğimiz süredir. Kapıya yakın bir yerde duran, evdeki herkesin yerini bildiği bir çanta bu saatleri çok kolaylaştırır.
 
@@ -75,19 +75,19 @@ Kullandığınız ilaçları, gözlüğünüzü ve bebeğinizin ihtiyaçlarını
     subCampaigns: [
       campaign('droplet', 'water', 180, {
         header: 'Su ve yiyecek',
-        campaignAmount: 'Hazırlık',
+        campaignAmount: 'Deprem çantası',
         campaignType: 'Duyuru',
         detail: 'Kişi başına günde üç litre su, konserve, kuru meyve ve bisküvi ayırın.',
       }),
       campaign('flashlight', 'light', 180, {
         header: 'Işık ve haber',
-        campaignAmount: 'Hazırlık',
+        campaignAmount: 'Deprem çantası',
         campaignType: 'Duyuru',
         detail: 'El feneri, pilli radyo, yedek pil, düdük ve dolu bir taşınabilir şarj cihazı.',
       }),
       campaign('stethoscope', 'medicine', 180, {
         header: 'İlk yardım',
-        campaignAmount: 'Hazırlık',
+        campaignAmount: 'Deprem çantası',
         campaignType: 'Duyuru',
         detail: 'Sargı bezi, yara bandı, antiseptik, ağrı kesici ve düzenli kullandığınız ilaçlar.',
       }),
@@ -103,14 +103,14 @@ Kullandığınız ilaçları, gözlüğünüzü ve bebeğinizin ihtiyaçlarını
   }),
   campaign('tooth', 'smile', 21, {
     header: 'Diş bakımınıza 250 TL destek',
-    campaignAmount: '250',
-    campaignType: 'Destek',
+    campaignAmount: '250 TL',
+    campaignType: 'Discount',
     detail:
       'Tamamlayıcı sağlık sigortası alanlara, anlaşmalı diş kliniklerinde kullanılmak üzere 250 TL.',
   }),
   campaign('locked', 'call', 365, {
     header: 'Sahte aramalara dikkat!',
-    campaignAmount: 'Güvenlik',
+    campaignAmount: 'Sahte aramalar',
     campaignType: 'Duyuru',
     detail: `<p>Sizi arayıp kart bilgilerinizi ya da telefonunuza gelen SMS kodunu isteyen biri <b>bizden değildir</b>.</p>
       <ul><li>Kodunuzu kimseyle paylaşmayın.</li><li>Ödemelerinizi yalnızca uygulamadan yapın.</li>
@@ -126,8 +126,8 @@ Kullandığınız ilaçları, gözlüğünüzü ve bebeğinizin ihtiyaçlarını
   }),
   campaign('house', 'home', 60, {
     header: 'Konut sigortanıza 300 TL yaz hediyesi',
-    campaignAmount: '300',
-    campaignType: 'Hediye',
+    campaignAmount: '300 TL',
+    campaignType: 'Discount',
     detail: 'DASK poliçesi olan evlere yapılan konut sigortalarında 300 TL, ilk taksitten düşülür.',
   }),
   campaign('trophy', 'points', 20, {
@@ -140,8 +140,8 @@ Kullandığınız ilaçları, gözlüğünüzü ve bebeğinizin ihtiyaçlarını
   }),
   campaign('bicycle', 'sport', 35, {
     header: 'Bisikletinize özel ferdi kaza paketi',
-    campaignAmount: '100',
-    campaignType: 'Hediye',
+    campaignAmount: '100 TL',
+    campaignType: 'Discount',
     showOnParam: 2,
     detail: 'İki tekerle yola çıkanlara, ferdi kaza sigortasında 100 TL indirim.',
   }),

@@ -77,7 +77,7 @@ export function Bubble({ campaign, index, onPress }: BubbleProps) {
           <View style={[styles.tint, { backgroundColor: tint }]} />
           <CampaignIcon campaign={campaign} style={styles.icon} />
         </View>
-        <Text typography="h5" color="blueGrey" center numberOfLines={1} style={styles.amount}>
+        <Text typography="h5" color="blueGrey" center numberOfLines={2} style={styles.amount}>
           {campaign.campaignAmount}
         </Text>
       </PressableOpacity>
