@@ -18,7 +18,7 @@ import { BUILD_ENVIRONMENT } from '../services/client/environment';
 import { logoutUser, updateDeviceLoginStatus } from '../services/login';
 import { useAuth, useContact, useUserBadgeStore } from '../stores';
 import { GlobalFonts, useColors } from '../theme';
-import { DrawerItem, MENU_COLOR, menuText } from './DrawerItem';
+import { DrawerItem, MENU_COLOR, MenuLine } from './DrawerItem';
 
 /** What the customer can do, as far as he is signed in. */
 export function CustomDrawerContent({ navigation }: DrawerContentComponentProps) {
@@ -88,19 +88,19 @@ export function CustomDrawerContent({ navigation }: DrawerContentComponentProps)
         {isUserLoggedIn && (
           <>
             <View style={styles.damage}>
-              <View style={styles.damageTitle}>
-                <Icon name="tools-2" size={20} color={MENU_COLOR} />
-                <Text style={menuText}>Hasar Merkezi</Text>
+              <View style={styles.line}>
+                <MenuLine
+                  icon={<Icon name="tools-2" size={20} color={MENU_COLOR} />}
+                  label="Hasar Merkezi"
+                />
               </View>
-              <View style={styles.indented}>
-                {row(
-                  'menuDamageFiles',
-                  null,
-                  'Hasar Dosyalarım',
-                  () => open('DamageOperationsStack', { screen: 'DamageFiles', params: { tckn } }),
-                  'Hasar İşlemlerim',
-                )}
-              </View>
+              {row(
+                'menuDamageFiles',
+                null,
+                'Hasar Dosyalarım',
+                () => open('DamageOperationsStack', { screen: 'DamageFiles', params: { tckn } }),
+                'Hasar İşlemlerim',
+              )}
             </View>
             <Divider />
             {row('menuSpecialForMe', 'Campaign', 'Bana Özel', () => open('SpecialForMePage'))}
@@ -167,9 +167,11 @@ function Wallet({ onPress }: { onPress: () => void }) {
       }}
     >
       <Divider />
-      <View style={styles.wallet}>
-        <Picture group="headers" name="wallet" style={styles.walletPicture} />
-        <Text style={menuText}>Cüzdanım</Text>
+      <View style={[styles.line, styles.wallet]}>
+        <MenuLine
+          icon={<Picture group="headers" name="wallet" style={styles.walletPicture} />}
+          label="Cüzdanım"
+        />
         <Icon name="Arrow-1-Right" size={20} color={primary} />
       </View>
       <View style={styles.points}>
@@ -205,10 +207,11 @@ const styles = StyleSheet.create({
     marginHorizontal: 20,
     backgroundColor: 'rgba(169, 172, 195, 0.3)',
   },
-  profile: { height: 100, flexDirection: 'row', alignItems: 'center', gap: 16, paddingLeft: 3 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  profile: { height: 100, flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 3 },
   names: { maxWidth: '80%', flexShrink: 1 },
   name: { ...GlobalFonts.semiBold, fontSize: 16, color: '#000000' },
-  wallet: { height: 55, flexDirection: 'row', alignItems: 'center', gap: 15, paddingLeft: 8 },
+  wallet: { height: 55 },
   walletPicture: { width: 30, height: 30 },
   points: {
     alignSelf: 'center',
@@ -221,7 +224,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#DBF1FF',
   },
   pointsText: { ...GlobalFonts.bold, fontSize: 14 },
-  damage: { padding: 15, paddingRight: 0 },
-  indented: { marginLeft: 10 },
-  damageTitle: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  damage: { paddingVertical: 15 },
 });

@@ -1,12 +1,15 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PressableOpacity } from '../Components/PressableOpacity';
 import { Text } from '../Components/Text';
 import { GlobalFonts } from '../theme';
 
-interface DrawerItemProps {
+interface MenuLineProps {
   icon?: ReactNode;
   label: string;
+}
+
+interface DrawerItemProps extends MenuLineProps {
   onPress: () => void;
   testID?: string;
   accessibilityLabel?: string;
@@ -14,22 +17,30 @@ interface DrawerItemProps {
 
 export const MENU_COLOR = 'rgb(26, 118, 190)';
 
-export const menuText = {
-  ...GlobalFonts.semiBold,
-  fontSize: 14,
-  letterSpacing: 0.29,
-  color: MENU_COLOR,
-};
+/** Icons of all sizes stand in one column of the menu, and texts in another. */
+export const MenuLine = ({ icon, label }: MenuLineProps) => (
+  <>
+    <View style={styles.icon}>{icon}</View>
+    <Text style={styles.label}>{label}</Text>
+  </>
+);
 
 /** One row of the side menu. */
 export const DrawerItem = ({ icon, label, ...pressable }: DrawerItemProps) => (
   <PressableOpacity {...pressable} style={styles.row}>
-    {icon}
-    <Text style={styles.label}>{label}</Text>
+    <MenuLine icon={icon} label={label} />
   </PressableOpacity>
 );
 
 const styles = StyleSheet.create({
-  row: { height: 55, flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
-  label: { ...menuText, flexShrink: 1, marginLeft: 15 },
+  row: { height: 55, flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 48, alignItems: 'center' },
+  label: {
+    ...GlobalFonts.semiBold,
+    flexShrink: 1,
+    marginLeft: 7,
+    fontSize: 14,
+    letterSpacing: 0.29,
+    color: MENU_COLOR,
+  },
 });

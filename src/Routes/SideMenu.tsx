@@ -11,7 +11,7 @@ letMousePull();
 
 const Drawer = createDrawerNavigator<{ HomeNav: undefined }>();
 
-const WIDTH_OF_LONGEST_ROW = 200;
+const WIDTH_OF_LONGEST_ROW = 205;
 
 /** The app behind its start: the home area on a card, and the menu behind the card. */
 export default function SideMenu() {
