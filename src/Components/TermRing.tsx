@@ -33,21 +33,16 @@ export const TermRing = ({
         delay={delay}
       />
     </View>
-    <Text
-      typography="h5Extra"
-      color="navyBlue"
-      style={{ fontSize: size * 0.27, lineHeight: size * 0.32 }}
-    >
+    <Text typography="h5Extra" color="navyBlue" style={lettersOf(Math.max(14, size * 0.27))}>
       {policyDate}
     </Text>
-    <Text
-      color="blueGrey"
-      style={[styles.month, { fontSize: size * 0.18, lineHeight: size * 0.23 }]}
-    >
+    <Text color="blueGrey" style={[styles.month, lettersOf(Math.max(10, size * 0.18))]}>
       {circleMonth.toLocaleUpperCase('tr')}
     </Text>
   </View>
 );
+
+const lettersOf = (fontSize: number) => ({ fontSize, lineHeight: fontSize * 1.2 });
 
 const styles = StyleSheet.create({
   ring: { alignItems: 'center', justifyContent: 'center' },
