@@ -1,8 +1,8 @@
 import { CityAndCountyFields } from '../Components/CityAndCountyFields';
 import { useProductIdentifier } from '../Components/useIdentifier';
 import { useReading } from '../Components/useReading';
-import { LoadingController } from '../controllers/overlayControllers';
 import { getCountyListByCity, getTurkishCities, type IPlace } from '../services/agency';
+import { awaited } from '../stores/roads';
 
 export interface Town {
   city: IPlace;
@@ -20,12 +20,10 @@ interface TownFieldsProps extends Town {
   onChange: (town: Partial<Town>) => void;
 }
 
-const loading = new LoadingController();
-
 /** A city and one of its counties, as the insurer's agencies know them. */
 export function TownFields({ city, county, controls, hints, onChange }: TownFieldsProps) {
   const identify = useProductIdentifier();
-  const cities = useReading(() => loading.during(readCities));
+  const cities = useReading(() => awaited(readCities));
   const counties = useReading(() => readCounties(city.code), city.code);
   return (
     <CityAndCountyFields
@@ -54,6 +52,4 @@ const asChoices = (places: IPlace[]) => places.map((place) => ({ value: place.na
 const readCities = async () => asChoices((await getTurkishCities()).cities);
 
 const readCounties = async (cityCode: string) =>
-  cityCode
-    ? loading.during(async () => asChoices((await getCountyListByCity(cityCode)).towns))
-    : [];
+  cityCode ? awaited(async () => asChoices((await getCountyListByCity(cityCode)).towns)) : [];

@@ -3,13 +3,14 @@ import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react'
 import type { OtpDetails } from '../Components/OtpDetails';
 import type { Form } from '../Components/useForm';
 import { ValidatorProvider } from '../Components/ValidatorProvider';
-import { LoadingController } from '../controllers/overlayControllers';
+import { done, heard } from '../navigation/heard';
 import { pause } from '../platform/pause';
-import { sameSession, unchanged } from '../services/client/lateAnswers';
+import { unchanged } from '../services/client/lateAnswers';
 import { doLogin, registerUser, registerYdsUser } from '../services/login';
 import { getContactByIdentifier, isUnknownToInsurer } from '../services/profile';
 import { loadMissingCustomer, waitGetContact } from '../services/sessionStart';
 import { type IContact, useAuth, useContact, useSalesChannel } from '../stores';
+import { awaited } from '../stores/roads';
 import { logVisitByLink, recordConsent, saveContactInfo, saveOccupation } from './customerRecord';
 import { emptied, knownFields, missingFields, type Reach, registrationOf } from './identity';
 import { type UserFields, userFields } from './userFields';
@@ -31,7 +32,6 @@ export type Identity = ReturnType<typeof useIdentity>;
 /** Until the veil is gone: a phone opens no window while another one closes. */
 const WINDOW_DELAY = 400;
 
-const loading = new LoadingController();
 const validator = new ValidatorProvider();
 
 /**
@@ -57,25 +57,23 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     setPerson({ known, given });
   };
 
+  const askForAll = (failure: unknown) => {
+    const isUnknown = isUnknownToInsurer(failure);
+    const known = { showOccupation: !isUnknown };
+    form.set(known);
+    setPerson({ known, register: isUnknown ? registerYdsUser : registerUser });
+  };
+
   const lookUp = async (tckn: string) => {
-    const isSameTckn = unchanged(() => form.now().tckn);
-    const isSameSession = sameSession();
     const { activeAgency, activeChannel } = useSalesChannel.getState();
-    try {
-      const record = await loading.during(() =>
-        getContactByIdentifier({ tckn }, activeAgency, activeChannel),
-      );
-      if (!isSameTckn() || !isSameSession()) return;
-      useContact.getState().setContactDetails(record);
-      showRecord(record);
-      logVisitByLink(record.externalContactNumber);
-    } catch (failure) {
-      if (!isSameTckn() || !isSameSession()) return;
-      const isUnknown = isUnknownToInsurer(failure);
-      const known = { showOccupation: !isUnknown };
-      form.set(known);
-      setPerson({ known, register: isUnknown ? registerYdsUser : registerUser });
-    }
+    const record = await heard(
+      () => getContactByIdentifier({ tckn }, activeAgency, activeChannel),
+      { about: () => form.now().tckn, onFailure: askForAll },
+    );
+    if (!record) return;
+    useContact.getState().setContactDetails(record);
+    showRecord(record);
+    logVisitByLink(record.externalContactNumber);
   };
 
   const changeTckn = (tckn: string) => {
@@ -139,12 +137,15 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     const { tckn, tlfn: phoneNumber } = given;
     const isSameTckn = unchanged(() => form.now().tckn);
     const register = person?.register;
-    const { externalContactNumber, verified } = await loading.during(() =>
-      register
-        ? register({ registerUserRequest: registrationOf(given) })
-        : doLogin({ tckn, phoneNumber }),
+    const sent = await heard(
+      () =>
+        register
+          ? register({ registerUserRequest: registrationOf(given) })
+          : doLogin({ tckn, phoneNumber }),
+      { about: () => form.now().tckn },
     );
-    if (!isSameTckn()) return;
+    if (!sent) return;
+    const { externalContactNumber, verified } = sent;
     form.set({ contactNumber: externalContactNumber });
     if (register) {
       // He is known from now on, but has all his entries before him when he comes back from the code.
@@ -165,18 +166,14 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
   };
 
   const saveAndGoOn = () =>
-    loading.during(async () => {
+    awaited(async () => {
       const given = form.now();
       const hasRecord = () => useContact.getState().tckn !== '';
-      try {
+      const isSaved = await done(async () => {
         if (!hasRecord()) await waitGetContact(given.tckn);
-        if (!hasRecord()) return;
-        await saveContactInfo(given, person?.given);
-      } catch {
-        // The customer has been told why. "Devam" tries again.
-        return;
-      }
-      if (!navigation.isFocused()) return;
+        if (hasRecord()) await saveContactInfo(given, person?.given);
+      });
+      if (!isSaved || !hasRecord()) return;
       const record = useContact.getState();
       if (!record.isOutdated) showRecord(record, given);
       await goOn();
@@ -192,10 +189,10 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
 
     /** For "Devam". */
     confirm: async () => {
-      if (!isUserLoggedIn) return sendCode().catch(nothing);
+      if (!isUserLoggedIn) return sendCode();
       // His record did not come with the sign-in.
       if (!knownTckn) return saveAndGoOn();
-      saveContactInfo(form.now(), person?.given).catch(nothing);
+      saveContactInfo(form.now(), person?.given).catch(() => undefined);
       return goOn();
     },
 
@@ -209,6 +206,3 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     },
   };
 }
-
-/** For a call that failed: the customer has been told why, and may try again. */
-const nothing = () => undefined;

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { ViewDoc } from '../Components/ViewDoc';
-import { LoadingController } from '../controllers/overlayControllers';
+import { heard } from '../navigation/heard';
 import { getProposalDetailsAsPdf } from '../services/policy';
-
-const loading = new LoadingController();
 
 /** The document of a proposal: `showProposalPdf` fetches it, and `viewer` shows it. */
 export function useProposalPdf() {
@@ -11,15 +9,10 @@ export function useProposalPdf() {
   const [isShown, setIsShown] = useState(false);
 
   const showProposalPdf = async (proposalNumber: string, revisionNumber: string) => {
-    try {
-      const pdf = await loading.during(() =>
-        getProposalDetailsAsPdf({ proposalNumber, revisionNumber }),
-      );
-      setUri(`data:application/pdf;base64,${pdf}`);
-      setIsShown(true);
-    } catch {
-      // The customer has been told why, and may ask again.
-    }
+    const pdf = await heard(() => getProposalDetailsAsPdf({ proposalNumber, revisionNumber }));
+    if (!pdf) return;
+    setUri(`data:application/pdf;base64,${pdf}`);
+    setIsShown(true);
   };
 
   return {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { IPushOpenedEvent } from '../platform/push';
+import { followWaiting } from '../stores/roads';
 
 export interface IDialogButton {
   label: string;
@@ -88,3 +89,6 @@ export function subscribe<Name extends keyof Events>(name: Name, listener: Liste
     listeners[name].delete(listener);
   };
 }
+
+/** The veil lies over what the customer waits for. */
+followWaiting((isWaiting) => publish('is:loading', isWaiting));

@@ -1,7 +1,5 @@
-import { awaited, followWaiting } from '../stores/roads';
+import { awaited } from '../stores/roads';
 import { type IDialogButton, type IPopupCheckBox, publish } from './eventBus';
-
-followWaiting((isWaiting) => publish('is:loading', isWaiting));
 
 /** The veil over the app while a call is under way. One `dismiss` ends it, however often it was asked for. */
 export class LoadingController {

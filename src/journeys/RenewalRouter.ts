@@ -1,9 +1,8 @@
-import { LoadingController } from '../controllers/overlayControllers';
 import { goTo } from '../navigation';
+import { heard } from '../navigation/heard';
 import { openRoad } from '../navigation/roads';
 import { type PurchasePage, productOfType, products, renewalOf } from '../products';
 import { createProposalByPolicyNumber } from '../services/casco';
-import { sameSession } from '../services/client/lateAnswers';
 import {
   type IPolicy,
   noPolicy,
@@ -15,8 +14,6 @@ import {
 import { beginDaskRenewal, keepDaskRenewal } from './daskRenewal';
 import { heldPolicy } from './heldPolicy';
 import { chooseProductAndCategory } from './links/purchases';
-
-const loadingController = new LoadingController();
 
 /** Where a renewal begins, and what its stores hold by then. */
 interface Beginning {
@@ -77,16 +74,9 @@ async function beginningOf(policy: IPolicy): Promise<Beginning | undefined> {
   const product = renewalOf(policy);
   const { page } = product?.renewal ?? {};
   if (page) return { page: page({ policy, renewal: true }) };
-  if (product === products.dask) return underVeil(() => renewDask(policy));
-  if (product === products.tarvoCasco) return underVeil(() => renewTarvoCasco(policy));
+  if (product === products.dask) return heard(() => renewDask(policy));
+  if (product === products.tarvoCasco) return heard(() => renewTarvoCasco(policy));
   return undefined;
-}
-
-/** Only the customer who asked for it is led on. */
-async function underVeil(prepare: () => Promise<Beginning>) {
-  const isSameSession = sameSession();
-  const beginning = await loadingController.during(prepare).catch(() => undefined);
-  return isSameSession() ? beginning : undefined;
 }
 
 async function renewDask({ policyNumber }: IPolicy): Promise<Beginning> {

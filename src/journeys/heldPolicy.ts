@@ -1,6 +1,7 @@
-import { AlertController, LoadingController } from '../controllers/overlayControllers';
+import { AlertController } from '../controllers/overlayControllers';
 import { loadMissingPolicies } from '../services/sessionStart';
 import { type IPolicy, usePolicies } from '../stores';
+import { awaited } from '../stores/roads';
 
 /**
  * Finds a policy of the customer's, and asks the insurer for those that could not be loaded before. Tells
@@ -8,7 +9,7 @@ import { type IPolicy, usePolicies } from '../stores';
  */
 export async function heldPolicy(find: () => IPolicy | undefined): Promise<IPolicy | undefined> {
   const isIncomplete = () => usePolicies.getState().isIncomplete;
-  if (!find() && isIncomplete()) await new LoadingController().during(loadMissingPolicies);
+  if (!find() && isIncomplete()) await awaited(loadMissingPolicies);
   const policy = find();
   if (!policy) {
     new AlertController().alert(

@@ -1,9 +1,9 @@
 import { subscribe } from '../controllers/eventBus';
-import { LoadingController } from '../controllers/overlayControllers';
 import { pause } from '../platform/pause';
 import type { IPushOpenedEvent } from '../platform/push';
 import { allProducts } from '../products';
 import { useAuth, useContact } from '../stores';
+import { awaited } from '../stores/roads';
 import { queryOf } from './links/linkText';
 import { openForCustomer } from './links/openForCustomer';
 import { firstPage } from './links/purchases';
@@ -13,15 +13,13 @@ import { untilFree } from './untilFree';
 const LONGEST_WAIT = 15;
 const VEIL_CLOSING = 400;
 
-const loadingController = new LoadingController();
-
 /** Opens the page that a notification was sent for. Its address names it: https://…?redirect=kasko-sales */
 export async function redirectPushNotification({ notification }: IPushOpenedEvent) {
   const { redirect } = notification.additionalData ?? {};
   if (!redirect || typeof redirect !== 'string') return;
 
   await untilFree();
-  if (!(await loadingController.during(userInfoController))) return;
+  if (!(await awaited(userInfoController))) return;
 
   const target = queryOf(redirect).get('redirect');
   if (target === 'proposal') {

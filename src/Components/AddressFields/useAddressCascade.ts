@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { systemAlert } from '../../platform/systemAlert';
 import { unchanged } from '../../services/client/lateAnswers';
 import { useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
+import { awaited } from '../../stores/roads';
 import type { Form } from '../useForm';
 import {
   type AddressValues,
@@ -14,8 +14,6 @@ import {
   wayTo,
 } from './levels';
 
-const loading = new LoadingController();
-
 /**
  * Leads through the national address register: what is chosen on one level is asked for what lies within
  * it. The form holds the names that the customer reads. Two places may share theirs, but never a code.
@@ -23,7 +21,7 @@ const loading = new LoadingController();
 export function useAddressCascade(form: Form<AddressValues>) {
   const navigation = useNavigation();
   const [places, setPlaces] = useState<Partial<Record<keyof AddressValues, Place[]>>>({});
-  const [awaited, setAwaited] = useState<keyof AddressValues>();
+  const [asked, setAsked] = useState<keyof AddressValues>();
   /** Whose places could not be read. */
   const [failed, setFailed] = useState<Level>();
   /** Another record with each choice. */
@@ -32,16 +30,13 @@ export function useAddressCascade(form: Form<AddressValues>) {
   /** Resolves with the places of a level; nothing when they could not be read, or for a later choice. */
   const load = async (level: Level) => {
     const setFound = (found: Place[]) => setPlaces((known) => ({ ...known, [level.field]: found }));
-    setAwaited(level.field);
+    setAsked(level.field);
     setFailed(undefined);
     setFound([]);
     const isSameChoice = unchanged(() => codes.current);
-    const found = await level
-      .load(codes.current)
-      // The customer has been told why.
-      .catch(() => undefined);
+    const found = await level.load(codes.current).catch(() => undefined);
     if (!isSameChoice()) return undefined;
-    setAwaited(undefined);
+    setAsked(undefined);
     if (found) setFound(found);
     else setFailed(level);
     if (found?.length === 0 && level.nothing) systemAlert('Bilgilendirme', level.nothing);
@@ -71,7 +66,7 @@ export function useAddressCascade(form: Form<AddressValues>) {
     if (door) choose('doorNo', door);
   });
   useEffect(() => {
-    loading.during(prefill);
+    awaited(prefill);
     return () => {
       codes.current = {};
     };
@@ -79,7 +74,7 @@ export function useAddressCascade(form: Form<AddressValues>) {
 
   const placesOf = (field: keyof AddressValues) => ({
     choices: places[field] ?? [],
-    loading: field === awaited,
+    loading: field === asked,
     askAgain: failed?.field === field ? () => load(failed) : undefined,
   });
 

@@ -6,7 +6,7 @@ import { RadioButton } from '../../Components/RadioButton';
 import { Text } from '../../Components/Text';
 import { useForm } from '../../Components/useForm';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import { getCities, type IChoice } from '../../services/address';
 import { type IAgency, useAgency, useContact, useInsurance } from '../../stores';
 import { useColors } from '../../theme';
@@ -47,10 +47,8 @@ export function AgencyChooser({ offer, onComplete }: AgencyChooserProps) {
   const search = useForm({}, () => inNoCity);
   const [isExplained, setIsExplained] = useState(false);
 
-  const loadCities = () =>
-    new LoadingController().during(getCities).then(setCities, () => {
-      // The customer has been told. Turning to the search once more asks again.
-    });
+  /** After a failure, turning to the search once more asks again. */
+  const loadCities = async () => setCities((await heard(getCities)) ?? []);
 
   const begin = useEffectEvent(() => {
     if (chosen && agency) onComplete(true, agency, chosen.channel);

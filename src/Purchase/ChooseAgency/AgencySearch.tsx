@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { ChoiceField } from '../../Components/ChoiceField';
 import type { Form } from '../../Components/useForm';
-import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { AlertController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import { compareNames, getDistricts, type IChoice } from '../../services/address';
 import { EXCLUDED_AGENCY_CODES, getAgencyByCityCodeAndCountyCode } from '../../services/agency';
-import { unchanged } from '../../services/client/lateAnswers';
 import type { IAgency } from '../../stores';
 import { AgencyField } from './AgencyField';
 
@@ -14,8 +14,6 @@ interface Search {
   district?: IChoice;
   agencies: IAgency[];
 }
-
-const loading = new LoadingController();
 
 /** What was found in one place says nothing about another. */
 const inNoDistrict = { district: undefined, agencies: [] };
@@ -36,34 +34,27 @@ export function AgencySearch({ search, cities, agency, onPick }: AgencySearchPro
   const chooseCity = async (chosen: IChoice) => {
     search.set({ ...inNoCity, city: chosen });
     onPick();
-    const isStillChosen = unchanged(() => search.now().city);
-    try {
-      const found = await loading.during(() => getDistricts(chosen.key));
-      if (isStillChosen()) search.set({ districts: found });
-    } catch {
-      // The customer has been told. Choosing the city once more asks again.
-    }
+    const districts = await heard(() => getDistricts(chosen.key), {
+      about: () => search.now().city,
+    });
+    if (districts) search.set({ districts });
   };
 
   const chooseDistrict = async (chosen: IChoice) => {
     search.set({ ...inNoDistrict, district: chosen });
     onPick();
-    const isStillChosen = unchanged(() => search.now().district);
-    try {
-      const found = await loading.during(() =>
-        getAgencyByCityCodeAndCountyCode({ cityCode: city?.key ?? '', countyCode: chosen.key }),
-      );
-      if (!isStillChosen()) return;
-      if (found.length === 0) warnOfNoAgency();
-      search.set({
-        agencies: found
-          .filter(({ agencyCode }) => !EXCLUDED_AGENCY_CODES.includes(agencyCode))
-          .map(({ agencyCode, agencyName }) => ({ agencyName, agencyNumber: agencyCode }))
-          .sort((one, other) => compareNames(one.agencyName, other.agencyName)),
-      });
-    } catch {
-      // The same holds for the district.
-    }
+    const place = { cityCode: city?.key ?? '', countyCode: chosen.key };
+    const found = await heard(() => getAgencyByCityCodeAndCountyCode(place), {
+      about: () => search.now().district,
+    });
+    if (!found) return;
+    if (found.length === 0) warnOfNoAgency();
+    search.set({
+      agencies: found
+        .filter(({ agencyCode }) => !EXCLUDED_AGENCY_CODES.includes(agencyCode))
+        .map(({ agencyCode, agencyName }) => ({ agencyName, agencyNumber: agencyCode }))
+        .sort((one, other) => compareNames(one.agencyName, other.agencyName)),
+    });
   };
 
   return (

@@ -1,4 +1,3 @@
-import { LoadingController } from '../../controllers/overlayControllers';
 import { go, leaveSignIn, overHome } from '../../navigation';
 import { KORMO_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { refusal } from '../../services/client/backend.types';
@@ -7,16 +6,15 @@ import { tellFailure } from '../../services/client/tellFailure';
 import { appToAppUserInfo } from '../../services/login';
 import { waitAllServices } from '../../services/sessionStart';
 import { useAuth, useContact, useSalesChannel, useUtilStore } from '../../stores';
+import { awaited } from '../../stores/roads';
 import { redirectProduct } from './targets';
-
-const loadingController = new LoadingController();
 
 /**
  * Signs in the customer whom the partner bank's app sent over, and opens what its link names. The
  * link's one-time pair stands for the SMS code: the back-end alone can tell whether it is good.
  */
 export const signInFromBankApp = (state: string, authCode: string, segment: string) =>
-  loadingController.during(async () => {
+  awaited(async () => {
     useSalesChannel.getState().setActiveChannel(KORMO_SALES_CHANNEL);
     const isSameSession = sameSession();
     try {

@@ -1,5 +1,5 @@
 import { openOverHome } from '../../navigation';
-import { sameSession } from '../../services/client/lateAnswers';
+import { done } from '../../navigation/heard';
 import { addAffinityToContact, reloadContact } from '../../services/profile';
 import { useAuth, useContact } from '../../stores';
 import { openForCustomer } from './openForCustomer';
@@ -20,12 +20,9 @@ export async function joinAsBankEmployee() {
     return;
   }
 
-  const isSameSession = sameSession();
-  try {
+  const isMember = await done(async () => {
     await addAffinityToContact({ ...membership, tckn });
     await reloadContact(tckn);
-    if (isSameSession()) openOverHome('ProfileNavigator', memberships);
-  } catch {
-    // The client has told the customer why.
-  }
+  });
+  if (isMember) openOverHome('ProfileNavigator', memberships);
 }

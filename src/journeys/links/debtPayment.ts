@@ -1,7 +1,7 @@
+import { heard } from '../../navigation/heard';
 import { openRoad } from '../../navigation/roads';
 import { allProducts } from '../../products';
 import { useConstant } from '../../products/useConstant';
-import { sameSession } from '../../services/client/lateAnswers';
 import { tellFailure } from '../../services/client/tellFailure';
 import { getActivePolicies } from '../../services/policy';
 import { useAuth, useContact, usePolicies } from '../../stores';
@@ -24,11 +24,10 @@ export async function openDebt(segment: string) {
     return;
   }
 
-  const isSameSession = sameSession();
-  const answer = await getActivePolicies(useContact.getState().tckn).catch((failure) =>
-    tellFailure(failure, isSameSession),
-  );
-  if (!answer || !isSameSession()) return;
+  const answer = await heard(() => getActivePolicies(useContact.getState().tckn), {
+    onFailure: tellFailure,
+  });
+  if (!answer) return;
   const { activePoliciesMap = {} } = answer;
   usePolicies.getState().setActivePolicies(activePoliciesMap);
 
