@@ -29,8 +29,6 @@ export const products = {
 
 export type ProductCode = keyof typeof products;
 
-export const lira = { extCode: 'TRY', value: 'TL', mainDescriptionExtCode: null };
-
 /** An amount of lira as the insurer writes it. */
 export const money = (amount: number) =>
   `${amount.toLocaleString('tr-TR', { minimumFractionDigits: 2 })} TL`;

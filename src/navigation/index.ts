@@ -100,10 +100,6 @@ export function goBackOnce() {
 
 export const toggleDrawer = () => dispatch(DrawerActions.toggleDrawer());
 
-export const openDrawer = () => dispatch(DrawerActions.openDrawer());
-
-export const navigateTo = (drawerScreen: string) => dispatch(DrawerActions.jumpTo(drawerScreen));
-
 /** Puts another route in the place of what the whole app shows, from however deep a screen. */
 export const replaceRoot = (name: 'SideMenu' | 'AuthFlow') =>
   dispatch({ ...StackActions.replace(name), target: navigationRef.getRootState()?.key });

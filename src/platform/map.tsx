@@ -1,6 +1,6 @@
 import { type ReactNode, useImperativeHandle, useRef } from 'react';
-import MapView, { Circle, Marker, Polyline, PROVIDER_GOOGLE } from 'react-native-maps';
-import type { MapCircleProps, MapLineProps, MapMarkerProps, MapProps } from './map.types';
+import MapView, { Circle, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
+import type { MapCircleProps, MapMarkerProps, MapProps } from './map.types';
 
 /** A map with the customer's own position, where the app may know it. */
 export function MapCanvas({ ref, mapStyle, onReady, onPress, ...props }: MapProps) {
@@ -29,7 +29,5 @@ export function MapCanvas({ ref, mapStyle, onReady, onPress, ...props }: MapProp
 export const MapMarker = ({ onPress, ...props }: MapMarkerProps) => (
   <Marker {...props} onPress={() => onPress?.()} />
 );
-
-export const MapLine = (props: MapLineProps): ReactNode => <Polyline {...props} />;
 
 export const MapCircle = (props: MapCircleProps): ReactNode => <Circle {...props} />;

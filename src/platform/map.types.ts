@@ -54,12 +54,6 @@ export interface MapMarkerProps extends Identified {
   children?: ReactNode;
 }
 
-export interface MapLineProps {
-  coordinates: MapPoint[];
-  strokeColor?: string;
-  strokeWidth?: number;
-}
-
 export interface MapCircleProps extends Identified {
   center: MapPoint;
   /** In metres. */

@@ -148,19 +148,6 @@ export const MapMarker: typeof phone.MapMarker = ({
   );
 };
 
-export const MapLine: typeof phone.MapLine = ({
-  coordinates,
-  strokeColor = '#000',
-  strokeWidth = 1,
-}) => {
-  const { leaflet } = useOpenMap();
-  const line = useLayer(() => leaflet.polyline([], { interactive: false }));
-  useEffect(() => {
-    line.setLatLngs(coordinates.map(at)).setStyle({ color: strokeColor, weight: strokeWidth });
-  }, [line, coordinates, strokeColor, strokeWidth]);
-  return null;
-};
-
 export const MapCircle: typeof phone.MapCircle = ({
   center: { latitude, longitude },
   radius,

@@ -1,4 +1,4 @@
-import type { IAgency, IPolicy, IPolicyGroupMap } from '../stores';
+import type { IAgency, IPolicy } from '../stores';
 import { DEFAULT_AGENCY } from './agencyAndChannel';
 import { get, path } from './client';
 import { choices, list, maybe, number, record, spare, text } from './client/schemas';
@@ -95,18 +95,3 @@ export function addToUserAgencies(
     agencies.push({ agencyName: agentName.trim(), agencyNumber });
   }
 }
-
-const allOf = (...maps: IPolicyGroupMap[]) =>
-  maps.flatMap((groups) => Object.values(groups).flat());
-
-export function getUserAgencies(
-  activePolicies: IPolicyGroupMap,
-  passivePolicies: IPolicyGroupMap,
-): IAgency[] {
-  const agencies: IAgency[] = [];
-  for (const policy of allOf(activePolicies, passivePolicies)) addToUserAgencies(policy, agencies);
-  return agencies;
-}
-
-export const hasAnyPolicy = (activePolicies: IPolicyGroupMap, passivePolicies: IPolicyGroupMap) =>
-  allOf(activePolicies, passivePolicies).length > 0;

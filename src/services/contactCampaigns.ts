@@ -10,8 +10,6 @@ export interface IContactCampaign {
   campaignEndDate?: string;
 }
 
-export const CampaignType = { Participation: 'participation', Sale: 'sale' } as const;
-
 /** The customer's campaigns, by whether he has joined them and whether they still run. */
 export interface IContactChannelCampaigns {
   nonAppliedCampaignsActive: IContactCampaign[];

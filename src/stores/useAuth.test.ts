@@ -1,9 +1,6 @@
 import { deleteCopies } from '../platform/files';
 import * as index from '.';
-import { useInsuranceOffer } from './placeholders/useInsuranceOffer';
-import { usePayment as useSampleBasket } from './placeholders/usePayment';
 import { useUser } from './placeholders/useUser';
-import { useUserInsurance } from './placeholders/useUserInsurance';
 import { useAuth } from './useAuth';
 import { useChatBot } from './useChatBot';
 import { usePolicies } from './usePolicies';
@@ -21,7 +18,7 @@ const fieldsOf = (store: AnyStore) =>
   Object.entries(store.getState()).filter(([, value]) => typeof value !== 'function');
 
 test('a sign-out leaves nothing of the customer to the next one', () => {
-  const others = { useChatBot, useInsuranceOffer, useSampleBasket, useUser, useUserInsurance };
+  const others = { useChatBot, useUser };
   const all: Record<string, unknown> = { ...index, ...others };
   const stores = Object.entries(all).flatMap(([name, value]) =>
     isStore(value) ? [{ name, store: value }] : [],

@@ -1,7 +1,5 @@
 import { Platform, StyleSheet } from 'react-native';
 
-export const spacings = { page: 20, card: 12, gridGutter: 16 };
-
 const shadow = (elevation: number, drop: number, shadowOpacity: number, shadowRadius: number) => ({
   shadowColor: '#000',
   shadowOffset: { width: 0, height: drop },

@@ -4,7 +4,7 @@ import { MapCanvas, MapCircle } from '../../platform/map';
 import type { MapHandle, MapPoint, MapRegion } from '../../platform/map.types';
 import { dayStyle } from './dayStyle';
 
-export { MapLine, MapMarker } from '../../platform/map';
+export { MapMarker } from '../../platform/map';
 export type { MapHandle, MapPoint } from '../../platform/map.types';
 
 export type IMapCenter = MapRegion;

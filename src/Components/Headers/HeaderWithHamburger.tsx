@@ -1,4 +1,3 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { go, toggleDrawer } from '../../navigation';
@@ -10,7 +9,9 @@ import { Picture } from '../Picture';
 import { PressableOpacity } from '../PressableOpacity';
 import { Text } from '../Text';
 import { UserAvatar } from '../UserAvatar';
-import { HeaderTitle, LeftSlot, plainHeader } from './parts';
+import { HeaderTitle, LeftSlot } from './parts';
+
+const HEIGHT = 100;
 
 interface HamburgerHeaderProps {
   showLogo?: boolean;
@@ -19,15 +20,7 @@ interface HamburgerHeaderProps {
   canShowSignIn?: boolean;
 }
 
-const HEIGHT = 100;
-
-export const HeaderWithHamburger = (props: HamburgerHeaderProps): StackNavigationOptions => ({
-  ...plainHeader(HEIGHT),
-  headerLeft: () => <MenuAndTitle {...props} />,
-  headerRight: () => <RightSlot {...props} />,
-});
-
-/** The same for a screen that draws its header itself, because something may lie over both. */
+/** For a screen that draws its header itself, because something may lie over both. */
 export function HamburgerHeader(props: HamburgerHeaderProps) {
   const { top } = useSafeAreaInsets();
   return (

@@ -59,6 +59,3 @@ export function IconMoon({
     drawing
   );
 }
-
-export const iconList = (iconSet: Partial<IconSet>) =>
-  iconSet.icons?.map(({ properties }) => properties.name);

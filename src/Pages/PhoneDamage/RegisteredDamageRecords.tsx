@@ -5,7 +5,7 @@ import { Gradients } from '../../Components/Gradients';
 import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
-import { type IDetailedSamplePolicy, useUser } from '../../stores/placeholders/useUser';
+import { type ISamplePolicy, useUser } from '../../stores/placeholders/useUser';
 import { CommonStyles } from '../../theme';
 
 /** The damages on record for the sample customer's policy. */
@@ -36,8 +36,8 @@ export function RegisteredDamageRecords({
 }
 
 interface RecordCardProps {
-  record: NonNullable<IDetailedSamplePolicy['damageRecords']>[number];
-  policy: IDetailedSamplePolicy;
+  record: NonNullable<ISamplePolicy['damageRecords']>[number];
+  policy: ISamplePolicy;
   color: string;
 }
 

@@ -14,9 +14,6 @@ export const monthNames = [
   'Ara',
 ];
 
-/** Short day names, Sunday first. */
-export const dayName = ['Paz', 'Pzt', 'Salı', 'Çarş', 'Perş', 'Cum', 'Cmt'];
-
 /** The two steps that check who buys which proposal. */
 export const YDSRoute = [
   {
