@@ -5,8 +5,8 @@ import { RadioButton } from '../../Components/RadioButton';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { LoadingController } from '../../controllers/overlayControllers';
 import dayjs, { readDay } from '../../dayjs';
+import { heard } from '../../navigation/heard';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { asRegistered } from '../../Purchase/Vehicle/plate';
@@ -18,8 +18,6 @@ import { CommonStyles } from '../../theme';
 import { INVALID_ENDDATE, INVALID_OLD_PLATE } from './constants';
 import { handleFailedLookUp } from './failedLookUp';
 import { TarvoKaskoNedir } from './TarvoKaskoNedir';
-
-const loading = new LoadingController();
 
 /** Years without a claim on the last car make the casco of the next one cheaper. */
 export function ActiveCascoPolicy({
@@ -35,18 +33,14 @@ export function ActiveCascoPolicy({
 
   const findCar = async () => {
     const { cityCode, plate, licenseCode, licenseNumber } = purchase.processTypeInfo;
-    try {
-      const found = await lookUp({
-        plateCityCode: cityCode,
-        plateNumber: plate,
-        asbisRefNo: licenseCode + licenseNumber,
-      });
-      if (!navigation.isFocused()) return;
-      purchase.setPolicyAssetDetails(getPolicyAssetDetailsObject(found));
-      openCarInfo();
-    } catch (failure) {
-      if (navigation.isFocused()) handleFailedLookUp(failure, openCarInfo);
-    }
+    const asbisRefNo = licenseCode + licenseNumber;
+    const found = await heard(
+      () => lookUp({ plateCityCode: cityCode, plateNumber: plate, asbisRefNo }),
+      { onFailure: (failure) => handleFailedLookUp(failure, openCarInfo) },
+    );
+    if (!found) return;
+    purchase.setPolicyAssetDetails(getPolicyAssetDetailsObject(found));
+    openCarInfo();
   };
 
   const goOn = async () => {
@@ -56,18 +50,16 @@ export function ActiveCascoPolicy({
       openCarInfo();
       return;
     }
-    await loading.during(async () => {
-      if (hadPolicy) {
-        const oldPolicy = await findPolicy(oldCarCode);
-        if (!navigation.isFocused()) return;
-        if (!oldPolicy || !endedWithinAYear(oldPolicy)) {
-          warn(oldPolicy ? INVALID_ENDDATE : INVALID_OLD_PLATE);
-          return;
-        }
-        purchase.setOldCascoReference(oldPolicy);
+    if (hadPolicy) {
+      const oldCar = await heard(() => findOldCar(oldCarCode));
+      if (!oldCar) return;
+      const { referencePolicy } = oldCar;
+      if (!referencePolicy || !endedWithinAYear(referencePolicy)) {
+        return warn(referencePolicy ? INVALID_ENDDATE : INVALID_OLD_PLATE);
       }
-      await findCar();
-    });
+      purchase.setOldCascoReference(referencePolicy);
+    }
+    await findCar();
   };
 
   return (
@@ -125,15 +117,11 @@ const lookUp = (car: Car) =>
     },
   });
 
-/** The last casco of the car with this plate. */
-async function findPolicy(typed: string): Promise<IReferencePolicy | undefined> {
+/** A plate that nobody knows has had no policy. */
+function findOldCar(typed: string) {
   const plate = asRegistered(typed);
   const car = { plateCityCode: plate.slice(0, 2), plateNumber: plate.slice(2), asbisRefNo: '' };
-  try {
-    return (await lookUp(car)).referencePolicy;
-  } catch {
-    return undefined;
-  }
+  return lookUp(car).catch(() => ({ referencePolicy: undefined }));
 }
 
 const endedWithinAYear = ({ policyEndDate }: IReferencePolicy) =>

@@ -4,7 +4,6 @@ import { askForAgencyChoice } from '../../Purchase/agentRules';
 import type { VehicleOffer } from '../../Purchase/Vehicle/catalogue';
 import { VehicleStep } from '../../Purchase/Vehicle/VehicleStep';
 import { lastSellerOf } from '../../Purchase/Vehicle/vehicleRecord';
-import { warn } from '../../Purchase/warn';
 import { DIGITAL_AGENCY } from '../../services/agency';
 import { type IPolicyAssetDetails, useAgency, useTempCascoStore } from '../../stores';
 import { isUsageBased, useHandleCascoNavigation } from './useHandleCascoNavigation';
@@ -45,8 +44,7 @@ export function CarInfo({ navigation, route }: StackScreenProps<CascoRoutes, 'Ca
       }
     }
     useAgency.getState().setSelectedAgency(DIGITAL_AGENCY);
-    const warning = await handleVehicleValue(car, DIGITAL_AGENCY);
-    if (warning) warn(warning);
+    await handleVehicleValue(car, DIGITAL_AGENCY);
   };
 
   return <VehicleStep known={known} offer={insurable} onContinue={goOn} />;

@@ -3,18 +3,15 @@ import { StyleSheet } from 'react-native';
 import { Picture } from '../../Components/Picture';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { GuaranteeCard, GuaranteesHeading } from '../../Purchase/AdditionalGuarantees';
 import { PackagePrice } from '../../Purchase/PackagePrice';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { createCascoProposal } from '../../services/casco';
-import { unchanged } from '../../services/client/lateAnswers';
 import { type IAddedCovers, useTempCascoStore } from '../../stores';
 import { cascoPayment } from './cascoPayment';
 import { proposalRequest } from './cascoRequests';
-
-const loading = new LoadingController();
 
 const covers = [
   {
@@ -45,26 +42,21 @@ export function CollateralUpdate({
 
   /** A cover counts as added once there is a price with it. */
   const quote = async (addedCovers: IAddedCovers) => {
-    const isSameChoice = unchanged(() => useTempCascoStore.getState().proposals);
-    try {
-      const answer = await loading.during(() =>
-        createCascoProposal({
-          _CreateProposalsRequest: proposalRequest(vehicle, {
-            packageType: 2,
-            glassDamageCoverAdded: addedCovers.glassDamage,
-            increasedFinancalResponsibilityCoverAdded: addedCovers.financialResponsibility,
-          }),
-          agencyCode: useTempCascoStore.getState().selectedAgencyNumber,
+    const answer = await heard(() =>
+      createCascoProposal({
+        _CreateProposalsRequest: proposalRequest(vehicle, {
+          packageType: 2,
+          glassDamageCoverAdded: addedCovers.glassDamage,
+          increasedFinancalResponsibilityCoverAdded: addedCovers.financialResponsibility,
         }),
-      );
-      if (!isSameChoice()) return;
-      const quoted = { ...answer, addedCovers };
-      useTempCascoStore
-        .getState()
-        .setProposals(proposals.map((one) => (one === proposal ? quoted : one)));
-    } catch {
-      // The customer has been told. The last price holds, with the covers that are in it.
-    }
+        agencyCode: useTempCascoStore.getState().selectedAgencyNumber,
+      }),
+    );
+    if (!answer) return;
+    const quoted = { ...answer, addedCovers };
+    useTempCascoStore
+      .getState()
+      .setProposals(proposals.map((one) => (one === proposal ? quoted : one)));
   };
 
   const pay = () => {

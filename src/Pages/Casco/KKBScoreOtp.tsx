@@ -10,15 +10,12 @@ import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useKeyboard } from '../../Components/useKeyboard';
 import { useOneAtATime } from '../../Components/useOneAtATime';
-import { LoadingController } from '../../controllers/overlayControllers';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { useTextId } from '../../platform/textId';
 import { useColors } from '../../theme';
 import { useHandleCascoNavigation } from './useHandleCascoNavigation';
 
 const SECONDS_VALID = 24 * 60 * 60;
-
-const loading = new LoadingController();
 
 /** With the code that the credit bureau has sent him, the customer lets it tell his score. */
 export function KKBScoreOtp({ route }: StackScreenProps<CascoRoutes, 'KKBScoreOtp'>) {
@@ -72,13 +69,13 @@ export function KKBScoreOtp({ route }: StackScreenProps<CascoRoutes, 'KKBScoreOt
           {...identify('confirm')}
           innerText="Doğrula"
           disabled={code.length === CODE_LENGTH}
-          onPress={() => run(() => loading.during(confirm))}
+          onPress={() => run(confirm)}
         />
         <RadiusButton
           {...identify('continueWithoutDiscount')}
           innerText="İndirimsiz Devam Et"
           disabled
-          onPress={() => run(() => loading.during(goOnWithoutDiscount))}
+          onPress={() => run(goOnWithoutDiscount)}
           isOutlined
         />
       </View>

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable } from '../../Components/Pressable';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { LoadingController } from '../../controllers/overlayControllers';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { Switch } from '../../platform/switch';
@@ -16,8 +15,6 @@ const options = [
   { answer: YES, label: 'Evet' },
   { answer: NO, label: 'Hayır' },
 ] as const;
-
-const loading = new LoadingController();
 
 /** A good credit score lowers the price. The customer decides whether it may be asked for. */
 export function KKBScorePage({ navigation, route }: StackScreenProps<CascoRoutes, 'KKBScorePage'>) {
@@ -32,8 +29,7 @@ export function KKBScorePage({ navigation, route }: StackScreenProps<CascoRoutes
     setHasApprovedNotice(isApproved);
     if (isApproved) navigation.navigate('KKBScoreInfoPage');
   };
-  const goOn = () =>
-    chosen !== undefined && loading.during(() => getKKBScore(chosen, policyDetail, selectedAgency));
+  const goOn = () => chosen !== undefined && getKKBScore(chosen, policyDetail, selectedAgency);
 
   return (
     <PurchaseStep

@@ -1,7 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { AgencyStep } from '../../Purchase/AgencyStep';
-import { warn } from '../../Purchase/warn';
 import type { IAgency, IPolicyAssetDetails } from '../../stores';
 import { useHandleCascoNavigation } from './useHandleCascoNavigation';
 
@@ -25,8 +24,5 @@ export function ProcessChannelSelection({
 
 function useWayOn(vehicle: IPolicyAssetDetails, renewal?: boolean) {
   const { handleVehicleValue } = useHandleCascoNavigation();
-  return async (agency: IAgency) => {
-    const reason = await handleVehicleValue(vehicle, agency, renewal);
-    if (reason) warn(reason);
-  };
+  return (agency: IAgency) => handleVehicleValue(vehicle, agency, renewal);
 }

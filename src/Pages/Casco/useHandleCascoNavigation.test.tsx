@@ -32,16 +32,12 @@ const vehicle = { ...emptyPolicyAssetDetails(), modelYear: 2023 };
 const agency = { agencyName: 'Kadıköy', agencyNumber: '110113' };
 const purchase = { policyDetail: vehicle, selectedAgency: agency };
 
-let limitMessage: string | undefined;
-
 function Vehicle({ route }: { route: { params?: { renewal?: boolean } } }) {
   const { handleVehicleValue } = useHandleCascoNavigation();
   return (
     <Pressable
       testID="goOn"
-      onPress={async () => {
-        limitMessage = await handleVehicleValue(vehicle, agency, route.params?.renewal);
-      }}
+      onPress={() => handleVehicleValue(vehicle, agency, route.params?.renewal)}
     />
   );
 }
@@ -78,7 +74,6 @@ const chooseProduct = (extCode: number) =>
   useInsurance.setState({ product: { ...useInsurance.getState().product, extCode } });
 
 beforeEach(() => {
-  limitMessage = undefined;
   chooseProduct(701);
   useContact.setState({ affinities: [{ affinity: { extCode: '305', value: 'Mühendisler' } }] });
   useAffinities.setState({ affinities: [] });
@@ -86,14 +81,14 @@ beforeEach(() => {
 });
 
 test.each([
-  [2_999_999, 'KKBScorePage', undefined],
-  [3_000_000, 'Vehicle', INVALID_AMOUNT],
-])('a vehicle worth %d lira leads to %s', async (amount, page, message) => {
+  [2_999_999, 'KKBScorePage', false],
+  [3_000_000, 'Vehicle', true],
+])('a vehicle worth %d lira leads to %s', async (amount, page, isRefused) => {
   fakeNetwork({ [VALUE]: amount });
   await open('Vehicle');
   await user.press(screen.getByTestId('goOn'));
   await arriveAt(page);
-  expect(limitMessage).toBe(message);
+  expect(screen.queryByText(INVALID_AMOUNT) !== null).toBe(isRefused);
 });
 
 test.each([

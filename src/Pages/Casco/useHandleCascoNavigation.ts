@@ -1,6 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { AlertController } from '../../controllers/overlayControllers';
+import { done, heard } from '../../navigation/heard';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { cascoKinds, products } from '../../products';
 import {
@@ -8,11 +9,10 @@ import {
   createCascoProposals,
   getKKBFindeksScore,
   getPolicyCoverDetails,
-  getVehicleAmount,
   saveKKBFindeksScoreLog,
 } from '../../services/casco';
 import { refusal } from '../../services/client/backend.types';
-import { sameSession, unchanged } from '../../services/client/lateAnswers';
+import { unchanged } from '../../services/client/lateAnswers';
 import { tellFailure } from '../../services/client/tellFailure';
 import {
   type IAgency,
@@ -21,14 +21,14 @@ import {
   useInsurance,
   useTempCascoStore,
 } from '../../stores';
+import { awaited } from '../../stores/roads';
 import { coverRequest, noClaimsRecord, proposalRequest, scoreRequest } from './cascoRequests';
 import {
   GLASS_DAMAGE_COVER,
   INCREASED_FINANCIAL_RESPONSIBILITY_COVER,
-  INVALID_AMOUNT,
   LIMITLES_COVER,
-  VALUE_LIMIT,
 } from './constants';
+import { isInsurable } from './isInsurable';
 import { isPartnerMember } from './partnerMember';
 
 /** The customer's answers to whether the credit bureau may be asked about him. */
@@ -37,55 +37,41 @@ export const NO = 1;
 
 const CODE_NOT_CONFIRMED = 'GD61349038';
 
-const loading = new LoadingController();
-
 /**
  * The way from a vehicle, and the agency that sells, to the proposals for it. It leads past the
- * credit bureau. An answer that comes when the customer has left the screen leads nowhere.
+ * credit bureau.
  */
 export function useHandleCascoNavigation() {
-  const { isFocused, navigate } = useNavigation<NavigationProp<CascoRoutes>>();
+  const { navigate } = useNavigation<NavigationProp<CascoRoutes>>();
 
   const createProp = async (vehicle: IPolicyAssetDetails, agency: IAgency) => {
-    const proposals = await createProposals(vehicle, agency)
-      // The customer has been told why, and may try again.
-      .catch(() => undefined);
-    if (!proposals || !isFocused()) return;
+    const proposals = await heard(() => createProposals(vehicle, agency));
+    if (!proposals) return;
     useTempCascoStore.setState({ proposals, selectedAgencyNumber: agency.agencyNumber });
     navigate('ChoosePolicy', { policyDetail: [vehicle] });
   };
 
-  const createWithoutScore = (vehicle: IPolicyAssetDetails, agency: IAgency) => {
-    findCoversToAdd(vehicle, agency);
-    return createProp(vehicle, agency);
-  };
+  const createWithoutScore = (vehicle: IPolicyAssetDetails, agency: IAgency) =>
+    // Whoever is led elsewhere finds the covers, too, when he comes back.
+    awaited(() => {
+      findCoversToAdd(vehicle, agency);
+      return createProp(vehicle, agency);
+    });
 
-  /** Resolves with the reason where the vehicle cannot be insured in the app. */
-  const handleVehicleValue = (
+  const handleVehicleValue = async (
     vehicle: IPolicyAssetDetails,
     agency: IAgency,
     skipsScore = false,
-  ): Promise<string | undefined> =>
-    loading.during(async () => {
-      const vehicleAmount = await getVehicleAmount({
-        modelExtCode: vehicle.model.extCode,
-        modelYear: vehicle.modelYear,
-      })
-        // Here, too, he has been told.
-        .catch(() => undefined);
-      if (vehicleAmount === undefined || !isFocused()) return undefined;
-
-      useTempCascoStore.setState({
-        vehicleAmount,
-        // They are asked for anew: the customer may have gone back and changed the vehicle.
-        isValidGlassDamageCover: false,
-        isValidIncreasedFinancialResponsibility: false,
-      });
-      if (vehicleAmount >= VALUE_LIMIT) return INVALID_AMOUNT;
-      if (skipsScore || isUsageBased()) await createWithoutScore(vehicle, agency);
-      else navigate('KKBScorePage', { policyDetail: vehicle, selectedAgency: agency });
-      return undefined;
+  ) => {
+    if (!(await isInsurable(vehicle))) return;
+    // They are asked for anew: the customer may have gone back and changed the vehicle.
+    useTempCascoStore.setState({
+      isValidGlassDamageCover: false,
+      isValidIncreasedFinancialResponsibility: false,
     });
+    if (skipsScore || isUsageBased()) await createWithoutScore(vehicle, agency);
+    else navigate('KKBScorePage', { policyDetail: vehicle, selectedAgency: agency });
+  };
 
   const getKKBScore = async (
     answer: typeof YES | typeof NO,
@@ -96,8 +82,9 @@ export function useHandleCascoNavigation() {
       logDecline(vehicle, agency);
       return createWithoutScore(vehicle, agency);
     }
-    const requestId = await askForCode(vehicle, agency);
-    if (!isFocused()) return;
+    const code = await heard(() => askForCode(vehicle, agency));
+    if (!code) return;
+    const { requestId } = code;
     if (!requestId) return createProp(vehicle, agency);
     navigate('KKBScoreOtp', { policyDetail: vehicle, selectedAgency: agency, requestId });
   };
@@ -108,20 +95,21 @@ export function useHandleCascoNavigation() {
     requestId: string,
     code: string,
   ) => {
-    const isSameSession = sameSession();
-    try {
-      await getKKBFindeksScore({
-        _getKKBFindeksScoreRequest: scoreRequest(vehicle, { requestId, pinVerify: code }),
-        agencyCode: agencyOf(vehicle, agency),
-      });
-    } catch (failure) {
-      if (!isFocused()) return;
-      const isRefused = refusal(failure).exceptionCode === CODE_NOT_CONFIRMED;
-      if (isRefused) offerToGoOnWithoutCode(vehicle, agency);
-      else tellFailure(failure, isSameSession);
-      return;
-    }
-    if (isFocused()) await createProp(vehicle, agency);
+    const isConfirmed = await done(
+      () =>
+        getKKBFindeksScore({
+          _getKKBFindeksScoreRequest: scoreRequest(vehicle, { requestId, pinVerify: code }),
+          agencyCode: agencyOf(vehicle, agency),
+        }),
+      {
+        onFailure: (failure) => {
+          const isRefused = refusal(failure).exceptionCode === CODE_NOT_CONFIRMED;
+          if (isRefused) offerToGoOnWithoutCode(vehicle, agency);
+          else tellFailure(failure);
+        },
+      },
+    );
+    if (isConfirmed) await createProp(vehicle, agency);
   };
 
   const offerToGoOnWithoutCode = (vehicle: IPolicyAssetDetails, agency: IAgency) =>
@@ -129,7 +117,7 @@ export function useHandleCascoNavigation() {
       'Uyarı',
       'Girdiğiniz doğrulama kodu Findeks tarafında doğrulanamamıştır. Doğrulama kodu girmeden devam etmek istiyor musunuz?',
       [
-        { label: 'Evet', action: () => loading.during(() => createProp(vehicle, agency)) },
+        { label: 'Evet', action: () => createProp(vehicle, agency) },
         {
           label: 'Hayır',
           action: () => navigate('KKBScorePage', { policyDetail: vehicle, selectedAgency: agency }),
@@ -194,15 +182,15 @@ async function findCoversToAdd(vehicle: IPolicyAssetDetails, agency: IAgency) {
 /** Has the credit bureau send a code. Without one, the purchase goes on at the usual price. */
 async function askForCode(vehicle: IPolicyAssetDetails, agency: IAgency) {
   try {
-    const { requestId } = await getKKBFindeksScore({
+    const code = await getKKBFindeksScore({
       _getKKBFindeksScoreRequest: scoreRequest(vehicle),
       agencyCode: agencyOf(vehicle, agency),
     });
     const { name } = useInsurance.getState().product;
     fireBaseController().logEvents('kkb_score', { policy_name: name });
-    return requestId;
+    return code;
   } catch {
-    return undefined;
+    return { requestId: undefined };
   }
 }
 
