@@ -10,6 +10,15 @@ interface Question {
 }
 
 /**
+ * Remembers who asks, where and about what, and tells later whether he still waits for the answer. For
+ * what needs no veil.
+ */
+export function stillWanted(about?: () => unknown) {
+  const holds = [sameSession(), sameScreen(), unchanged(() => about?.())];
+  return () => holds.every((isSame) => isSame());
+}
+
+/**
  * What the insurer answers to a press, under the veil:
  *
  *   const offer = await heard(() => getOffer(request));
@@ -22,8 +31,7 @@ export async function heard<Answer>(
   ask: () => Promise<Answer>,
   { about, onFailure }: Question = {},
 ): Promise<Answer | undefined> {
-  const holds = [sameSession(), sameScreen(), unchanged(() => about?.())];
-  const isWanted = () => holds.every((isSame) => isSame());
+  const isWanted = stillWanted(about);
   try {
     const answer = await awaited(ask);
     return isWanted() ? answer : undefined;

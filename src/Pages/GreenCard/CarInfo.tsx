@@ -1,12 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { LoadingController } from '../../controllers/overlayControllers';
 import type { GreenCardRoutes } from '../../navigation/routes/greenCard';
 import type { VehicleOffer } from '../../Purchase/Vehicle/catalogue';
 import { VehicleStep } from '../../Purchase/Vehicle/VehicleStep';
-import { type IPolicyAssetDetails, useTempGreenCardStore } from '../../stores';
+import { useTempGreenCardStore } from '../../stores';
 import { createProposal } from './createProposal';
-
-const loading = new LoadingController();
 
 const vehiclesAbroad: VehicleOffer = {
   productTypeId: 1000031,
@@ -18,22 +15,13 @@ const vehiclesAbroad: VehicleOffer = {
 export function CarInfo({ navigation }: StackScreenProps<GreenCardRoutes, 'CarInfo'>) {
   const { policyAssetDetails } = useTempGreenCardStore();
 
-  const goOn = async (vehicle: IPolicyAssetDetails) => {
-    try {
-      await loading.during(() => createProposal(vehicle));
-      if (navigation.isFocused()) navigation.navigate('PolicyShippingAddress');
-    } catch {
-      // The customer has been told why, and may try again.
-    }
-  };
-
   return (
     <VehicleStep
       known={policyAssetDetails}
       offer={vehiclesAbroad}
       locksKnown
       control="continue"
-      onContinue={goOn}
+      onContinue={(vehicle) => createProposal(navigation, vehicle)}
     />
   );
 }

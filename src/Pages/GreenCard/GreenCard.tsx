@@ -3,7 +3,7 @@ import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanatio
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import type { GreenCardRoutes } from '../../navigation/routes/greenCard';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
@@ -26,8 +26,6 @@ import {
   withStart,
 } from './greenCardFields';
 
-const loading = new LoadingController();
-
 /** Shorter ones are still being typed. */
 const SHORTEST_PLATE = 5;
 
@@ -40,22 +38,18 @@ export function GreenCard({ navigation }: StackScreenProps<GreenCardRoutes, 'Gre
   const isPlateTyped = plate.length >= SHORTEST_PLATE;
   const ends = possibleEnds(startDate);
 
-  const goOn = () =>
-    loading.during(async () => {
-      beginPurchase(form.now());
-      try {
-        const found = await lookUp();
-        if (!navigation.isFocused()) return;
-        const vehicle = getPolicyAssetDetailsObject(found);
-        useTempGreenCardStore.getState().setPolicyAssetDetails(vehicle);
-        if (!isValidPolicyDetails(found)) return navigation.navigate('CarInfo');
-        await createProposal(vehicle, vehicle.purposeOfUsage.extCode);
-        if (navigation.isFocused()) navigation.navigate('PolicyShippingAddress');
-      } catch (failure) {
-        // The customer has been told why. A car that nobody knows is typed in by hand.
-        if (isUnknownVehicle(failure) && navigation.isFocused()) navigation.navigate('CarInfo');
-      }
+  const goOn = async () => {
+    beginPurchase(form.now());
+    const found = await heard(lookUp, {
+      // A car that nobody knows is typed in by hand.
+      onFailure: (failure) => isUnknownVehicle(failure) && navigation.navigate('CarInfo'),
     });
+    if (!found) return;
+    const vehicle = getPolicyAssetDetailsObject(found);
+    useTempGreenCardStore.getState().setPolicyAssetDetails(vehicle);
+    if (!isValidPolicyDetails(found)) return navigation.navigate('CarInfo');
+    await createProposal(navigation, vehicle, vehicle.purposeOfUsage.extCode);
+  };
 
   return (
     <FirstStep

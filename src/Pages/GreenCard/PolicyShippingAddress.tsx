@@ -6,7 +6,7 @@ import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { done } from '../../navigation/heard';
 import type { GreenCardRoutes } from '../../navigation/routes/greenCard';
 import { DigitalSaleNote } from '../../Purchase/DigitalSaleNote';
 import { handOver } from '../../Purchase/handOver';
@@ -28,8 +28,6 @@ const rules: Rules<Address> = {
   address: ({ address }) => !address.trim() && MISSING,
 };
 
-const loading = new LoadingController();
-
 /** The offer for a green card, and where the printed policy is sent. */
 export function PolicyShippingAddress({
   navigation,
@@ -42,21 +40,15 @@ export function PolicyShippingAddress({
   const goOn = async () => {
     const { city, county, address } = form.now();
     const { externalContactNumber } = useContact.getState();
-    try {
-      await loading.during(() =>
-        saveGreenCardAddress({
-          address,
-          city: city.name,
-          county: county.name,
-          externalContactNumber,
-        }),
-      );
-    } catch {
-      // The customer has been told why, and may try again.
-      return;
-    }
-    if (!navigation.isFocused()) return;
-    navigation.navigate('Payment', handOver('Yeşil Kart Sigortası', proposalInfo));
+    const isSaved = await done(() =>
+      saveGreenCardAddress({
+        address,
+        city: city.name,
+        county: county.name,
+        externalContactNumber,
+      }),
+    );
+    if (isSaved) navigation.navigate('Payment', handOver('Yeşil Kart Sigortası', proposalInfo));
   };
 
   return (

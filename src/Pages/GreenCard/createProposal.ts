@@ -1,3 +1,6 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { heard } from '../../navigation/heard';
+import type { GreenCardRoutes } from '../../navigation/routes/greenCard';
 import { insuredVehicle, purposeOf } from '../../Purchase/Vehicle/insuredVehicle';
 import { createGreenCardProposal, type IGreenCardCover } from '../../services/greenCard';
 import { type IPolicyAssetDetails, useTempGreenCardStore } from '../../stores';
@@ -15,23 +18,30 @@ export function coverAbroad(): IGreenCardCover {
 }
 
 /**
- * Has the insurer price the green card for a vehicle, and keeps the offer. Without a purpose it is the
+ * Has the insurer price the green card for a vehicle, and shows the offer. Without a purpose it is the
  * insurer who decides what the vehicle is used for.
  */
-export async function createProposal(vehicle: IPolicyAssetDetails, purpose = purposeOf(vehicle)) {
+export async function createProposal(
+  { navigate }: Pick<NavigationProp<GreenCardRoutes>, 'navigate'>,
+  vehicle: IPolicyAssetDetails,
+  purpose = purposeOf(vehicle),
+) {
   const { insuranceInfo, setProposalInfo } = useTempGreenCardStore.getState();
   const { cityCode: plateCityCode, plate: plateNumber } = insuranceInfo;
   const insured = insuredVehicle(vehicle, { plateCityCode, plateNumber });
-  const offer = await createGreenCardProposal({
-    _ICreateProposalsRequest: {
-      ...insured,
-      ...coverAbroad(),
-      purposeofUsageVORef: purpose,
-      registrationDate: insured.ownershipDocumentDate,
-      transportationFlag: vehicle.transportationFlag ? 'true' : 'false',
-      packageType: 0,
-    },
-  });
-  // The customer has gone back and named another car or other days.
-  if (useTempGreenCardStore.getState().insuranceInfo === insuranceInfo) setProposalInfo(offer);
+  const offer = await heard(() =>
+    createGreenCardProposal({
+      _ICreateProposalsRequest: {
+        ...insured,
+        ...coverAbroad(),
+        purposeofUsageVORef: purpose,
+        registrationDate: insured.ownershipDocumentDate,
+        transportationFlag: vehicle.transportationFlag ? 'true' : 'false',
+        packageType: 0,
+      },
+    }),
+  );
+  if (!offer) return;
+  setProposalInfo(offer);
+  navigate('PolicyShippingAddress');
 }

@@ -8,7 +8,7 @@ import { Prompt } from '../../Components/Prompt';
 import { Text } from '../../Components/Text';
 import { type Identifier, useProductIdentifier } from '../../Components/useIdentifier';
 import { logPurchaseStep } from '../../controllers/purchaseLog';
-import { unchanged } from '../../services/client/lateAnswers';
+import { stillWanted } from '../../navigation/heard';
 import {
   useContact,
   useDaskStore,
@@ -41,7 +41,7 @@ export function SelectAdressType() {
 
   const beginChoice = () => {
     lastChoice.current = {};
-    return unchanged(() => lastChoice.current);
+    return stillWanted(() => lastChoice.current);
   };
 
   const choose = ({ uavtCode, freeFormatAddress }: ISavedAddress) => {

@@ -15,7 +15,7 @@ import { useColors } from '../../theme';
 import type { HomeNavigation } from './homeNavigation';
 
 interface UavtCardProps {
-  /** Tells later whether the customer has not named another home in the meantime. */
+  /** For each home that the customer names. Tells later whether he still waits for that one. */
   beginChoice: () => () => boolean;
 }
 
@@ -25,7 +25,7 @@ const CODE_LENGTH = 10;
 export function UavtCard({ beginChoice }: UavtCardProps) {
   const identify = useProductIdentifier();
   const { primary } = useColors();
-  const { isFocused, navigate } = useNavigation<HomeNavigation>();
+  const { navigate } = useNavigation<HomeNavigation>();
   const form = useForm({}, () => ({ code: '' }));
   const [isOpen, setIsOpen] = useState(false);
   const [awaited, setAwaited] = useState('');
@@ -33,8 +33,7 @@ export function UavtCard({ beginChoice }: UavtCardProps) {
   const { code } = form.values;
 
   const find = async () => {
-    const isLastChoice = beginChoice();
-    const isWanted = () => isLastChoice() && form.now().code === code && isFocused();
+    const isWanted = beginChoice();
     setAwaited(code);
     try {
       const address = await getAddressWithUavtCode(code);
@@ -62,6 +61,7 @@ export function UavtCard({ beginChoice }: UavtCardProps) {
           {...identify('uavt')}
           value={code}
           onChangeText={(text) => {
+            beginChoice();
             form.set({ code: text.replace(/\D/g, '') });
             setFault('');
           }}

@@ -14,12 +14,12 @@ import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useOwnPolicy } from '../../Components/useOwnPolicy';
 import { useReading } from '../../Components/useReading';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { push } from '../../navigation';
 import type { IReportedCar } from '../../navigation/routes/tarvoCasco';
 import { getNotificationCalendar, type IMileageCalendar } from '../../services/casco';
 import { sameSession } from '../../services/client/lateAnswers';
 import { type IPolicy, useContact, useTarvoCascoKmNotifications } from '../../stores';
+import { awaited } from '../../stores/roads';
 import { askForReminders } from '../Home/TarvoCascoSheets/fillTarvoCascoKmNotifications';
 import { DrivePanel } from './DrivePanel';
 import { ComingReports, PastReports } from './MileageReports';
@@ -45,8 +45,6 @@ const carOf = ({ policyNumber, renewalNumber, assets }: IPolicy): IReportedCar =
   licencePlate: assets.licencePlate,
 });
 
-const loading = new LoadingController();
-
 const tabs = [
   { key: 0, title: 'Yaklaşan Bildirimler' },
   { key: 1, title: 'Geçmiş Bildirimler' },
@@ -56,7 +54,7 @@ function DriveReport({ car }: { car: IReportedCar }) {
   const identify = useIdentifier();
   const page = useRef<ScrollViewInstance>(null);
   const { height } = useWindowDimensions();
-  const calendar = useReading(() => loading.during(() => readCalendar(car)));
+  const calendar = useReading(() => awaited(() => readCalendar(car)));
   const isToReport = useIsToReport(car);
 
   return (

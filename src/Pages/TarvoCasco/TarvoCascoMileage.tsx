@@ -9,11 +9,10 @@ import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel'
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { checkCameraPermission, requestCameraPermission } from '../../controllers/permissions';
+import { heard } from '../../navigation/heard';
 import type { TarvoCascoRoutes } from '../../navigation/routes/tarvoCasco';
 import { saveMileageNotification } from '../../services/casco';
-import { sameSession } from '../../services/client/lateAnswers';
 import { tellFailure } from '../../services/client/tellFailure';
 import { useAuth, useContact } from '../../stores';
 import { CommonStyles } from '../../theme';
@@ -29,8 +28,6 @@ const rules: Rules<Fields> = {
     return readMileage(mileage) === undefined && 'Lütfen kilometreyi 12345 gibi yazınız.';
   },
 };
-
-const loading = new LoadingController();
 
 /** Reports the mileage of a car, with a photo of its odometer. */
 export function TarvoCascoMileage({
@@ -62,21 +59,17 @@ export function TarvoCascoMileage({
     log('km_info_share');
     const { policyNumber, renewalNumber } = car;
     const { externalContactNumber: contactNumber } = useContact.getState();
-    const isSameSession = sameSession();
-    try {
-      const mileageResponse = await loading.during(() =>
+    const mileageResponse = await heard(
+      () =>
         saveMileageNotification(
           photo,
           { contactNumber, mileage, policyNumber, renewalNumber },
           useAuth.getState().authToken,
         ),
-      );
-      if (navigation.isFocused()) {
-        navigation.navigate('TarvoCascoMileageSuccessPage', { ...car, mileageResponse });
-      }
-    } catch (failure) {
-      tellFailure(failure, isSameSession);
-    }
+      { onFailure: tellFailure },
+    );
+    if (!mileageResponse) return;
+    navigation.navigate('TarvoCascoMileageSuccessPage', { ...car, mileageResponse });
   };
 
   return (

@@ -8,12 +8,12 @@ import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { MISSING, useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { logInPurchase } from '../../controllers/purchaseLog';
 import type { TrafficRoutes } from '../../navigation/routes/traffic';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { warn } from '../../Purchase/warn';
+import { awaited } from '../../stores/roads';
 import { CommonStyles, useColors } from '../../theme';
 import { findByDocument } from './findByDocument';
 import { QrHint } from './QrHint';
@@ -22,8 +22,6 @@ interface DocumentFields {
   serialCode: string;
   serialNo: string;
 }
-
-const loading = new LoadingController();
 
 /** The registration document of a car that was bought second-hand: typed in, or read by the camera. */
 export function ProcessType({ navigation }: StackScreenProps<TrafficRoutes, 'ProcessType'>) {
@@ -39,9 +37,7 @@ export function ProcessType({ navigation }: StackScreenProps<TrafficRoutes, 'Pro
 
   const findCar = async () => {
     const { serialCode, serialNo } = form.now();
-    const found = await loading.during(() =>
-      findByDocument(serialCode, serialNo, navigation.isFocused),
-    );
+    const found = await awaited(() => findByDocument(serialCode, serialNo));
     if (found?.canGoOn) navigation.navigate('CarInfo');
     if (found?.warning) warn(found.warning);
   };

@@ -51,7 +51,6 @@ export function QRReader({ navigation }: StackScreenProps<TrafficRoutes, 'QRRead
     const found = await findByDocument(
       serial.slice(0, SERIAL_CODE_LENGTH),
       serial.slice(SERIAL_CODE_LENGTH),
-      navigation.isFocused,
     );
     if (found?.canGoOn) await openCarInfo(found.warning);
     else if (found?.warning) await tell(found.warning);

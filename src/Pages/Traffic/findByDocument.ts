@@ -1,3 +1,4 @@
+import { stillWanted } from '../../navigation/heard';
 import { getPolicyAssetDetailsObject } from '../../Purchase/Vehicle/vehicleRecord';
 import { isOutage, reasonOf } from '../../services/client/backend.types';
 import { isUnknownVehicle } from '../../services/vehicle';
@@ -16,19 +17,19 @@ interface Finding {
 export async function findByDocument(
   registrySerialCode: string,
   registrySerialNumber: string,
-  isAwaited: () => boolean,
 ): Promise<Finding | undefined> {
   const purchase = useTempTrafficStore.getState();
   purchase.setRegistryInfo({ registrySerialCode, registrySerialNumber });
+  const isWanted = stillWanted();
   try {
     const found = await lookUp();
-    if (!isAwaited()) return undefined;
+    if (!isWanted()) return undefined;
     // The registry may still know the day on which the car was registered for its last owner.
     const car = getPolicyAssetDetailsObject({ ...found, vehicleRegistryDetails: undefined });
     purchase.setPolicyAssetDetails(car);
     return { canGoOn: true };
   } catch (failure) {
-    if (!isAwaited()) return undefined;
+    if (!isWanted()) return undefined;
     purchase.clearPolicyAssetDetails();
     if (isOutage(failure)) return { canGoOn: false };
     return { canGoOn: isUnknownVehicle(failure), warning: reasonOf(failure) };

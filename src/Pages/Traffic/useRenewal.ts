@@ -1,5 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import type { TrafficRoutes } from '../../navigation/routes/traffic';
 import { askForAgencyChoice } from '../../Purchase/agentRules';
 import { isInsurable } from '../../Purchase/Vehicle/insurableVehicles';
@@ -13,7 +13,6 @@ import { warnOfFailure } from '../../Purchase/warn';
 import { systemAlert } from '../../platform/systemAlert';
 import { DEFAULT_AGENCY } from '../../services/agencyAndChannel';
 import { isOutage } from '../../services/client/backend.types';
-import { sameSession } from '../../services/client/lateAnswers';
 import type { IPolicyAssetDetailsResponse } from '../../services/vehicle';
 import { type IPolicyAssetDetails, useTempTrafficStore } from '../../stores';
 import { lookUp } from './lookUp';
@@ -22,45 +21,30 @@ import { useHandleTrafficNavigation } from './useHandleTrafficNavigation';
 const NOT_SOLD_HERE =
   'Seçtiğiniz marka ile dijital kanallarımızdan poliçe oluşturulamamaktadır. Size en yakın acentemize başvurabilirsiniz.';
 
-const loading = new LoadingController();
-
 /**
  * Renews the policy of the car with the stored plate. A car of which everything is known is priced at
  * once. What is missing of another one is asked for first.
  */
 export function useRenewal() {
-  const { isFocused, navigate } = useNavigation<NavigationProp<TrafficRoutes>>();
+  const { navigate } = useNavigation<NavigationProp<TrafficRoutes>>();
   const { createProposal } = useHandleTrafficNavigation();
 
-  /** Resolves with the car if nothing more has to be asked about it. */
-  const findCar = async (): Promise<IPolicyAssetDetails | undefined> => {
-    const { setPolicyAssetDetails } = useTempTrafficStore.getState();
-    const isSameSession = sameSession();
-    const isAwaited = () => isFocused() && isSameSession();
-    try {
-      const found = await lookUp();
-      if (!isAwaited()) return undefined;
-      const refusal = refusalOf(found);
-      if (refusal) {
-        systemAlert('Uyarı', refusal);
-        return undefined;
-      }
-      const car = getPolicyAssetDetailsObject(found);
-      setPolicyAssetDetails(car);
-      if (found.referencePolicy && isValidPolicyDetails(found)) return car;
-      navigate('CarInfo', found.referencePolicy ? { renewal: true } : undefined);
-    } catch (failure) {
-      if (!isAwaited()) return undefined;
-      // Without an answer nobody knows whether there is a policy to continue.
-      if (failure && !isOutage(failure)) navigate('CarInfo');
-      warnOfFailure(failure);
-    }
-    return undefined;
-  };
-
   return async () => {
-    const car = await loading.during(findCar);
-    if (!car) return;
+    const found = await heard(lookUp, {
+      onFailure: (failure) => {
+        // Without an answer nobody knows whether there is a policy to continue.
+        if (failure && !isOutage(failure)) navigate('CarInfo');
+        warnOfFailure(failure);
+      },
+    });
+    if (!found) return;
+    const refusal = refusalOf(found);
+    if (refusal) return systemAlert('Uyarı', refusal);
+    const car = getPolicyAssetDetailsObject(found);
+    useTempTrafficStore.getState().setPolicyAssetDetails(car);
+    if (!found.referencePolicy) return navigate('CarInfo');
+    if (!isValidPolicyDetails(found)) return navigate('CarInfo', { renewal: true });
+
     const { plateCityCode, plateNumber } = useTempTrafficStore.getState().plateInfo;
     const lastSeller = lastSellerOf(car);
     const agentRules = await askForAgencyChoice(plateCityCode + plateNumber, lastSeller);
