@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { type IAlertEvent, type IPopupEvent, subscribe } from '../../controllers/eventBus';
 import { useContact } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
@@ -113,19 +114,9 @@ test.each([
   await fetchBrandCampaigns(() => true);
   sent.length = 0;
 
-  const end = loadingEnd();
   popups[0]?.buttons[0]?.action();
-  await end;
-
+  await waitFor(() =>
+    expect(alerts.map(({ title, message }) => [title, message])).toEqual([hears]),
+  );
   expect(sent.map(({ path }) => path.split('/')[2])).toEqual(sends);
-  expect(alerts.map(({ title, message }) => [title, message])).toEqual([hears]);
 });
-
-const loadingEnd = () =>
-  new Promise<void>((resolve) => {
-    const end = subscribe('is:loading', (isLoading) => {
-      if (isLoading) return;
-      end();
-      resolve();
-    });
-  });

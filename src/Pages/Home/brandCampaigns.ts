@@ -1,4 +1,5 @@
-import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { AlertController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import {
   applyCampaign,
   getBrandCampaigns,
@@ -11,7 +12,6 @@ import { showBrandCampaignModal } from './brandCampaignModal';
 
 const OPEN = 1;
 
-const loading = new LoadingController();
 const alerts = new AlertController();
 
 /**
@@ -37,20 +37,25 @@ const isUserApplyCampaign = (campaignId: IBrandCampaign['campaignId'], tckn: str
   );
 
 /** Joining needs the consent to campaign messages, which the customer has just ticked. */
-const controllCampaignApproval = (campaign: IBrandCampaign) =>
-  loading.during(async () => {
-    try {
+async function controllCampaignApproval({ campaignId, campaignName }: IBrandCampaign) {
+  const joining = await heard(
+    async () => {
       await makeSureOfConsent();
-      await applyCampaingWithContactApproval1(campaign);
-    } catch {
-      alerts.successAlert(
-        campaign.campaignName,
-        'Kampanya Katılımı başarısız olmuştur. Lütfen Daha sonra tekrar deneyin',
-        [closeButton('Tamam')],
-        'warning',
-      );
-    }
-  });
+      return applyCampaign({ campaignId, tckn: useContact.getState().tckn });
+    },
+    {
+      onFailure: () =>
+        alerts.successAlert(
+          campaignName,
+          'Kampanya Katılımı başarısız olmuştur. Lütfen Daha sonra tekrar deneyin',
+          [closeButton('Tamam')],
+          'warning',
+        ),
+    },
+  );
+  if (!joining) return;
+  alerts.successAlert('Tebrikler!', joining.responseMessage, [closeButton('Ana Menü')], 'warning');
+}
 
 async function makeSureOfConsent() {
   const { externalContactNumber } = useContact.getState();
@@ -60,12 +65,6 @@ async function makeSureOfConsent() {
   if (await hasConsent()) return;
   await updateContactCampaignStatus({ externalContactNumber, campaignFlag: 1 });
   if (!(await hasConsent())) throw new Error('The consent has not been kept');
-}
-
-async function applyCampaingWithContactApproval1({ campaignId }: IBrandCampaign) {
-  const { tckn } = useContact.getState();
-  const { responseMessage } = await applyCampaign({ campaignId, tckn });
-  alerts.successAlert('Tebrikler!', responseMessage, [closeButton('Ana Menü')], 'warning');
 }
 
 const closeButton = (label: string) => ({ label, action: () => {} });

@@ -6,7 +6,10 @@ import { useAuth, useContact, useUserBadgeStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { LoyaltyTracker } from '.';
 
-jest.mock('../../navigation', () => ({ go: jest.fn() }));
+jest.mock('../../navigation', () => ({
+  ...jest.requireActual('../../navigation'),
+  go: jest.fn(),
+}));
 const mockList = FlatList;
 jest.mock('../../platform/sheet', () => ({
   Sheet: ({ children }: { children: ReactNode }) => children,

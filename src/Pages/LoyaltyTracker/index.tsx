@@ -8,19 +8,18 @@ import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { go } from '../../navigation';
+import { heard } from '../../navigation/heard';
 import type { ProfileRoutes } from '../../navigation/routes/profile';
 import { Sheet, SheetList } from '../../platform/sheet';
 import { getContactGifts, getCustomerLoyaltyDetailPoints } from '../../services/userpoint';
 import { useContact, useUserBadgeStore } from '../../stores';
+import { awaited } from '../../stores/roads';
 import { LevelCard } from './LevelCard';
 import { PointHistoryItem } from './PointHistoryItem';
 import { PointModal } from './PointModal';
 import { UserPointBadge } from './UserPointBadge';
 import { useWalletLayout } from './walletLayout';
-
-const loading = new LoadingController();
 
 interface LoyaltyTrackerProps {
   route: RouteProp<ProfileRoutes, 'LoyaltyTracker'>;
@@ -39,8 +38,9 @@ export function LoyaltyTracker({ route }: LoyaltyTrackerProps) {
 
   useEffect(logWalletView, []);
   const visit = `${externalContactNumber}/${route.params?.asOf}`;
-  const points = useReading(readPoints, visit);
-  const gifts = useReading(() => readGifts(externalContactNumber), visit);
+  const points = useReading(() => awaited(getCustomerLoyaltyDetailPoints), visit);
+  const readGifts = () => getContactGifts(externalContactNumber);
+  const gifts = useReading(() => awaited(readGifts), visit);
 
   const convertPoints = () => {
     fireBaseController().logEvents('money_point_click', {});
@@ -50,8 +50,7 @@ export function LoyaltyTracker({ route }: LoyaltyTrackerProps) {
     });
   };
   const showCodes = async () => {
-    const giftList =
-      gifts.answer ?? (await readGifts(externalContactNumber).catch(() => undefined));
+    const giftList = gifts.answer ?? (await heard(readGifts));
     if (giftList) go('ProfileNavigator', { screen: 'ConvertedCodes', params: { giftList } });
   };
 
@@ -111,14 +110,6 @@ function logWalletView() {
   const { totalPoints, userLevel } = useUserBadgeStore.getState();
   fireBaseController().logEvents('wallet_viewed', { amount: totalPoints, status: userLevel.title });
 }
-
-function readPoints() {
-  loading.present();
-  return getCustomerLoyaltyDetailPoints();
-}
-
-const readGifts = (externalContactNumber: string) =>
-  loading.during(() => getContactGifts(externalContactNumber));
 
 /** A text that goes by itself. Another one takes its place. */
 function useToast() {

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { useOneAtATime } from '../../Components/useOneAtATime';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { AlertController } from '../../controllers/overlayControllers';
 import { go } from '../../navigation';
 import { isOutage, isRefusal, refusal } from '../../services/client/backend.types';
 import { sameSession } from '../../services/client/lateAnswers';
 import { tellFailure } from '../../services/client/tellFailure';
 import { buyGift, type IGift } from '../../services/gifts';
 import { useUserBadgeStore } from '../../stores';
+import { awaited } from '../../stores/roads';
 
 interface Conversion {
   /** Null when the platform sends the code itself. */
@@ -16,8 +17,6 @@ interface Conversion {
 
 const MAYBE_CONVERTED =
   'İşleminizin sonucu öğrenilemedi, puanlarınız dönüştürülmüş olabilir. Lütfen tekrar denemeden önce bakiyenizi ve “Dönüştürülen Kodlar” listenizi kontrol ediniz.';
-
-const loading = new LoadingController();
 
 /** Turns points into a gift code. What comes back is there once that has been done. */
 export function useConversion() {
@@ -28,7 +27,7 @@ export function useConversion() {
     fireBaseController().logEvents('money_point_used', { amount: point, type: giftName });
     const isSameSession = sameSession();
     try {
-      const answer = await loading.during(() => buyGift(point, giftId));
+      const answer = await awaited(() => buyGift(point, giftId));
       if (isSameSession()) setConversion(answer);
     } catch (failure) {
       if (wasRefused(failure)) tellFailure(failure, isSameSession);

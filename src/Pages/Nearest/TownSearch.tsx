@@ -1,4 +1,4 @@
-import { LoadingController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import { CityAndCountyModal, type Town } from './CityAndCountyModal';
 import { NotFoundModal } from './NotFoundModal';
 import type { Place } from './places';
@@ -20,8 +20,6 @@ interface TownSearchProps {
   agency?: boolean;
 }
 
-const loading = new LoadingController();
-
 /** Looks around another town than the customer's own, until something is found or he gives up. */
 export function TownSearch({
   open,
@@ -37,7 +35,7 @@ export function TownSearch({
 
   const onFilterPress = async () => {
     close();
-    const places = await loading.during(() => find(town)).catch(() => undefined);
+    const places = await heard(() => find(town));
     if (!places) return;
     if (places.length === 0) setOpen('nothingFound');
     onFound(places);

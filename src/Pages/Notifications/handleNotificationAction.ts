@@ -1,20 +1,17 @@
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { AlertController } from '../../controllers/overlayControllers';
 import { heldPolicy } from '../../journeys/heldPolicy';
 import { policyDetailsParams } from '../../journeys/policyDetails';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { go } from '../../navigation';
+import { heard } from '../../navigation/heard';
 import { openRoad } from '../../navigation/roads';
-import { sameSession } from '../../services/client/lateAnswers';
 import { tellFailure } from '../../services/client/tellFailure';
 import { getActiveProposals, proposalFound } from '../../services/proposal';
 import { type INotificationItem, useContact, usePolicies, useProposal } from '../../stores';
 
 const NOT_FOUND =
   'Kullanmak istediğiniz teklif numarası girmiş olduğunuz TC Kimlik Numarasına ait değil veya teklif numarası şu anda aktif değil. Lütfen bilgileri kontrol edip tekrar deneyiniz.';
-
-const loadingController = new LoadingController();
-const alertController = new AlertController();
 
 /** Opens what a notification is about. Some are only there to be read. */
 export function handleNotificationAction(notification: INotificationItem) {
@@ -59,23 +56,18 @@ function renew({
 
 async function handleProposalNavigation(proposalNumber: string) {
   const { tckn, externalContactNumber } = useContact.getState();
-  const isSameSession = sameSession();
-  try {
-    const answer = await loadingController.during(() =>
-      getActiveProposals({ nationalId: tckn, proposalNumber }),
-    );
-    const proposal = proposalFound(answer);
-    if (!proposal) return alertController.alert('Uyarı', NOT_FOUND);
-
-    openRoad(
-      'HomeToUserOffers',
-      {
-        screen: 'Basket',
-        params: { type: 'salesFromLink', userCredentials: { tckn, externalContactNumber } },
-      },
-      () => useProposal.getState().setSelectedProposal(proposal),
-    );
-  } catch (failure) {
-    tellFailure(failure, isSameSession);
-  }
+  const answer = await heard(() => getActiveProposals({ nationalId: tckn, proposalNumber }), {
+    onFailure: tellFailure,
+  });
+  if (!answer) return;
+  const proposal = proposalFound(answer);
+  if (!proposal) return new AlertController().alert('Uyarı', NOT_FOUND);
+  openRoad(
+    'HomeToUserOffers',
+    {
+      screen: 'Basket',
+      params: { type: 'salesFromLink', userCredentials: { tckn, externalContactNumber } },
+    },
+    () => useProposal.getState().setSelectedProposal(proposal),
+  );
 }

@@ -4,7 +4,6 @@ import { DialogCard } from '../../Components/Overlays/DialogCard';
 import { Picture } from '../../Components/Picture';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { OverlayWindow } from '../../platform/overlayWindow';
 import { useColors } from '../../theme';
 import { requestDeletion } from './requestDeletion';
@@ -19,7 +18,7 @@ export function DeletePersonalInfo() {
   const close = () => setIsAsking(false);
 
   const handleDeleteSubmit = () => {
-    const request = new LoadingController().during(requestDeletion);
+    const request = requestDeletion();
     close();
     return request;
   };

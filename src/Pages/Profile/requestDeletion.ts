@@ -1,6 +1,6 @@
 import { AlertController } from '../../controllers/overlayControllers';
-import { sameSession } from '../../services/client/lateAnswers';
-import { createIssue } from '../../services/issues';
+import { heard } from '../../navigation/heard';
+import { createIssue, senderOf, sentBy } from '../../services/issues';
 import { isContactDeletableByPolicyAndProposalHistory } from '../../services/policy';
 import { useContact } from '../../stores';
 
@@ -9,36 +9,28 @@ const UNAVAILABLE = 'İşleminizi şuan gerçekleştiremiyoruz. Lütfen daha son
 
 /** Asks the insurer to delete the customer's data, and tells him what comes of it. */
 export async function requestDeletion() {
-  const { tckn, name, lastName, email, phoneNumber, externalContactNumber } = useContact.getState();
-  const isSameSession = sameSession();
+  const sender = senderOf(useContact.getState());
   const alerts = new AlertController();
 
-  const check = await isContactDeletableByPolicyAndProposalHistory({ nationalId: tckn }).catch(
-    // The client has told him why.
-    () => undefined,
+  const check = await heard(() =>
+    isContactDeletableByPolicyAndProposalHistory({ nationalId: sender.tckn }),
   );
-  if (!check || !isSameSession()) return;
-  if (!check.deletable) {
-    alerts.alert('Bilgilendirme', check.message || UNAVAILABLE);
-    return;
-  }
+  if (!check) return;
+  if (!check.deletable) return alerts.alert('Bilgilendirme', check.message || UNAVAILABLE);
 
-  try {
-    const { issueID } = await createIssue([], {
-      categoryId: REQUEST_TO_DELETE,
-      customerEmail: email?.email,
-      customerName: name,
-      customerPhoneNumber: phoneNumber?.phoneNumber,
-      customerSurname: lastName,
-      customerTckn: tckn,
-      issueDescription: 'Kullanıcı bilgilerimin silinmesini istiyorum',
-      externalContactNumber,
-    });
-    alerts.success(
-      'Bildiriminiz Oluşturuldu',
-      `${issueID} takip numaralı bildiriminiz oluşturulmuştur. İşleminiz gerçekleştiğinde konuyla ilgili size bilgi verilecektir.`,
-    );
-  } catch {
-    alerts.alert('Uyarı', UNAVAILABLE);
-  }
+  const issue = await heard(
+    () =>
+      createIssue([], {
+        ...sentBy(sender),
+        externalContactNumber: sender.externalContactNumber,
+        categoryId: REQUEST_TO_DELETE,
+        issueDescription: 'Kullanıcı bilgilerimin silinmesini istiyorum',
+      }),
+    { onFailure: () => alerts.alert('Uyarı', UNAVAILABLE) },
+  );
+  if (!issue) return;
+  alerts.success(
+    'Bildiriminiz Oluşturuldu',
+    `${issue.issueID} takip numaralı bildiriminiz oluşturulmuştur. İşleminiz gerçekleştiğinde konuyla ilgili size bilgi verilecektir.`,
+  );
 }

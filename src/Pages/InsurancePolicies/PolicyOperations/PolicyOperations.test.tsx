@@ -1,18 +1,13 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type IAlertEvent, subscribe } from '../../../controllers/eventBus';
-import { goHome } from '../../../navigation';
+import { open as lead, navigationRef } from '../../../navigation';
 import { logEvent } from '../../../platform/analytics';
-import { type IPolicy, noPolicy, useContact } from '../../../stores';
+import { type IPolicy, noPolicy, useAuth, useContact } from '../../../stores';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { TestHome } from '../../../testing/TestHome';
+import { Destination, TestStack } from '../../../testing/TestStack';
 import PolicyOperationsPage from '.';
 
-const mockNavigate = jest.fn();
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useFocusEffect: jest.requireActual('react').useEffect,
-  useNavigation: () => ({ navigate: mockNavigate, isFocused: () => true }),
-}));
-jest.mock('../../../navigation', () => ({ goHome: jest.fn() }));
 jest.mock('../../../platform/analytics', () => ({ logEvent: jest.fn() }));
 jest.mock('../../../platform/pdfView', () => ({ PdfView: 'PdfView' }));
 
@@ -33,18 +28,25 @@ async function open(extCode: string, change: Partial<IPolicy> = {}) {
     endorsementNumber: '00',
     ...change,
   };
-  const params = { policy };
-  await render(<PolicyOperationsPage route={{ params }} />);
+  await render(
+    <TestHome>
+      <TestStack.Screen name="PolicyOperations" component={PolicyOperationsPage} />
+      <TestStack.Screen name="TrafficCancel" component={Destination} />
+    </TestHome>,
+  );
+  await act(async () => lead('PolicyOperations', { policy }));
   return policy;
 }
 
 const user = userEvent.setup();
 const press = (text: string) => user.press(screen.getByText(text));
+const shown = () => navigationRef.getCurrentRoute();
 const events = () => jest.mocked(logEvent).mock.calls.map(([name]) => name);
 
 beforeEach(() => {
   jest.clearAllMocks();
   alerts.length = 0;
+  useAuth.getState().login('token', 'refresh');
   useContact.setState({
     tckn: '11111111110',
     email: { email: 'ayse@ornek.com', emailType: '', updateDate: '', verified: true },
@@ -102,9 +104,9 @@ test('the request for a cancellation leads home once it has arrived', async () =
   await press('Devam Et');
   expect(sent).toMatchObject([{ body: { policyNumber: 'P1', policyTypeExtCode: '732' } }]);
   expect(events()).toEqual(['policy_actions', 'policy_cancellation_click', 'policy_cancelled']);
-  expect(goHome).not.toHaveBeenCalled();
+  expect(shown()?.name).toBe('PolicyOperations');
   await press('Tamam');
-  expect(goHome).toHaveBeenCalled();
+  expect(shown()?.name).toBe('Home');
 });
 
 test('a request for a cancellation that fails is not said to have arrived', async () => {
@@ -124,7 +126,7 @@ test('a traffic policy that was paid by card is cancelled in the app', async () 
   fakeNetwork({ [COLLECTION]: { collectionMethod: '4' } });
   const policy = await open('415');
   await press('Poliçemi İptal Et');
-  expect(mockNavigate).toHaveBeenCalledWith('TrafficCancel', { policy });
+  expect(shown()).toMatchObject({ name: 'TrafficCancel', params: { policy } });
   expect(alerts).toEqual([]);
 });
 
@@ -133,7 +135,7 @@ test('every other traffic policy is cancelled by the insurer', async () => {
   await open('410');
   await press('Poliçemi İptal Et');
   await waitFor(() => expect(alerts).toHaveLength(1));
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(shown()?.name).toBe('PolicyOperations');
   const [question] = alerts;
   await act(async () => question && 'buttons' in question && question.buttons?.[0]?.action());
   await waitFor(() => expect(sent).toHaveLength(2));

@@ -3,8 +3,8 @@ import { DialogWindow } from '../../../Components/Overlays/DialogWindow';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { ValidatorProvider } from '../../../Components/ValidatorProvider';
-import { LoadingController } from '../../../controllers/overlayControllers';
 import { tellUnavailable } from '../../../controllers/tellUnavailable';
+import { done } from '../../../navigation/heard';
 import { mailSource, sendPolicyMail } from '../../../services/policyOperations';
 import { type IPolicy, useContact } from '../../../stores';
 import { logPolicyEvent } from '../logPolicyEvent';
@@ -17,8 +17,6 @@ interface SendPolicyMailModalProps {
   /** The policy is on its way. */
   showSuccessModal: () => void;
 }
-
-const loading = new LoadingController();
 
 /** Sends a policy to an e-mail address, which is the customer's own unless he writes another one. */
 export function SendPolicyMailModal({
@@ -35,9 +33,9 @@ export function SendPolicyMailModal({
 
   const send = async () => {
     const { policyNumber, renewalNumber, endorsementNumber } = policy;
-    try {
-      await loading.during(() =>
-        sendPolicyMail({
+    const isSent = await done(
+      async () => {
+        await sendPolicyMail({
           tckn,
           email,
           policyNumber,
@@ -45,15 +43,17 @@ export function SendPolicyMailModal({
           endorsementNumber,
           ...mailSource(policy),
           checkExpiredAndFuturePolicies: isExpiredOrFuture(policy),
-        }),
-      );
-    } catch {
-      handleHide();
-      tellUnavailable();
-      return;
-    }
-    logPolicyEvent('policy_info_sent', policy);
-    showSuccessModal();
+        });
+        logPolicyEvent('policy_info_sent', policy);
+      },
+      {
+        onFailure() {
+          handleHide();
+          tellUnavailable();
+        },
+      },
+    );
+    if (isSent) showSuccessModal();
   };
 
   return (

@@ -34,7 +34,7 @@ export default function PolicyOperationsPage({ route: { params } }: PolicyOperat
 function PolicyOperations({ policy }: { policy: IPolicy }) {
   const identify = useIdentifier();
   const { primary } = useColors();
-  const { isFocused, navigate } = useNavigation<NavigationProp<PolicyGroupRoutes>>();
+  const { navigate } = useNavigation<NavigationProp<PolicyGroupRoutes>>();
   const run = useOneAtATime();
   const { showPdf, windows } = usePolicyPdf(policy);
   const [openWindow, setOpenWindow] = useState<
@@ -50,7 +50,7 @@ function PolicyOperations({ policy }: { policy: IPolicy }) {
   const handleCancelPolicy = async () => {
     if (!isTraffic(policy)) return setOpenWindow('cancellation');
     const isOnline = await canCancelOnline(policy);
-    if (isOnline === undefined || !isFocused()) return;
+    if (isOnline === undefined) return;
     if (isOnline) return navigate('TrafficCancel', { policy });
     new AlertController().warning('Uyarı', QUESTION, [
       { label: 'Devam', action: () => run(cancel) },

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { ViewDoc } from '../../../Components/ViewDoc';
-import { LoadingController } from '../../../controllers/overlayControllers';
 import { tellUnavailable } from '../../../controllers/tellUnavailable';
+import { heard } from '../../../navigation/heard';
 import { getPolicyPdf } from '../../../services/policyOperations';
 import { type IPolicy, useContact } from '../../../stores';
 import { PdfListModal } from '../PdfListModal';
 import { endorsementsOf, isExpiredOrFuture } from './documents';
-
-const loading = new LoadingController();
 
 /** `showPdf` opens the document of a policy, or the choice between its endorsements, in `windows`. */
 export function usePolicyPdf(policy: IPolicy) {
@@ -18,8 +16,8 @@ export function usePolicyPdf(policy: IPolicy) {
   const fetchPdf = async ({ endorsementNumber }: { endorsementNumber: string }) => {
     const { policyNumber, renewalNumber } = policy;
     setIsListOpen(false);
-    try {
-      const address = await loading.during(() =>
+    const address = await heard(
+      () =>
         getPolicyPdf({
           tckn: useContact.getState().tckn,
           policyNumber,
@@ -27,12 +25,11 @@ export function usePolicyPdf(policy: IPolicy) {
           endorsementNumber,
           checkExpiredAndFuturePolicies: isExpiredOrFuture(policy),
         }),
-      );
-      setUri(address);
-      setIsShown(true);
-    } catch {
-      tellUnavailable();
-    }
+      { onFailure: () => tellUnavailable() },
+    );
+    if (address === undefined) return;
+    setUri(address);
+    setIsShown(true);
   };
 
   return {

@@ -1,20 +1,15 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { type IAlertEvent, subscribe } from '../../../controllers/eventBus';
-import { goHome } from '../../../navigation';
+import { open as lead, navigationRef } from '../../../navigation';
 import { pickDocument } from '../../../platform/documentPicker';
 import { readBase64 } from '../../../platform/files';
 import { upload } from '../../../platform/upload';
-import { noPolicy, useContact, usePolicies } from '../../../stores';
+import { noPolicy, useAuth, useContact, usePolicies } from '../../../stores';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { TestHome } from '../../../testing/TestHome';
+import { Destination, TestStack } from '../../../testing/TestStack';
 import SoldCardInfo from './SoldCardInfo';
 
-const mockGoBack = jest.fn();
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
-  useNavigation: () => ({ goBack: mockGoBack }),
-}));
-jest.mock('../../../navigation', () => ({ goHome: jest.fn() }));
 jest.mock('../../../platform/documentPicker');
 jest.mock('../../../platform/files');
 jest.mock('../../../platform/upload');
@@ -28,20 +23,28 @@ subscribe('is:alert', (alert) => alerts.push(alert));
 async function open(answer: unknown) {
   const answers = { [CANCEL]: answer };
   const sent = fakeNetwork(answers);
-  const params = { policy: { ...noPolicy(), policyNumber: 'P1', renewalNumber: '0' } };
-  await render(<SoldCardInfo route={{ params }} />);
-  await act(async () => {});
+  const policy = { ...noPolicy(), policyNumber: 'P1', renewalNumber: '0' };
+  await render(
+    <TestHome>
+      <TestStack.Screen name="TrafficCancel" component={Destination} />
+      <TestStack.Screen name="SoldCarInfo" component={SoldCardInfo} />
+    </TestHome>,
+  );
+  await act(async () => lead('TrafficCancel'));
+  await act(async () => lead('SoldCarInfo', { policy }));
   return { answers, sent };
 }
 
 const user = userEvent.setup();
 const press = (control: string) => user.press(screen.getByTestId(new RegExp(`:${control}$`)));
+const shown = () => navigationRef.getCurrentRoute()?.name;
 const premium = () => screen.getByTestId(/:premium$/).props.value;
 const confirm = () => screen.getByTestId(/:confirm$/);
 
 beforeEach(() => {
   jest.clearAllMocks();
   alerts = [];
+  useAuth.getState().login('token', 'refresh');
   usePolicies.getState().setIsIncomplete(false);
   useContact.setState({ tckn: '1', name: 'Ayşe', lastName: 'Yılmaz', externalContactNumber: 'C1' });
 });
@@ -69,7 +72,7 @@ test('after the cancellation the policies are asked for again', async () => {
     { justCalculatePremium: false, policyNumber: 'P1' },
   ]);
   expect(usePolicies.getState().isIncomplete).toBe(true);
-  expect(goHome).toHaveBeenCalled();
+  expect(shown()).toBe('Home');
   expect(alerts).toMatchObject([{ type: 'success' }]);
 });
 
@@ -80,7 +83,6 @@ test('a cancellation that fails is told of, and can be tried again', async () =>
   expect(alerts).toMatchObject([
     { title: 'Hata', message: expect.stringContaining('gerçekleştiremiyoruz') },
   ]);
-  expect(goHome).not.toHaveBeenCalled();
   expect(confirm()).toBeEnabled();
 });
 
@@ -118,7 +120,7 @@ describe('without a refund', () => {
         errorMessage: expect.stringMatching(errorMessage),
       },
     });
-    expect(goHome).toHaveBeenCalled();
+    expect(shown()).toBe('Home');
     expect(alerts).toMatchObject([{ type: 'success' }]);
   });
 
@@ -134,7 +136,6 @@ describe('without a refund', () => {
     jest.mocked(upload).mockResolvedValue(answer);
     await sendDocument(refused());
     expect(alerts).toMatchObject([{ title: 'Hata', message: expect.stringMatching(message) }]);
-    expect(mockGoBack).toHaveBeenCalled();
-    expect(goHome).not.toHaveBeenCalled();
+    expect(shown()).toBe('TrafficCancel');
   });
 });

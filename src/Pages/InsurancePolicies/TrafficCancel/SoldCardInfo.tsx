@@ -9,8 +9,9 @@ import { StepPage } from '../../../Components/StepPage';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { useOwnPolicy } from '../../../Components/useOwnPolicy';
 import { fireBaseController } from '../../../controllers/fireBaseController';
-import { AlertController, LoadingController } from '../../../controllers/overlayControllers';
+import { AlertController } from '../../../controllers/overlayControllers';
 import { tellUnavailable } from '../../../controllers/tellUnavailable';
+import { done } from '../../../navigation/heard';
 import { goOn } from '../../../navigation/roads';
 import { refusal } from '../../../services/client/backend.types';
 import {
@@ -19,6 +20,7 @@ import {
   type ISoldCarInfo,
 } from '../../../services/vehicle';
 import { type IPolicy, usePolicies } from '../../../stores';
+import { awaited } from '../../../stores/roads';
 import { tellRequested } from './tellRequested';
 import { uploadSaleDocument } from './uploadSaleDocument';
 
@@ -32,7 +34,6 @@ export default function SoldCardInfo({ route: { params } }: SoldCardInfoProps) {
   return policy && <SoldCar key={opening} policy={policy} />;
 }
 
-const loading = new LoadingController();
 const alerts = new AlertController();
 
 function SoldCar({ policy }: { policy: IPolicy }) {
@@ -45,17 +46,18 @@ function SoldCar({ policy }: { policy: IPolicy }) {
     const { policyNumber, renewalNumber } = policy;
     // However it ends, the home screen asks for the policies as they are then.
     usePolicies.getState().setIsIncomplete(true);
-    try {
-      await loading.during(() => cancelPolicyOfSoldCar({ policyNumber, renewalNumber }));
-    } catch {
-      tellUnavailable();
-      return;
-    }
+    const isCancelled = await done(
+      async () => {
+        await cancelPolicyOfSoldCar({ policyNumber, renewalNumber });
+        fireBaseController().logEvents('policy_cancellation_succeed', {
+          policy_name: policy.policyName,
+          cancellation_detail: 'Arabamı Sattım',
+        });
+      },
+      { onFailure: () => tellUnavailable() },
+    );
+    if (!isCancelled) return;
     goOn();
-    fireBaseController().logEvents('policy_cancellation_succeed', {
-      policy_name: policy.policyName,
-      cancellation_detail: 'Arabamı Sattım',
-    });
     alerts.success(
       'İşleminiz Başarıyla Tamamlandı!',
       'Poliçeniz başarılı bir şekilde iptal edilmiştir. Prim iadeniz 5 iş günü içerisinde kredi kartınıza yapılacaktır.',
@@ -64,15 +66,16 @@ function SoldCar({ policy }: { policy: IPolicy }) {
 
   const makeCancelRequest = async () => {
     setIsUploading(false);
-    try {
-      await loading.during(async () =>
-        uploadSaleDocument(policy, await readFiles(), refusedBecause),
-      );
-    } catch (resultMessage) {
-      tellUnavailable(resultMessage);
-      navigation.goBack();
-      return;
-    }
+    const isRequested = await done(
+      async () => uploadSaleDocument(policy, await readFiles(), refusedBecause),
+      {
+        onFailure(resultMessage) {
+          tellUnavailable(resultMessage);
+          navigation.goBack();
+        },
+      },
+    );
+    if (!isRequested) return;
     goOn();
     tellRequested();
   };
@@ -114,26 +117,24 @@ function useRefund({ policyNumber, renewalNumber }: IPolicy) {
   useFocusEffect(
     useCallback(() => {
       let isHere = true;
-      loading
-        .during(() => getSoldCarInfo({ policyNumber, renewalNumber }))
-        .then(
-          (calculated) => {
-            if (isHere) setRefund(calculated);
-          },
-          (failure) => {
-            if (!isHere) return;
-            setRefund(undefined);
-            setRefusedBecause(refusal(failure).exceptionMsg ?? '');
-            alerts.warning(
-              'Uyarı!',
-              "İptal işleminize devam edebilmek için Satış Belgesi'ni bize iletmeniz gerekmektedir.",
-              [
-                { label: 'Devam et', action: () => setIsUploading(true) },
-                { label: 'Geri', action: () => undefined },
-              ],
-            );
-          },
-        );
+      awaited(() => getSoldCarInfo({ policyNumber, renewalNumber })).then(
+        (calculated) => {
+          if (isHere) setRefund(calculated);
+        },
+        (failure) => {
+          if (!isHere) return;
+          setRefund(undefined);
+          setRefusedBecause(refusal(failure).exceptionMsg ?? '');
+          alerts.warning(
+            'Uyarı!',
+            "İptal işleminize devam edebilmek için Satış Belgesi'ni bize iletmeniz gerekmektedir.",
+            [
+              { label: 'Devam et', action: () => setIsUploading(true) },
+              { label: 'Geri', action: () => undefined },
+            ],
+          );
+        },
+      );
       return () => {
         isHere = false;
       };

@@ -12,7 +12,7 @@ import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLab
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { useOwnPolicy } from '../../../Components/useOwnPolicy';
 import { fireBaseController } from '../../../controllers/fireBaseController';
-import { LoadingController } from '../../../controllers/overlayControllers';
+import { done } from '../../../navigation/heard';
 import { goOn } from '../../../navigation/roads';
 import type { PolicyGroupRoutes } from '../../../navigation/routes/policies';
 import { sendTrafficPolicyMail } from '../../../services/policyOperations';
@@ -33,8 +33,6 @@ export default function TrafficCancel({ route: { params } }: TrafficCancelProps)
   return policy && <CancelReason key={opening} policy={policy} />;
 }
 
-const loading = new LoadingController();
-
 function CancelReason({ policy }: { policy: IPolicy }) {
   const identify = useIdentifier();
   const { navigate } = useNavigation<NavigationProp<PolicyGroupRoutes>>();
@@ -43,25 +41,21 @@ function CancelReason({ policy }: { policy: IPolicy }) {
 
   const sendReason = async () => {
     const { policyNumber, renewalNumber, endorsementNumber } = policy;
-    try {
-      await loading.during(() =>
-        sendTrafficPolicyMail({
-          cancelReason,
-          tckn: useContact.getState().tckn,
-          policyNumber,
-          renewalNumber,
-          endorsementNumber,
-        }),
-      );
-    } catch {
-      // The customer has been told why, and may try again.
-      return;
-    }
-    tellRequested();
-    fireBaseController().logEvents('policy_cancellation_succeed', {
-      policy_name: policy.policyName,
-      cancellation_detail: OTHER,
+    const isRequested = await done(async () => {
+      await sendTrafficPolicyMail({
+        cancelReason,
+        tckn: useContact.getState().tckn,
+        policyNumber,
+        renewalNumber,
+        endorsementNumber,
+      });
+      fireBaseController().logEvents('policy_cancellation_succeed', {
+        policy_name: policy.policyName,
+        cancellation_detail: OTHER,
+      });
     });
+    if (!isRequested) return;
+    tellRequested();
     goOn();
   };
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { Text } from '../../../Components/Text';
 import { useOneAtATime } from '../../../Components/useOneAtATime';
-import { LoadingController } from '../../../controllers/overlayControllers';
+import { done } from '../../../navigation/heard';
 import { useContact } from '../../../stores';
 import { SuccessDialog, SuccessModal } from '../SuccessModal';
 import { AddEmailModal } from './AddEmailModal';
@@ -14,8 +14,6 @@ import {
   updateContactEmail,
 } from './contactChanges';
 
-const loading = new LoadingController();
-
 /** The customer's e-mail addresses, his mobile number and his home address. */
 export function ProfileContactInfo() {
   const run = useOneAtATime();
@@ -23,14 +21,9 @@ export function ProfileContactInfo() {
   const [dialog, setDialog] = useState<'add' | 'added' | 'deleted' | 'updated'>();
   const close = () => setDialog(undefined);
 
-  const save = (change: () => Promise<void>, done: typeof dialog) =>
+  const save = (change: () => Promise<void>, success: typeof dialog) =>
     run(async () => {
-      try {
-        await loading.during(change);
-        setDialog(done);
-      } catch {
-        // The client has told him why.
-      }
+      if (await done(change)) setDialog(success);
     });
 
   return (

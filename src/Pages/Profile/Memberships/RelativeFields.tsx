@@ -3,12 +3,9 @@ import { Text } from '../../../Components/Text';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import type { Form } from '../../../Components/useForm';
 import { useIdentifier } from '../../../Components/useIdentifier';
-import { LoadingController } from '../../../controllers/overlayControllers';
-import { unchanged } from '../../../services/client/lateAnswers';
+import { heard } from '../../../navigation/heard';
 import { isContactExistsAtVsos } from '../../../services/profile';
 import { anotherPerson, type Relative, relations, validator } from './relative';
-
-const loading = new LoadingController();
 
 /** Who the relative is. Of somebody whom the insurer does not know yet it needs a little more. */
 export function RelativeFields({ form }: { form: Form<Relative> }) {
@@ -19,12 +16,12 @@ export function RelativeFields({ form }: { form: Form<Relative> }) {
     const tckn = text.replace(/\D/g, '');
     form.set(anotherPerson(tckn));
     if (!validator.tcknValidator(tckn)) return;
-    const isSamePerson = unchanged(() => form.now().tckn);
-    const answer = await loading.during(() =>
+    const answer = await heard(
       // Whoever may be unknown is registered.
-      isContactExistsAtVsos({ tckn }).catch(() => false),
+      () => isContactExistsAtVsos({ tckn }).catch(() => false),
+      { about: () => form.now().tckn },
     );
-    if (isSamePerson()) form.set({ isKnown: answer });
+    if (answer !== undefined) form.set({ isKnown: answer });
   };
 
   return (

@@ -6,7 +6,7 @@ import { RadiusButton } from '../../../Components/RadiusButton';
 import { Text } from '../../../Components/Text';
 import { useForm } from '../../../Components/useForm';
 import { useIdentifier } from '../../../Components/useIdentifier';
-import { LoadingController } from '../../../controllers/overlayControllers';
+import { done } from '../../../navigation/heard';
 import { useContact } from '../../../stores';
 import { CommonStyles } from '../../../theme';
 import { AddedModal } from './AddedModal';
@@ -18,8 +18,6 @@ interface Connection {
   name: string;
   position: string;
 }
-
-const loading = new LoadingController();
 
 /** Where an employee of the partner bank names the relatives who get its discounts, too. */
 export function TulvarBankMembership() {
@@ -35,12 +33,7 @@ export function TulvarBankMembership() {
     const relative = form.now();
     const { relation } = relative;
     if (!relation) return;
-    try {
-      await loading.during(() => connect(relative, relation, tckn));
-    } catch {
-      // The client has told him why, and he can try again.
-      return;
-    }
+    if (!(await done(() => connect(relative, relation, tckn)))) return;
     const others = added.filter(({ name }) => name !== relative.tckn);
     setAdded([...others, { name: relative.tckn, position: relation.value }]);
     setIsFormOpen(false);

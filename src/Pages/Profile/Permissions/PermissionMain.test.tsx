@@ -7,7 +7,10 @@ import { TestStack } from '../../../testing/TestStack';
 import PermissionMain from './PermissionMain';
 
 jest.mock('../../../platform/switch', () => jest.requireActual('react-native'));
-jest.mock('../../../navigation', () => ({ go: jest.fn(), goHome: jest.fn() }));
+jest.mock('../../../navigation', () => ({
+  ...jest.requireActual('../../../navigation'),
+  go: jest.fn(),
+}));
 
 const STATUS = '/profile/getContactDataApprovalStatus/1001';
 const CAMPAIGN = '/profile/updateContactCampaignStatus';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useReading } from '../../../Components/useReading';
 import { fireBaseController } from '../../../controllers/fireBaseController';
-import { LoadingController } from '../../../controllers/overlayControllers';
+import { done } from '../../../navigation/heard';
 import { sameSession } from '../../../services/client/lateAnswers';
 import {
   loadApprovals,
@@ -9,10 +9,9 @@ import {
   updateContactPersonalDataApprovalStatus,
 } from '../../../services/profile';
 import { type IDataApproval, useContact, useDataApproval } from '../../../stores';
+import { awaited } from '../../../stores/roads';
 
 type Permissions = Omit<IDataApproval, 'externalContactNumber'>;
-
-const loading = new LoadingController();
 
 /** What the customer allows the insurer: as it is on record, and as he changes it. */
 export function usePermissions() {
@@ -20,7 +19,7 @@ export function usePermissions() {
   const { approvals, setApprovals } = useDataApproval();
   const [changes, setChanges] = useState<Partial<Permissions>>({});
   const reading = useReading(
-    () => loading.during(() => loadApprovals(externalContactNumber)),
+    () => awaited(() => loadApprovals(externalContactNumber)),
     externalContactNumber,
   );
 
@@ -29,7 +28,12 @@ export function usePermissions() {
   const changesPersonal = personalApproval !== approvals.personalApproval;
 
   /** One after the other: the second is not sent when the first has failed. */
-  const send = async (keep: (saved: Partial<Permissions>) => void) => {
+  const send = async () => {
+    const isSameSession = sameSession();
+    // At once: should the other one fail, this one can be changed back.
+    const keep = (saved: Partial<Permissions>) => {
+      if (isSameSession()) setApprovals({ ...useDataApproval.getState().approvals, ...saved });
+    };
     if (changesCampaign) {
       const campaignFlag = campaignApproval ? 1 : 2;
       await updateContactCampaignStatus({ externalContactNumber, campaignFlag });
@@ -41,27 +45,15 @@ export function usePermissions() {
     }
   };
 
-  /** Whether all has been saved. If not, the customer has been told why. */
+  /** Whether all has been saved. */
   const update = async () => {
-    const isSameSession = sameSession();
-    try {
-      await loading.during(() =>
-        // At once: should the other one fail, this one can be changed back.
-        send((saved) => {
-          if (isSameSession()) setApprovals({ ...useDataApproval.getState().approvals, ...saved });
-        }),
-      );
-    } catch {
-      return false;
-    }
-    if (!isSameSession()) return false;
+    if (!(await done(send))) return false;
     setChanges({});
-    await reading.again();
     fireBaseController().logEvents('user_permission_update', {
       marketing_consent: campaignApproval,
       health_info_consent: personalApproval,
     });
-    return isSameSession();
+    return done(reading.again);
   };
 
   return {

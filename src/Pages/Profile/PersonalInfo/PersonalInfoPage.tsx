@@ -7,7 +7,7 @@ import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { useReading } from '../../../Components/useReading';
 import { fireBaseController } from '../../../controllers/fireBaseController';
-import { LoadingController } from '../../../controllers/overlayControllers';
+import { done } from '../../../navigation/heard';
 import {
   getProfessionGroups,
   getProfessionsByGroup,
@@ -23,8 +23,6 @@ interface Choice {
   /** Still to come after another group has been chosen. */
   occupation?: IExtCodeRef;
 }
-
-const loading = new LoadingController();
 
 /** When and where the customer was born, and what he does for a living. */
 export function PersonalInfoPage() {
@@ -53,17 +51,12 @@ export function PersonalInfoPage() {
     if (!group || !occupation) return;
     const { extCode } = occupation;
     const value = `${group.value} - ${occupation.value}`;
-    try {
-      await loading.during(async () => {
-        await saveContactProfession({ tckn, extCode, value });
-        await reloadContact(tckn);
-      });
-    } catch {
-      // The client has told him why, and his choice stays.
-      return;
-    }
-    setIsSaved(true);
-    fireBaseController().logEvents('profile_info_update', {});
+    const isDone = await done(async () => {
+      await saveContactProfession({ tckn, extCode, value });
+      await reloadContact(tckn);
+      fireBaseController().logEvents('profile_info_update', {});
+    });
+    if (isDone) setIsSaved(true);
   };
 
   return (
