@@ -1,11 +1,10 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { useOneAtATime } from '../../Components/useOneAtATime';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import type { HealthRoutes } from '../../navigation/routes/health';
 import { AdditionalGuarantees } from '../../Purchase/AdditionalGuarantees';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
-import { unchanged } from '../../services/client/lateAnswers';
 import { createPropasal } from '../../services/health';
 import { type IAddedHealthCovers, useHealth } from '../../stores';
 import { PaymentCard } from '../Payment/PaymentCard';
@@ -30,8 +29,6 @@ const covers = [
 
 const noCovers: IAddedHealthCovers = { birth: false, ivf: false };
 
-const loading = new LoadingController();
-
 /** Covers that the chosen package can be extended by. Each change brings a new price. */
 export function HealthAdditionalGuarentees({
   navigation,
@@ -43,20 +40,15 @@ export function HealthAdditionalGuarentees({
 
   /** A cover counts as added once there is a price with it. */
   const priceWith = async (addedCovers: IAddedHealthCovers) => {
-    const isSameChoice = unchanged(() => useHealth.getState().healthPropasal);
     const { healthRequest, setHealthPropasal } = useHealth.getState();
-    try {
-      const answer = await loading.during(() =>
-        createPropasal({
-          ...healthRequest,
-          birthCoverageAdded: addedCovers.birth,
-          ivfCoverageAdded: addedCovers.ivf,
-        }),
-      );
-      if (isSameChoice()) setHealthPropasal({ ...answer, addedCovers });
-    } catch {
-      // The customer has been told. The last price holds, with the covers that are in it.
-    }
+    const answer = await heard(() =>
+      createPropasal({
+        ...healthRequest,
+        birthCoverageAdded: addedCovers.birth,
+        ivfCoverageAdded: addedCovers.ivf,
+      }),
+    );
+    if (answer) setHealthPropasal({ ...answer, addedCovers });
   };
 
   const chanceDecider = (index: number) => {

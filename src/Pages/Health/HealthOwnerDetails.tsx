@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { checkExistingProposal } from '../../journeys/existingProposal';
+import { done, stillWanted } from '../../navigation/heard';
 import type { HealthRoutes } from '../../navigation/routes/health';
 import { BodyFields, type BodySize, bodyRules, unknownSize } from '../../Purchase/BodyFields';
 import { FirstStep } from '../../Purchase/FirstStep';
@@ -28,8 +28,6 @@ const rules: Rules<OwnerFields> = {
 
 /** Until the window for the code has closed: a phone lays no veil over it. */
 const WINDOW_DELAY = 400;
-
-const loading = new LoadingController();
 
 /** Who is to be insured, and whether the insurer takes him. */
 export function HealthOwnerDetails({
@@ -65,7 +63,8 @@ export function HealthOwnerDetails({
 
   const handleNavigation = async () => {
     const { tckn, height, weight } = form.now();
-    const isStillHere = () => form.now().tckn === tckn && navigation.isFocused();
+    const about = () => form.now().tckn;
+    const isWanted = stillWanted(about);
     const owner = {
       tckn,
       height: Number(height),
@@ -73,14 +72,8 @@ export function HealthOwnerDetails({
       extContactNumber: useContact.getState().externalContactNumber,
     };
     await pause(WINDOW_DELAY);
-    if (!isStillHere()) return;
-    try {
-      await loading.during(() => calculateHealthPremium(owner));
-    } catch {
-      // The customer has been told why.
-      return;
-    }
-    if (!isStillHere()) return;
+    const isAccepted = isWanted() && (await done(() => calculateHealthPremium(owner), { about }));
+    if (!isAccepted) return;
     const { healthRequest, setHealthRequest } = useHealth.getState();
     setHealthRequest({
       ...owner,

@@ -5,22 +5,20 @@ import { healthText } from '../../Components/healthText';
 import { ReadingNotice } from '../../Components/ReadingNotice';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
-import { LoadingController } from '../../controllers/overlayControllers';
 import type { HealthRoutes } from '../../navigation/routes/health';
 import { PackageStep } from '../../Purchase/PackageStep';
 import { createPropasals } from '../../services/health';
 import { type IHealthProposal, useContact, useHealth } from '../../stores';
+import { awaited } from '../../stores/roads';
 import { hasHealthConsent, recordHealthConsent } from './healthConsent';
 import { HEALTH_INSURANCE, packageCard, packageTypeAt, toPayment } from './packages';
-
-const loading = new LoadingController();
 
 /** The packages for the customer. Before he takes one, he allows the insurer to know of his health. */
 export function HealthPacketOffers({
   navigation,
 }: StackScreenProps<HealthRoutes, 'HealthPacketOffers'>) {
   const identify = useProductIdentifier();
-  const offers = useReading(() => loading.during(priceAll));
+  const offers = useReading(() => awaited(priceAll));
   const [hasConsented, setHasConsented] = useState(hasHealthConsent);
   const hasOffers = offers.state === 'ready';
 

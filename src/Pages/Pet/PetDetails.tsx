@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
 import { Text } from '../../Components/Text';
 import { useForm } from '../../Components/useForm';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import type { PetRoutes } from '../../navigation/routes/pet';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { calculatePremium } from '../../services/pet';
@@ -19,8 +19,6 @@ import {
   petTypeCodes,
 } from './PetFields';
 
-const loading = new LoadingController();
-
 /** Which cat or dog is to be insured. The insurer then names the price of each plan. */
 export function PetDetails({ navigation }: StackScreenProps<PetRoutes, 'PetDetails'>) {
   const form = useForm(PetFieldSchema, petFields);
@@ -28,24 +26,20 @@ export function PetDetails({ navigation }: StackScreenProps<PetRoutes, 'PetDetai
   const goOn = async () => {
     const pet = petIn(form.now());
     const { hasPetCard, setPetDetails, setPremiums } = useTempPetStore.getState();
-    try {
-      const premiums = await loading.during(() =>
-        calculatePremium({
-          _ICalculatePremiumRequest: {
-            ...pet,
-            petCardExists: hasPetCard,
-            renewal: false,
-            plan: 0,
-          },
-        }),
-      );
-      if (!navigation.isFocused()) return;
-      setPetDetails(pet);
-      setPremiums(premiums);
-      navigation.navigate('PetPacketOffers');
-    } catch {
-      // The customer has been told why, and may try again.
-    }
+    const premiums = await heard(() =>
+      calculatePremium({
+        _ICalculatePremiumRequest: {
+          ...pet,
+          petCardExists: hasPetCard,
+          renewal: false,
+          plan: 0,
+        },
+      }),
+    );
+    if (!premiums) return;
+    setPetDetails(pet);
+    setPremiums(premiums);
+    navigation.navigate('PetPacketOffers');
   };
 
   return (

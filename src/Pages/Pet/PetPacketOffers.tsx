@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { EmptyList } from '../../Components/EmptyList';
 import { Picture } from '../../Components/Picture';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { logInPurchase } from '../../controllers/purchaseLog';
+import { heard } from '../../navigation/heard';
 import type { PetRoutes } from '../../navigation/routes/pet';
 import { DigitalSaleNote } from '../../Purchase/DigitalSaleNote';
 import { handOver, soldBy } from '../../Purchase/handOver';
@@ -14,8 +14,6 @@ import { branchCode, KORMO_SALES_CHANNEL } from '../../services/agencyAndChannel
 import { createProposal, type IPetProposal } from '../../services/pet';
 import { useTempPetStore } from '../../stores';
 import { PET_INSURANCE, planCard, planTitle } from './plans';
-
-const loading = new LoadingController();
 
 /** The plans for the pet. The customer takes the one on show. */
 export function PetPacketOffers({ navigation }: StackScreenProps<PetRoutes, 'PetPacketOffers'>) {
@@ -29,23 +27,19 @@ export function PetPacketOffers({ navigation }: StackScreenProps<PetRoutes, 'Pet
     if (!plan || !navigation.isFocused()) return;
     logInPurchase('plan_type_selection', { plan_type: planTitle(position) });
     const { petDetails, hasPetCard } = useTempPetStore.getState();
-    try {
-      const proposal = await loading.during(() =>
-        createProposal({
-          _ICalculatePremiumRequest: {
-            ...petDetails,
-            petCardExists: hasPetCard,
-            plan: position,
-            paymentTermVoRefCode: plan.paymentTermVoRefCode,
-          },
-        }),
-      );
-      if (!navigation.isFocused()) return;
-      const petCard = hasPetCard ? { isGift: plan.gift } : undefined;
-      navigation.navigate('PetInsurancePayment', { ...paymentOf(proposal), petCard });
-    } catch {
-      // The customer has been told why, and may try again.
-    }
+    const proposal = await heard(() =>
+      createProposal({
+        _ICalculatePremiumRequest: {
+          ...petDetails,
+          petCardExists: hasPetCard,
+          plan: position,
+          paymentTermVoRefCode: plan.paymentTermVoRefCode,
+        },
+      }),
+    );
+    if (!proposal) return;
+    const petCard = hasPetCard ? { isGift: plan.gift } : undefined;
+    navigation.navigate('PetInsurancePayment', { ...paymentOf(proposal), petCard });
   };
 
   return (

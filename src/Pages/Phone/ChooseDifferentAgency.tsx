@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
-import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { AlertController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import type { PhoneRoutes } from '../../navigation/routes/phone';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { noTown, type Town, TownFields } from '../../Purchase/TownFields';
@@ -23,27 +24,21 @@ export function ChooseDifferentAgency({
 
   const fillAgencyList = async () => {
     const { city, county } = form.now();
-    try {
-      const found = await new LoadingController().during(() =>
-        getAgencyByCityCodeAndCountyCode({ cityCode: city.code, countyCode: county.code }),
-      );
-      if (!navigation.isFocused()) return;
-      if (found.length === 0) {
-        new AlertController().warning('Uyarı.', NO_AGENCY);
-      }
-      const agencies = found.map(({ agencyCode, agencyName }) => ({
-        extCode: agencyCode,
-        value: agencyName,
-      }));
-      navigation.navigate('ChooseAgency', {
-        onlyOne: false,
-        cityChosen: true,
-        city: city.code,
-        agencies,
-      });
-    } catch {
-      // The customer has been told why, and may try again.
-    }
+    const found = await heard(() =>
+      getAgencyByCityCodeAndCountyCode({ cityCode: city.code, countyCode: county.code }),
+    );
+    if (!found) return;
+    if (found.length === 0) new AlertController().warning('Uyarı.', NO_AGENCY);
+    const agencies = found.map(({ agencyCode, agencyName }) => ({
+      extCode: agencyCode,
+      value: agencyName,
+    }));
+    navigation.navigate('ChooseAgency', {
+      onlyOne: false,
+      cityChosen: true,
+      city: city.code,
+      agencies,
+    });
   };
 
   return (

@@ -2,10 +2,10 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { Picture } from '../../Components/Picture';
 import { useForm } from '../../Components/useForm';
 import { LoadingController } from '../../controllers/overlayControllers';
+import { stillWanted } from '../../navigation/heard';
 import type { PhoneRoutes } from '../../navigation/routes/phone';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { UserFieldSchema, userFields } from '../../Purchase/userFields';
-import { unchanged } from '../../services/client/lateAnswers';
 import { getDorvanAgency } from '../../services/phone';
 import { useTempPhoneStore } from '../../stores';
 
@@ -22,12 +22,12 @@ export function Dravo({
     if (params?.ac) {
       sellThrough({ extCode: params.ac, value: params.an });
     } else {
-      const isSameCustomer = unchanged(() => form.now().contactNumber);
+      const isWanted = stillWanted(() => form.now().contactNumber);
       const agency = await getDorvanAgency(form.now().contactNumber).catch(() => undefined);
-      if (!isSameCustomer()) return;
+      if (!isWanted()) return;
       if (agency) sellThrough(agency);
     }
-    if (navigation.isFocused()) navigation.navigate('PhoneModel');
+    navigation.navigate('PhoneModel');
   };
 
   return (

@@ -4,7 +4,7 @@ import { Picture } from '../../Components/Picture';
 import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import { useReading } from '../../Components/useReading';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import type { PhoneRoutes } from '../../navigation/routes/phone';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { calculatePremium } from '../../services/phone';
@@ -13,29 +13,24 @@ import { GlobalFonts } from '../../theme';
 import { describePhone, getDeviceModelFromService } from './describePhone';
 import { insuredDevice, sellingAgency } from './phoneRequest';
 
-const loading = new LoadingController();
-
 /** The phone that is insured: always the one that the customer has in his hand. */
 export function PhoneModel({ navigation }: StackScreenProps<PhoneRoutes, 'PhoneModel'>) {
   const phone = useReading(describePhone);
   const model = useReading(getDeviceModelFromService);
 
   const calculatePremiumMobileDevice = async () => {
-    try {
-      const { oneInstallmentPremium, twelveInstallmentPremium } = await loading.during(() =>
-        calculatePremium({
-          _ICalculatePremiumRequest: insuredDevice(1, ''),
-          agencyCode: sellingAgency(),
-        }),
-      );
-      if (!navigation.isFocused()) return;
-      useTempPhoneStore
-        .getState()
-        .setPremiumInfo({ oneInstallmentPremium, twelveInstallmentPremium });
-      navigation.navigate('InsurancePrices');
-    } catch {
-      // The customer has been told why, and may try again.
-    }
+    const premiums = await heard(() =>
+      calculatePremium({
+        _ICalculatePremiumRequest: insuredDevice(1, ''),
+        agencyCode: sellingAgency(),
+      }),
+    );
+    if (!premiums) return;
+    const { oneInstallmentPremium, twelveInstallmentPremium } = premiums;
+    useTempPhoneStore
+      .getState()
+      .setPremiumInfo({ oneInstallmentPremium, twelveInstallmentPremium });
+    navigation.navigate('InsurancePrices');
   };
 
   return (

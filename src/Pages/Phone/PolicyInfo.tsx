@@ -5,7 +5,7 @@ import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import type { PhoneRoutes } from '../../navigation/routes/phone';
 import { handOver } from '../../Purchase/handOver';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
@@ -20,8 +20,6 @@ const covers = [
   'Ekran kırılması ile zarar görebilecek ekrana entegre parçaların onarımı ve değişimi',
 ];
 
-const loading = new LoadingController();
-
 /** What the customer is about to buy, from whom and for how much. */
 export function PolicyInfo({ navigation }: StackScreenProps<PhoneRoutes, 'PolicyInfo'>) {
   const { premiumInfo, selectedPlan, imei } = useTempPhoneStore();
@@ -29,22 +27,18 @@ export function PolicyInfo({ navigation }: StackScreenProps<PhoneRoutes, 'Policy
     selectedPlan === 1 ? premiumInfo.oneInstallmentPremium : premiumInfo.twelveInstallmentPremium;
 
   const createProposalForDevice = async () => {
-    try {
-      const proposal = await loading.during(() =>
-        createProposal({
-          _ICreateProposalRequest: insuredDevice(selectedPlan, imei),
-          agencyCode: sellingAgency(),
-        }),
-      );
-      if (!navigation.isFocused()) return;
-      const availableInstallments = [wayToPay(selectedPlan)];
-      navigation.navigate(
-        'Payment',
-        handOver('Cep Telefonu Sigortası', { ...proposal, availableInstallments }),
-      );
-    } catch {
-      // The customer has been told why, and may try again.
-    }
+    const proposal = await heard(() =>
+      createProposal({
+        _ICreateProposalRequest: insuredDevice(selectedPlan, imei),
+        agencyCode: sellingAgency(),
+      }),
+    );
+    if (!proposal) return;
+    const availableInstallments = [wayToPay(selectedPlan)];
+    navigation.navigate(
+      'Payment',
+      handOver('Cep Telefonu Sigortası', { ...proposal, availableInstallments }),
+    );
   };
 
   return (

@@ -6,8 +6,8 @@ import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel'
 import { useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { ValidatorProvider } from '../../Components/ValidatorProvider';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { logInPurchase } from '../../controllers/purchaseLog';
+import { done, heard } from '../../navigation/heard';
 import type { TravelRoutes } from '../../navigation/routes/travel';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { warn } from '../../Purchase/warn';
@@ -19,7 +19,6 @@ import { Heading } from './Heading';
 import { TravellerCard } from './TravellerCard';
 import { addNewContactToTravellerList, isExistInStore } from './travellers';
 
-const loading = new LoadingController();
 const validator = new ValidatorProvider();
 
 const noGuest = () => ({ tckn: '', tlfn: '', dateOfBirth: '' });
@@ -41,37 +40,32 @@ export function AddTraveler({ navigation }: StackScreenProps<TravelRoutes, 'AddT
     setIsNew(false);
   };
 
+  /** An answer counts only while the TCKN that it is about is in the field. */
+  const about = () => form.now().tckn;
+
   const addNewPerson = async () => {
     const { tckn } = form.now();
-    const isStillWanted = () => navigation.isFocused() && form.now().tckn === tckn;
-    try {
-      const guest = await loading.during(() => addGuestPassenger({ tckn }));
-      if (!isStillWanted()) return;
-      if (isExistInStore(tckn)) {
-        warn('Bu kişi yolcularınız arasında bulunmaktadır.');
-        return;
-      }
-      addNewContactToTravellerList(guest);
-      form.set({ tckn: '' });
-      logInPurchase('passenger_added');
-    } catch (failure) {
-      const isUnknown = refusal(failure).exceptionCode?.includes('GD');
-      if (isUnknown && isStillWanted()) setIsNew(true);
-    }
+    const guest = await heard(() => addGuestPassenger({ tckn }), {
+      about,
+      onFailure: (failure) => {
+        if (refusal(failure).exceptionCode?.includes('GD')) setIsNew(true);
+      },
+    });
+    if (!guest) return;
+    if (isExistInStore(tckn)) return warn('Bu kişi yolcularınız arasında bulunmaktadır.');
+    addNewContactToTravellerList(guest);
+    form.set({ tckn: '' });
+    logInPurchase('passenger_added');
   };
 
   const saveNewUser = async () => {
     const { tckn, tlfn: phoneNumber, dateOfBirth } = form.now();
     const birthDate = `${dateOfBirth.replaceAll('/', '-')}T00:00:00`;
-    try {
-      await loading.during(() =>
-        registerUser({ registerUserRequest: { birthDate, phoneNumber, tckn } }),
-      );
-    } catch {
-      // The customer has been told why, and can correct what he has typed.
-      return;
-    }
-    if (form.now().tckn !== tckn) return;
+    const isRegistered = await done(
+      () => registerUser({ registerUserRequest: { birthDate, phoneNumber, tckn } }),
+      { about },
+    );
+    if (!isRegistered) return;
     setIsNew(false);
     await addNewPerson();
     form.set({ tlfn: '', dateOfBirth: '' });

@@ -1,18 +1,15 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useOneAtATime } from '../../Components/useOneAtATime';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import type { TravelRoutes } from '../../navigation/routes/travel';
 import { AdditionalGuarantees } from '../../Purchase/AdditionalGuarantees';
 import { handOver } from '../../Purchase/handOver';
 import { PackagePrice } from '../../Purchase/PackagePrice';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
-import { unchanged } from '../../services/client/lateAnswers';
 import { createTravelProposal } from '../../services/travel';
 import { type IAddedTravelCovers, useTempTravelStore } from '../../stores';
 import { createCreateProposalRequest, noCovers, TRAVEL_INSURANCE } from './journey';
 import { packageTypeAt } from './packages';
-
-const loading = new LoadingController();
 
 const covers = [
   {
@@ -49,24 +46,19 @@ export function AdditionalGuarantee({
 
   /** A cover counts as added once there is a price with it. */
   const createProposal = async (addedCovers: IAddedTravelCovers) => {
-    const isSameChoice = unchanged(() => useTempTravelStore.getState().proposals);
-    try {
-      const answer = await loading.during(() =>
-        createTravelProposal({
-          _ICreateProposalsRequest: {
-            ...createCreateProposalRequest(addedCovers, packageTypeAt(selectedProposal)),
-            covidCoverageAdded: addedCovers.covid,
-          },
-        }),
-      );
-      if (!isSameChoice()) return;
-      const quoted = { ...answer, addedCovers };
-      useTempTravelStore
-        .getState()
-        .setProposals(proposals.map((one) => (one === proposal ? quoted : one)));
-    } catch {
-      // The customer has been told. The last price holds, with the covers that are in it.
-    }
+    const answer = await heard(() =>
+      createTravelProposal({
+        _ICreateProposalsRequest: {
+          ...createCreateProposalRequest(addedCovers, packageTypeAt(selectedProposal)),
+          covidCoverageAdded: addedCovers.covid,
+        },
+      }),
+    );
+    if (!answer) return;
+    const quoted = { ...answer, addedCovers };
+    useTempTravelStore
+      .getState()
+      .setProposals(proposals.map((one) => (one === proposal ? quoted : one)));
   };
 
   const addCoverage = (index: number) => {

@@ -6,13 +6,14 @@ import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel'
 import { MISSING, useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
-import { LoadingController } from '../../controllers/overlayControllers';
 import dayjs from '../../dayjs';
+import { heard } from '../../navigation/heard';
 import type { TravelRoutes } from '../../navigation/routes/travel';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { warn } from '../../Purchase/warn';
 import { checkExistingTravelPolicy, getCountryList, type ICountry } from '../../services/travel';
 import { useContact, useTempTravelStore } from '../../stores';
+import { awaited } from '../../stores/roads';
 import { Heading } from './Heading';
 import { Plane } from './Plane';
 
@@ -33,12 +34,10 @@ const startOfJourney = (): JourneyFields => ({
   countryName: { value: '', extCode: '', mainDescriptionExtCode: '' },
 });
 
-const loading = new LoadingController();
-
 /** When the customer travels, and where to. Nobody is insured twice on the same days. */
 export function DateAndCountry({ navigation }: StackScreenProps<TravelRoutes, 'DateAndCountry'>) {
   const identify = useProductIdentifier();
-  const countries = useReading(() => loading.during(getCountryList));
+  const countries = useReading(() => awaited(getCountryList));
   const form = useForm<JourneyFields>(
     { countryName: ({ countryName }) => !countryName.value && MISSING },
     startOfJourney,
@@ -58,17 +57,14 @@ export function DateAndCountry({ navigation }: StackScreenProps<TravelRoutes, 'D
     const journey = form.now();
     const travelStartDate = journey.dateOfDeparture.replaceAll('/', '-');
     const travelEndDate = journey.dateOfReturn.replaceAll('/', '-');
-    const isInsured = await loading
-      .during(() =>
-        checkExistingTravelPolicy({
-          tckn: useContact.getState().tckn,
-          travelStartDate,
-          travelEndDate,
-        }),
-      )
-      // The customer has been told why, and may try again.
-      .catch(() => undefined);
-    if (isInsured === undefined || !navigation.isFocused()) return;
+    const isInsured = await heard(() =>
+      checkExistingTravelPolicy({
+        tckn: useContact.getState().tckn,
+        travelStartDate,
+        travelEndDate,
+      }),
+    );
+    if (isInsured === undefined) return;
     if (isInsured) {
       warn(
         'Seçilen tarih aralığında aktif poliçeniz bulunmaktadır. Lütfen bilgilerinizi kontrol ediniz.',

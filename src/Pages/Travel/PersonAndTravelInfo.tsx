@@ -4,7 +4,7 @@ import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import type { TravelRoutes } from '../../navigation/routes/travel';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { createTravelProposals } from '../../services/travel';
@@ -14,8 +14,6 @@ import { Heading } from './Heading';
 import { createCreateProposalRequest, noCovers } from './journey';
 import { JourneyCard, TravellerCard } from './TravellerCard';
 
-const loading = new LoadingController();
-
 /** Who travels, when and where to, before the insurer names its prices. */
 export function PersonAndTravelInfo({
   navigation,
@@ -24,15 +22,12 @@ export function PersonAndTravelInfo({
   const { country, dateOfDeparture, dateOfReturn } = travelInfo;
 
   const goOn = async () => {
-    const proposals = await loading
-      .during(() =>
-        createTravelProposals({
-          _ICreateProposalsRequest: createCreateProposalRequest(noCovers, ''),
-        }),
-      )
-      // The customer has been told why, and may try again.
-      .catch(() => undefined);
-    if (!proposals || !navigation.isFocused()) return;
+    const proposals = await heard(() =>
+      createTravelProposals({
+        _ICreateProposalsRequest: createCreateProposalRequest(noCovers, ''),
+      }),
+    );
+    if (!proposals) return;
     useTempTravelStore.getState().setProposals(proposals);
     navigation.navigate('ChoosePolicy');
   };

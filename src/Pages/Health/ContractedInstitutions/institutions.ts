@@ -1,6 +1,5 @@
 import type { MapPoint } from '../../../Components/CustomMapView';
 import { pointAt } from '../../../Components/CustomMapView/pointAt';
-import { LoadingController } from '../../../controllers/overlayControllers';
 import { calculateDistanceBetweenTwoCoordinates } from '../../../GlobalFunctions';
 import {
   getCorporationByCityCodeAndCountyCode,
@@ -8,6 +7,7 @@ import {
   type IHealthInstitution,
   type ITownInstitutionsRequest,
 } from '../../../services/health';
+import { awaited } from '../../../stores/roads';
 
 /** The hospitals that a policy can open, the larger network first. */
 export const networks = [
@@ -19,8 +19,6 @@ export const networks = [
 export type Area =
   Omit<ITownInstitutionsRequest, 'networkCode'> | { around: MapPoint; distance: number };
 
-const loading = new LoadingController();
-
 /** In the order of the insurer, those around the customer by their distance. */
 export async function findInstitutions(
   area: Area | undefined,
@@ -28,7 +26,7 @@ export async function findInstitutions(
 ): Promise<IHealthInstitution[]> {
   if (!area) return [];
   if ('cityName' in area) {
-    return loading.during(() => getCorporationByCityCodeAndCountyCode({ ...area, networkCode }));
+    return awaited(() => getCorporationByCityCodeAndCountyCode({ ...area, networkCode }));
   }
   const { around, distance } = area;
   const found = await getCorporationByDistance({ distance, ...around, networkCode });

@@ -6,15 +6,13 @@ import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLab
 import { MISSING, useForm } from '../../../Components/useForm';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
 import { useReading } from '../../../Components/useReading';
-import { LoadingController } from '../../../controllers/overlayControllers';
 import dayjs from '../../../dayjs';
 import type { TravelRoutes } from '../../../navigation/routes/travel';
 import { PurchaseStep } from '../../../Purchase/PurchaseStep';
 import { getAirlines } from '../../../services/serdo';
 import type { SerdoFlight } from '../../../stores';
+import { awaited } from '../../../stores/roads';
 import { isPriced, priceFlight } from './flightPrice';
-
-const loading = new LoadingController();
 
 const inDays = (days: number) => dayjs().add(days, 'day');
 const noAirport = { extCode: '', value: '' };
@@ -29,7 +27,7 @@ const anyFlight = (): SerdoFlight => ({
 /** The flight, for which the insurer names its price. */
 export function FlightInfo({ navigation }: StackScreenProps<TravelRoutes, 'FlightInfo'>) {
   const identify = useProductIdentifier();
-  const airports = useReading(() => loading.during(getAirlines));
+  const airports = useReading(() => awaited(getAirlines));
   const form = useForm<SerdoFlight>(
     {
       flightNumber: ({ flightNumber }) => !flightNumber && MISSING,
@@ -42,13 +40,8 @@ export function FlightInfo({ navigation }: StackScreenProps<TravelRoutes, 'Fligh
   const calculatePremiumSerdo = async () => {
     const typed = form.now();
     const flight = { ...typed, flightDate: typed.flightDate.replaceAll('/', '-') };
-    if (!isPriced(flight)) {
-      await loading
-        .during(() => priceFlight(flight, navigation.isFocused))
-        // The customer has been told why, and may try again.
-        .catch(() => undefined);
-    }
-    if (isPriced(flight) && navigation.isFocused()) navigation.navigate('GuaranteeInfo');
+    if (!isPriced(flight)) await priceFlight(flight);
+    if (isPriced(flight)) navigation.navigate('GuaranteeInfo');
   };
 
   return (

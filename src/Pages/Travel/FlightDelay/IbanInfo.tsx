@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { IBAN_COUNTRY, IbanField } from '../../../Components/IbanField';
 import { Prompt } from '../../../Components/Prompt';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
-import { LoadingController } from '../../../controllers/overlayControllers';
+import { heard } from '../../../navigation/heard';
 import type { TravelRoutes } from '../../../navigation/routes/travel';
 import { PurchaseStep } from '../../../Purchase/PurchaseStep';
 import { warn } from '../../../Purchase/warn';
@@ -13,8 +13,6 @@ import { useContact } from '../../../stores';
 import { Plane } from '../Plane';
 import { handOverFlight } from './handOverFlight';
 
-const loading = new LoadingController();
-
 /** Where the compensation is paid to. The insurer says whether the account is the customer's. */
 export function IbanInfo({ navigation }: StackScreenProps<TravelRoutes, 'IbanInfo'>) {
   const identify = useProductIdentifier();
@@ -23,12 +21,7 @@ export function IbanInfo({ navigation }: StackScreenProps<TravelRoutes, 'IbanInf
   const saveIban = async () => {
     const isTrial = settings.buildEnvironment !== 'prod' && iban === IBAN_COUNTRY;
     const isAccepted =
-      isTrial ||
-      (await loading
-        .during(() => saveContactIban({ tckn: useContact.getState().tckn, iban }))
-        // The customer has been told why, and may try again.
-        .catch(() => undefined));
-    if (!navigation.isFocused()) return;
+      isTrial || (await heard(() => saveContactIban({ tckn: useContact.getState().tckn, iban })));
     if (isAccepted) navigation.navigate('Payment', handOverFlight());
     else if (isAccepted === false) warn('Iban doğrulanamadı. Lütfen kontrol ediniz.');
   };

@@ -1,3 +1,4 @@
+import { heard } from '../../../navigation/heard';
 import { calculatePremium } from '../../../services/serdo';
 import {
   type ISerdoPremiumRequest,
@@ -34,10 +35,10 @@ export const priceRequest = (flight: SerdoFlight): ISerdoPremiumRequest => ({
 });
 
 /** The flight and its price are kept together or not at all. */
-export async function priceFlight(flight: SerdoFlight, isWanted: () => boolean) {
+export async function priceFlight(flight: SerdoFlight) {
   const request = priceRequest(flight);
-  const premiumInfo = await calculatePremium({ _calculatePremiumRequest: request });
-  if (!isWanted()) return;
+  const premiumInfo = await heard(() => calculatePremium({ _calculatePremiumRequest: request }));
+  if (!premiumInfo) return;
   useTempSerdoStore.setState({ flightInfo: flight, premiumInfo });
   usePayment.getState().setLoyaltyPointSerdoReqDto(request);
 }
