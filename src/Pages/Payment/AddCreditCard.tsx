@@ -13,7 +13,7 @@ import { ScrollPageContainer } from '../../Components/PageContainer';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { done } from '../../navigation/heard';
 import type { HomeRoutes } from '../../navigation/routes';
 import { DEFAULT_AGENCY } from '../../services/agencyAndChannel';
 import { saveNewCard } from '../../services/payment';
@@ -38,25 +38,23 @@ export default function AddCreditCard({
   const save = async () => {
     if (!encrypted) return;
     const { tckn, externalContactNumber } = useContact.getState();
-    try {
-      await new LoadingController().during(() =>
-        saveNewCard({
+    const isStored = await done(
+      async () => {
+        await saveNewCard({
           ...cardRecord(form.values),
           ...encrypted,
           tckn,
           externalContactNumber,
           agencyCode,
           policyTypeExtCode,
-        }),
-      );
-    } catch {
-      // The customer has been told why. What was enciphered is used up.
-      encryptAgain();
-      return;
-    }
-    // The cards are part of his record. This one shows after the next sign-in, if not now.
-    reloadContact(tckn, [agencyCode]);
-    if (navigation.isFocused()) navigation.goBack();
+        });
+        // The cards are part of his record. This one shows after the next sign-in, if not now.
+        reloadContact(tckn, [agencyCode]);
+      },
+      // What was enciphered is used up.
+      { onFailure: encryptAgain },
+    );
+    if (isStored) navigation.goBack();
   };
 
   return (

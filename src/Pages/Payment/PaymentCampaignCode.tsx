@@ -4,11 +4,11 @@ import { FoldingCard } from '../../Components/FoldingCard';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { isOneOf, products } from '../../products';
 import { DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { getPaymentCampaigns, type IPaymentCampaign } from '../../services/payment';
 import type { IPaymentInfo } from '../../stores';
+import { awaited } from '../../stores/roads';
 
 /** The campaign that the customer applies. It goes to the back-end as it stands. */
 export interface ISelectedCampaign extends Partial<Omit<IPaymentCampaign, 'campaignSale'>> {
@@ -103,8 +103,6 @@ export function PaymentCampaignCode({
   );
 }
 
-const loading = new LoadingController();
-
 function useCampaigns({
   paymentType,
   productExtCode,
@@ -118,7 +116,7 @@ function useCampaigns({
       productExtCode === products.housing.extCode && paymentType === 'renewal';
     if (!isOneOf('withCampaigns', productExtCode) || isHousingRenewal) return [];
     const isFree = isOneOf('withSameCampaigns', productExtCode);
-    return loading.during(() =>
+    return awaited(() =>
       getPaymentCampaigns({
         nationalId,
         policyType: String(productExtCode),

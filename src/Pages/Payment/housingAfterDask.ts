@@ -1,9 +1,8 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { LoadingController } from '../../controllers/overlayControllers';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { pause } from '../../platform/pause';
 import { useHousingStore } from '../../stores';
-import { untilInFront } from '../../stores/roads';
+import { awaited, untilInFront } from '../../stores/roads';
 import { type Bill, isOpen } from './bill';
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;
@@ -28,7 +27,7 @@ export async function createHousingPayment(
   daskPolicyNumber: string,
   navigation: Navigation,
 ) {
-  await new LoadingController().during(() => pause(UNTIL_HOUSING));
+  await awaited(() => pause(UNTIL_HOUSING));
   if (!isOpen(bill)) return;
   openInsteadOfDask(navigation, {
     ...payment,

@@ -6,6 +6,7 @@ import { goOn } from '../../navigation/roads';
 import { reasonOf } from '../../services/client/backend.types';
 import { giftPayment, isSorvaCard, validateLumvoCreditCardHolderName } from '../../services/pet';
 import { useContact } from '../../stores';
+import { awaited } from '../../stores/roads';
 import { type Bill, isOpen } from './bill';
 import { progressOf, setProgress } from './progress';
 import { getLogEvent, policyCreated, tellSuccess, updatePolicyList } from './result';
@@ -15,7 +16,7 @@ const loading = new LoadingController();
 const refuse = (message?: string) => new AlertController().alert('Hata', message);
 
 /** Only the pet card gets the price that the customer has been shown for it. */
-export const checkPetCard = (cardNumber: string) => loading.during(() => isPetCard(cardNumber));
+export const checkPetCard = (cardNumber: string) => awaited(() => isPetCard(cardNumber));
 
 async function isPetCard(cardNumber: string): Promise<boolean> {
   const binNo = Number(trimCardNumber(cardNumber).slice(0, 8));

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { useEncryptedCard } from '../../Components/AddCreditCard/useEncryptedCard';
 import { cardFields, PaymentFieldSchema } from '../../Components/CardForm';
 import { useForm } from '../../Components/useForm';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { useContact } from '../../stores';
+import { awaited } from '../../stores/roads';
 import type { Bill } from './bill';
 import { getContactByTcknAndAgency } from './customerCards';
 import { type Attempt, isNew } from './makePayment';
@@ -82,8 +82,6 @@ const isListed = (card: OrderCard) =>
     .getState()
     .contactBankAccountList?.some(({ bankAccountId }) => bankAccountId === card.bankAccountId);
 
-const loading = new LoadingController();
-
 /** Tells when it is known which cards the customer has stored. */
 function useStoredCards(bill: Bill) {
   const [isLookedUp, setIsLookedUp] = useState(false);
@@ -91,7 +89,7 @@ function useStoredCards(bill: Bill) {
     const show = () => setIsLookedUp(true);
     useContact.getState().setContactBankAccountList([]);
     // When the look-up fails, he can still type one.
-    loading.during(() => getContactByTcknAndAgency(bill)).then(show, show);
+    awaited(() => getContactByTcknAndAgency(bill)).then(show, show);
   }, [bill]);
   return isLookedUp;
 }

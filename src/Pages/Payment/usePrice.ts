@@ -1,13 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useOneAtATime } from '../../Components/useOneAtATime';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { usePayment } from '../../stores';
+import { awaited } from '../../stores/roads';
 import { type Bill, isOpen } from './bill';
 import type { Change } from './discounts';
 import { openingPrice } from './price';
 import { progressOf } from './progress';
-
-const loading = new LoadingController();
 
 /** The price as the customer makes it with his choices. */
 export function usePrice(bill: Bill) {
@@ -28,7 +26,7 @@ export function usePrice(bill: Bill) {
       if (!isOpen(bill) || progressOf(bill)) return;
       setIsAsking(true);
       try {
-        setPrice(await loading.during(question));
+        setPrice(await awaited(question));
         hasChanged = true;
       } catch {
         // The customer has been told why, and the price stays.

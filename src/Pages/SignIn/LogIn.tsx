@@ -8,7 +8,7 @@ import { TextLink } from '../../Components/TextLink';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useKeyboard } from '../../Components/useKeyboard';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { heard } from '../../navigation/heard';
 import type { SignInRoutes } from '../../navigation/routes/signIn';
 import { refusal } from '../../services/client/backend.types';
 import { verifyLogin } from '../../services/login';
@@ -19,7 +19,6 @@ import { useContinuation } from './continuation';
 import { areComplete, areValid } from './credentials';
 import { LoginWarningModal } from './LoginWarningModal';
 
-const loading = new LoadingController();
 const { logEvents } = fireBaseController();
 
 /** Where a customer says who he is. The insurer then sends a code to his phone. */
@@ -42,25 +41,22 @@ export function LogIn({ navigation, route }: StackScreenProps<SignInRoutes, 'Log
 
   const signIn = async () => {
     setLoginCredentials(entered.tckn, entered.phoneNumber);
-    try {
-      const { verified, externalContactNumber } = await loading.during(() => verifyLogin(entered));
-      // An answer can come late. Whoever has left the screen by then stays where he is.
-      if (!navigation.isFocused()) return;
-      if (!verified) {
-        setIsUnverified(true);
-        return;
-      }
-      navigation.navigate('OTP', {
-        flow: 'login',
-        rememberMe: false,
-        user: { ...entered, externalContactNumber, isVerified: true },
-      });
-    } catch (failure) {
-      // Unless the insurer has refused him, nobody has said that he is unknown.
-      if (!refusal(failure).exceptionCode || !navigation.isFocused()) return;
-      logEvents('login_error', { error_type: 'unregistered_user' });
-      navigation.navigate('Registration', { user: entered });
-    }
+    const customer = await heard(() => verifyLogin(entered), {
+      onFailure(failure) {
+        // Unless the insurer has refused him, nobody has said that he is unknown.
+        if (!refusal(failure).exceptionCode) return;
+        logEvents('login_error', { error_type: 'unregistered_user' });
+        navigation.navigate('Registration', { user: entered });
+      },
+    });
+    if (!customer) return;
+    if (!customer.verified) return setIsUnverified(true);
+    const { externalContactNumber } = customer;
+    navigation.navigate('OTP', {
+      flow: 'login',
+      rememberMe: false,
+      user: { ...entered, externalContactNumber, isVerified: true },
+    });
   };
 
   return (

@@ -6,9 +6,9 @@ import { Text } from '../../Components/Text';
 import { TextLink } from '../../Components/TextLink';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { LoadingController } from '../../controllers/overlayControllers';
 import dayjs from '../../dayjs';
 import { goBackOnce } from '../../navigation';
+import { heard } from '../../navigation/heard';
 import type { SignInRoutes } from '../../navigation/routes/signIn';
 import { registerUser } from '../../services/login';
 import { type LoginCredentials, useAuth } from '../../stores';
@@ -19,7 +19,6 @@ import { CredentialFields } from './CredentialFields';
 import { useContinuation } from './continuation';
 import { areValid } from './credentials';
 
-const loading = new LoadingController();
 const { logEvents } = fireBaseController();
 
 /** Makes a customer of somebody whom the insurer does not know. A code then signs him in. */
@@ -48,25 +47,17 @@ export function Registration({
       birthDate: `${dayjs(birthDate).format('DD-MM-YYYY')}T00:00:00`,
     };
     setLoginCredentials(credentials.tckn, credentials.phoneNumber);
-    try {
-      const { verified, externalContactNumber } = await loading.during(() =>
-        registerUser({ registerUserRequest: person }),
-      );
-      if (!navigation.isFocused()) return;
-      if (!verified) {
-        setIsUnverified(true);
-        return;
-      }
-      navigation.navigate('OTP', {
-        flow: 'register',
-        rememberMe: false,
-        user: { ...person, externalContactNumber, isVerified: true },
-        isFromAnotherPage,
-      });
-      logEvents('register', { user_id: externalContactNumber });
-    } catch {
-      // The customer has been told why, and what he entered is still there.
-    }
+    const customer = await heard(() => registerUser({ registerUserRequest: person }));
+    if (!customer) return;
+    if (!customer.verified) return setIsUnverified(true);
+    const { externalContactNumber } = customer;
+    navigation.navigate('OTP', {
+      flow: 'register',
+      rememberMe: false,
+      user: { ...person, externalContactNumber, isVerified: true },
+      isFromAnotherPage,
+    });
+    logEvents('register', { user_id: externalContactNumber });
   };
 
   return (

@@ -8,15 +8,14 @@ import { RadiusButton } from '../../Components/RadiusButton';
 import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { AlertController, LoadingController } from '../../controllers/overlayControllers';
+import { AlertController } from '../../controllers/overlayControllers';
 import { checkCameraPermission, requestCameraPermission } from '../../controllers/permissions';
+import { heard } from '../../navigation/heard';
 import type { SignInRoutes } from '../../navigation/routes/signIn';
 import { Camera, type Shutter } from '../../platform/camera';
 import { refusal } from '../../services/client/backend.types';
 import { createMipIssue } from '../../services/login';
 import { getContactByIdentifier } from '../../services/profile';
-
-const loading = new LoadingController();
 
 /** Until the veil has gone: an iPhone opens no window while another one closes. */
 const ALERT_DELAY = 400;
@@ -41,18 +40,17 @@ export function SecurityLevel({
   };
 
   const share = async () => {
-    try {
-      const created = await loading.during(async () => ({
+    const created = await heard(
+      async () => ({
         mipResponse: await createMipIssue([{ name: 'image', base64: photo }], {
           customerTckn: tckn,
           customerPhoneNumber: phoneNumber,
         }),
         email: await emailOnRecord(tckn),
-      }));
-      if (navigation.isFocused()) navigation.navigate('RequestCreated', created);
-    } catch (answer) {
-      setTimeout(() => showFailure(answer), ALERT_DELAY);
-    }
+      }),
+      { onFailure: (answer) => setTimeout(() => showFailure(answer), ALERT_DELAY) },
+    );
+    if (created) navigation.navigate('RequestCreated', created);
   };
 
   if (!isCameraOpen) return <Explanation onContinue={openCamera} />;

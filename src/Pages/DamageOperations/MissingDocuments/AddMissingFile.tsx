@@ -26,8 +26,8 @@ function Upload({ file: document }: AddMissingFileParams) {
   const isPicked = picked.files.some(({ size }) => size > 0);
 
   const handleConfirm = async () => {
-    const files = await readFiles().catch(() => undefined);
-    if (!files) return tellUnavailable();
+    const files = await heard(readFiles, { onFailure: () => tellUnavailable() });
+    if (!files) return;
     const result = await heard(() => send(files, document));
     if (result) navigation.navigate('MessageSuccessOrFail', result);
   };
