@@ -8,8 +8,8 @@ import { Offer } from '../Pages/BuyInsurance/Offer';
 import { useInsurance } from '../stores';
 import { fetchAhead } from './fetchAhead';
 
-/** The way to the policy of each product, in the order in which the code is fetched. */
-const purchases = {
+/** The purchases that begin in the lists. Their code is fetched ahead, in this order. */
+const listed = {
   CascoInsuranceStack: lazyScreen(() => import('../Pages/Casco')),
   TrafficInsuranceStack: lazyScreen(() => import('../Pages/Traffic')),
   HousingNavigator: lazyScreen(() => import('../Pages/Housing/HousingNavigator')),
@@ -20,6 +20,10 @@ const purchases = {
   GreenCardStack: lazyScreen(() => import('../Pages/GreenCard')),
   TarvoCascoInsuranceStack: lazyScreen(() => import('../Pages/TarvoCasco')),
   PetInsuranceNavigator: lazyScreen(() => import('../Pages/Pet')),
+};
+
+const purchases = {
+  ...listed,
   PhoneInsuranceStack: lazyScreen(() => import('../Pages/Phone')),
 } satisfies Record<Exclude<keyof InsuranceDetailsRoutes, 'Offer'>, unknown>;
 
@@ -29,7 +33,7 @@ const Stack = createStackNavigator();
 export default function InsuranceDetailsNavigator() {
   const { insurance } = useInsurance();
   useEffect(() => {
-    fetchAhead(...Object.values(purchases));
+    fetchAhead(...Object.values(listed));
   }, []);
   return (
     <Stack.Navigator {...appStack}>

@@ -13,7 +13,7 @@ import {
 } from '../stores';
 import { beginDaskRenewal, keepDaskRenewal } from './daskRenewal';
 import { heldPolicy } from './heldPolicy';
-import { chooseProductAndCategory } from './links/purchases';
+import { chooseProductAndCategory } from './purchases';
 
 /** Where a renewal begins, and what its stores hold by then. */
 interface Beginning {

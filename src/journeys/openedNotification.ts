@@ -6,7 +6,7 @@ import { useAuth, useContact } from '../stores';
 import { awaited } from '../stores/roads';
 import { queryOf } from './links/linkText';
 import { openForCustomer } from './links/openForCustomer';
-import { firstPage } from './links/purchases';
+import { firstPage } from './purchases';
 import { untilFree } from './untilFree';
 
 /** In seconds. By then the customer has been told that his record cannot be loaded. */

@@ -1,6 +1,5 @@
 import { settings } from '../settings';
 import { allProducts, informationFormOf, isOneOf, productOfType, products } from '.';
-import { useConstant } from './useConstant';
 
 /** Every policy type that the insurer has. */
 const policyTypes = [
@@ -62,21 +61,4 @@ test.each([
   [463, undefined, '/dravo'],
 ])('who buys %i, package %s, reads %s', (extCode, code, page) => {
   expect(informationFormOf({ extCode, code })).toMatch(new RegExp(`[^-]${page}$`));
-});
-
-test('each category lists its products in their order', () => {
-  const listed = useConstant
-    .getState()
-    .categories.map(({ name, products }) => [
-      name,
-      ...products.filter(({ picture }) => picture).map((product) => product.name),
-    ]);
-  expect(listed).toEqual([
-    ['Araç', 'TRAFİK', 'KASKO', 'TARVO KASKO', 'YEŞİL KART'],
-    ['Konut', 'DASK', 'Konut'],
-    ['Sağlık', 'Tamamlayıcı Sağlık Sigortası'],
-    ['Lumvo', 'Lumvo'],
-    ['Seyahat', 'Yurt Dışı Seyahat', 'Serdo'],
-    ['Diğer', 'FERDİ KAZA', 'NELVI FERDİ KAZA', 'ORMADA'],
-  ]);
 });

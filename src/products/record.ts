@@ -17,6 +17,8 @@ export interface ProductRecord extends ChosenProduct {
   group?: PolicyGroup;
   /** On its card in the list of its category, which leaves out products without a picture. */
   picture?: ImageSourcePropType;
+  /** Of the card, if not that of its category. */
+  color?: string;
   /** A kind of the product before it, which stands for both where the customer's policies are counted. */
   isVariant?: boolean;
   /** The policy types that count as the product, if there are more than the one that is sold. */

@@ -11,6 +11,7 @@ export const tarvoCasco: ProductRecord = {
   extCode: USAGE_BASED_CASCO,
   group: 'VEHICLE',
   picture: require('../assets/imgs/products/tarvoCasco.png'),
+  color: '#6BB9F3',
   specials: vehicleServices,
   policyTypes: { repriced: [USAGE_BASED_CASCO] },
   purchase: { screen: 'TarvoCascoInsuranceStack', params: { screen: 'TarvoCascoCarousal' } },

@@ -2,7 +2,6 @@ import { FlatList, Image, StyleSheet } from 'react-native';
 import { PageContainer } from '../../Components/PageContainer';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
-import { type ProductRecord, products } from '../../products';
 import { categoryOfGroup } from '../../products/useConstant';
 import { useInsurance, useUtilStore } from '../../stores';
 import { useColors } from '../../theme';
@@ -17,10 +16,6 @@ export function Offer() {
   const { insurance } = useInsurance();
   const run = useOneAtATime();
 
-  const colorOf = (product: ProductRecord) => {
-    if (fromTulvarBank) return primary;
-    return product === products.tarvoCasco ? '#6BB9F3' : insurance.color;
-  };
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
       <FlatList
@@ -34,7 +29,7 @@ export function Offer() {
             buyIdentifier={identify(`buyButton/${index}:${product.extCode}`)}
             name={product.name}
             description={product.description}
-            color={colorOf(product)}
+            color={fromTulvarBank ? primary : (product.color ?? insurance.color)}
             picture={<Image source={product.picture} />}
             isWide
             onPress={() => run(() => openProduct(product))}

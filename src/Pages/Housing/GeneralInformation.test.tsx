@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { chooseProduct } from '../../journeys/links/purchases';
+import { chooseProduct } from '../../journeys/purchases';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { navigationRef } from '../../navigation';
 import { MODULAR_HOUSING } from '../../products';

@@ -8,7 +8,7 @@ import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel'
 import { useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useOpeningCount } from '../../Components/useOpeningCount';
-import { chooseProduct } from '../../journeys/links/purchases';
+import { chooseProduct } from '../../journeys/purchases';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { products } from '../../products';

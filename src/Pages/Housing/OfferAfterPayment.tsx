@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { OfferPage } from '../../Components/OfferPage';
 import { Picture } from '../../Components/Picture';
 import { Text } from '../../Components/Text';
-import { chooseProduct } from '../../journeys/links/purchases';
+import { chooseProduct } from '../../journeys/purchases';
 import { goHome } from '../../navigation';
 import type { DaskRoutes } from '../../navigation/routes/dask';
 import { products } from '../../products';

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { yearFromToday } from '../../dayjs';
-import { buy } from '../../journeys/links/purchases';
+import { buy } from '../../journeys/purchases';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { navigationRef } from '../../navigation';
 import { MODULAR_HOUSING, products } from '../../products';

@@ -1,6 +1,6 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { appStack } from '../../Components/appStack';
-import { buy } from '../../journeys/links/purchases';
+import { buy } from '../../journeys/purchases';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { goBack, navigationRef } from '../../navigation';
 import { openRoad } from '../../navigation/roads';

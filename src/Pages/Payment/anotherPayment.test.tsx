@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import { buy, buyFromCategories } from '../../journeys/links/purchases';
+import { buy, buyFromCategories } from '../../journeys/purchases';
 import { goBack } from '../../navigation';
 import { products } from '../../products';
 import { fakeNetwork } from '../../testing/fakeNetwork';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { chooseProduct } from '../../journeys/links/purchases';
+import { chooseProduct } from '../../journeys/purchases';
 import { goHome } from '../../navigation';
 import { openPage } from '../../navigation/roads';
 import type { ILoginRouteParams } from '../../navigation/routes/signIn';

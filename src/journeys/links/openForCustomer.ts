@@ -2,7 +2,7 @@ import { go, overHome } from '../../navigation';
 import { openRoad } from '../../navigation/roads';
 import type { HomeRoutes } from '../../navigation/routes';
 import { type IFromPage, useAuth } from '../../stores';
-import { chooseProduct } from './purchases';
+import { chooseProduct } from '../purchases';
 
 /** Opens an area for a signed-in customer. Everybody else signs in first, and gets there after that. */
 export function openForCustomer<Name extends keyof HomeRoutes>(

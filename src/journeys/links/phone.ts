@@ -2,8 +2,8 @@ import { getParameterByName } from '../../GlobalFunctions';
 import type { ISellingAgencyParams } from '../../navigation/routes/phone';
 import { products } from '../../products';
 import { useUtilStore } from '../../stores';
+import { buy } from '../purchases';
 import { decode, isHeaderCode, queryOf, segmentOf } from './linkText';
-import { buy } from './purchases';
 
 export const PHONE_INSURANCE = 'phoneInsurance';
 

@@ -1,8 +1,8 @@
 import { products } from '../../products';
 import { DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { useContact, useSalesChannel } from '../../stores';
+import { buy, buyCasco } from '../purchases';
 import { isHeaderCode, queryOf } from './linkText';
-import { buy, buyCasco } from './purchases';
 
 /** Begins a purchase that is booked on the sales channel which sent the link. */
 export function saleRedirectToProduct(link: string) {

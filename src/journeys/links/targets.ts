@@ -5,12 +5,12 @@ import { allProducts, type ProductLink, type ProductRecord } from '../../product
 import { settings } from '../../settings';
 import { useContact, useTempPetStore } from '../../stores';
 import { redirectPushNotification } from '../openedNotification';
+import { buy, buyCasco, buyFromCategories } from '../purchases';
 import { untilFree } from '../untilFree';
 import { joinAsBankEmployee } from './bankEmployee';
 import { openDebt } from './debtPayment';
 import { openForCustomer } from './openForCustomer';
 import { buyPhoneInsurance, PHONE_INSURANCE } from './phone';
-import { buy, buyCasco, buyFromCategories } from './purchases';
 
 interface Target extends ProductLink {
   open: (segment: string) => unknown;

@@ -1,4 +1,4 @@
-import { chooseProductAndCategory } from '../../../journeys/links/purchases';
+import { chooseProductAndCategory } from '../../../journeys/purchases';
 import { openRoad } from '../../../navigation/roads';
 import type { IPaymentRouteParams } from '../../../navigation/routes/payment';
 import { informationFormOf, productOfType } from '../../../products';

@@ -1,14 +1,14 @@
-import { getParameterByName } from '../../GlobalFunctions';
-import { openRoad } from '../../navigation/roads';
+import { getParameterByName } from '../GlobalFunctions';
+import { openRoad } from '../navigation/roads';
 import {
   type ProductRecord,
   type PurchasePage,
   productOfType,
   products,
   purchaseOf,
-} from '../../products';
-import { categoryOfGroup } from '../../products/useConstant';
-import { useHousingAndDaskStore, useInsurance } from '../../stores';
+} from '../products';
+import { categoryOfGroup } from '../products/useConstant';
+import { useHousingAndDaskStore, useInsurance } from '../stores';
 
 /** Where somebody begins who comes by a link or a notification. */
 export const firstPage = (product: ProductRecord): PurchasePage =>
