@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Spinner } from '../platform/spinner';
 import { useColors } from '../theme';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
@@ -13,6 +14,8 @@ interface RadiusButtonProps {
   disabled?: boolean;
   /** Gives the active look to a button that cannot be pressed. */
   buttonActivity?: boolean;
+  /** What it needs is still on its way: it cannot be pressed yet, and shows why. */
+  isWaiting?: boolean;
   /** White with a frame in the colour of its text: it steps back behind what the page suggests. */
   isOutlined?: boolean;
   backGroundColor?: string;
@@ -36,6 +39,7 @@ export function RadiusButton({
   onPress,
   disabled: isPressable = false,
   buttonActivity = false,
+  isWaiting = false,
   isOutlined = false,
   backGroundColor,
   borderColor,
@@ -50,7 +54,7 @@ export function RadiusButton({
   const [isTouched, setIsTouched] = useState(false);
   const run = useOneAtATime();
   const look =
-    isPressable || buttonActivity
+    isPressable || buttonActivity || isWaiting
       ? {
           background: isOutlined ? 'rgb(255,255,255)' : primary,
           border: (isOutlined && color) || primary,
@@ -67,6 +71,7 @@ export function RadiusButton({
     <View style={[styles.wrapper, { opacity: isTouched ? 0.7 : 1 }, style]}>
       <Pressable
         role="button"
+        aria-busy={isWaiting}
         aria-disabled={!isPressable}
         disabled={!isPressable}
         hitSlop={Math.max(0, (FINGER - height) / 2)}
@@ -86,6 +91,7 @@ export function RadiusButton({
           },
         ]}
       >
+        {isWaiting && <Spinner color={look.caption} style={styles.spinner} />}
         <Text typography="buttonText" center style={{ color: color ?? look.caption }}>
           {innerText}
         </Text>
@@ -105,4 +111,6 @@ const styles = StyleSheet.create({
     borderRadius: 26,
     borderWidth: 1,
   },
+  // The text keeps its place when the wait is over.
+  spinner: { position: 'absolute', left: 16 },
 });

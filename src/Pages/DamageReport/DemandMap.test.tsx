@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
+import type { MapPoint } from '../../Components/CustomMapView';
 import { navigationRef } from '../../navigation';
 import { askForLocation, currentPosition } from '../../platform/location';
 import { pause } from '../../platform/pause';
@@ -33,7 +34,7 @@ const open = () =>
   );
 
 const user = userEvent.setup();
-const goOn = () => screen.getByRole('button', { name: 'Devam' });
+const goOn = () => screen.getByRole('button', { name: /Devam/ });
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -43,8 +44,13 @@ beforeEach(() => {
   lookUp.mockImplementation(async () => Response.json({ results: [place] }));
 });
 
-test('the service comes to the street where the customer is', async () => {
+test('the service comes to the street where the customer is, once it is known', async () => {
+  const found = Promise.withResolvers<MapPoint>();
+  jest.mocked(currentPosition).mockReturnValueOnce(found.promise);
   await open();
+  expect(goOn()).toBeBusy();
+  expect(goOn()).toBeDisabled();
+  found.resolve({ latitude: 38.4192345, longitude: 27.1 });
   expect(await screen.findByText('Deniz Sokak 4, İzmir')).toBeOnTheScreen();
   await user.press(goOn());
   expect(navigationRef.getCurrentRoute()).toMatchObject({

@@ -16,7 +16,6 @@ import { useOwnPlace } from '../../Components/useOwnPlace';
 import type { DamageReportRoutes } from '../../navigation/routes/damageReport';
 import { askForLocation } from '../../platform/location';
 import { pause } from '../../platform/pause';
-import { Spinner } from '../../platform/spinner';
 import { systemAlert } from '../../platform/systemAlert';
 import { useColors } from '../../theme';
 
@@ -74,7 +73,6 @@ export function DemandMap({
         <Text color="darkGreyBlue" style={styles.text} role="status">
           {address || (isLooking ? 'Konumunuz aranıyor…' : 'Konumunuz bulunamadı.')}
         </Text>
-        {isLooking && <Spinner />}
         {!isLooking && !isFound && (
           <PressableOpacity onPress={search} hitSlop={12}>
             <Text typography="h3" color="primary">
@@ -91,7 +89,7 @@ export function DemandMap({
       <RadiusButton
         innerText="Devam"
         disabled={isFound}
-        buttonActivity={isLooking}
+        isWaiting={isLooking}
         onPress={handleContinue}
         style={styles.continue}
       />
