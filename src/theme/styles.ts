@@ -1,10 +1,13 @@
 import { Platform, StyleSheet } from 'react-native';
 
-const shadow = (elevation: number, drop: number, shadowOpacity: number, shadowRadius: number) => ({
+/** The browser takes it for how far a shadow reaches, a phone for half of that. */
+const REACH = Platform.OS === 'web' ? 2 : 1;
+
+const shadow = (elevation: number, drop: number, shadowOpacity: number, radius: number) => ({
   shadowColor: '#000',
   shadowOffset: { width: 0, height: drop },
   shadowOpacity,
-  shadowRadius,
+  shadowRadius: radius * REACH,
   elevation,
 });
 
@@ -22,7 +25,7 @@ export const CommonStyles = StyleSheet.create({
     shadowColor: 'rgb(14,83,230)',
     shadowOffset: { width: 0, height: 2 },
     shadowOpacity: 0.25,
-    shadowRadius: 3.84,
+    shadowRadius: 3.84 * REACH,
     elevation: 8,
   },
   /** What lies on a page like a sheet of paper. */
