@@ -1,7 +1,9 @@
-import { awaited } from '../stores/roads';
 import { type IDialogButton, type IPopupCheckBox, publish } from './eventBus';
 
-/** The veil over the app while a call is under way. One `dismiss` ends it, however often it was asked for. */
+/**
+ * The veil over the app for what no single call begins and ends: for that, `awaited` shows it. One
+ * `dismiss` ends it, however often it was asked for.
+ */
 export class LoadingController {
   present() {
     publish('is:loading', true);
@@ -9,14 +11,6 @@ export class LoadingController {
 
   dismiss() {
     publish('is:loading', false);
-  }
-
-  /**
-   * Shows the veil until the call has ended, one way or the other. It lies only where the customer has
-   * asked: whoever has been led elsewhere goes on when he comes back.
-   */
-  during<Answer>(call: () => Promise<Answer>): Promise<Answer> {
-    return awaited(call);
   }
 }
 

@@ -7,11 +7,11 @@ import {
   TextInput,
 } from 'react-native';
 import { subscribe } from '../controllers/eventBus';
-import { LoadingController } from '../controllers/overlayControllers';
 import { get } from '../services/client/http';
 import { path } from '../services/client/path';
 import { number, record } from '../services/client/schemas';
 import { createStore } from '../stores/createStore';
+import { awaited } from '../stores/roads';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { TestHome } from '../testing/TestHome';
 import { TestStack } from '../testing/TestStack';
@@ -102,12 +102,10 @@ describe('a price that the customer waits for', () => {
     answer = (price) => act(async () => resolve({ price }));
 
     await begin('Yelken');
-    new LoadingController()
-      .during(async () => {
-        const { price } = await get(path`/boat/price`, record({ price: number }));
-        useBoat.getState().setPrice(price);
-      })
-      .then(() => useBoat.getState().setName('Yelkenli'));
+    awaited(async () => {
+      const { price } = await get(path`/boat/price`, record({ price: number }));
+      useBoat.getState().setPrice(price);
+    }).then(() => useBoat.getState().setName('Yelkenli'));
   });
 
   test('waits for him, too, when he is led elsewhere', async () => {

@@ -97,7 +97,10 @@ function noteWaiting() {
   tellWaiting(isWaiting);
 }
 
-/** Does what the customer waits for. If he has been led elsewhere by then, it goes on when he comes back. */
+/**
+ * Does what the customer waits for, under the veil. That lies only where he has asked: if he has been led
+ * elsewhere by then, it goes on when he comes back.
+ */
 export async function awaited<Answer>(act: () => Promise<Answer>): Promise<Answer> {
   const road = roadInFront();
   addWaits(road, 1);

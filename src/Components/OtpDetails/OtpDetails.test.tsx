@@ -1,21 +1,18 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { subscribe } from '../../controllers/eventBus';
+import { go } from '../../navigation';
 import { systemAlert } from '../../platform/systemAlert';
 import { completeLogin, doLogin } from '../../services/login';
 import { waitAllServices, waitGetContact } from '../../services/sessionStart';
 import { storage, TOKEN_KEY, useAuth, useContact } from '../../stores';
+import { TestHome } from '../../testing/TestHome';
+import { TestStack } from '../../testing/TestStack';
 import { OtpDetails } from './index';
 
 jest.mock('../../services/login');
 jest.mock('../../services/sessionStart');
 jest.mock('../../platform/systemAlert');
-
-const mockIsFocused = jest.fn();
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ isFocused: mockIsFocused }),
-}));
 
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 
@@ -27,16 +24,18 @@ subscribe('is:loading', (isLoading) => {
   isVeiled = isLoading;
 });
 
-const open = (props: Partial<ComponentProps<typeof OtpDetails>> = {}) =>
-  render(
-    <OtpDetails
-      action={() => {}}
-      userCredentials={credentials}
-      canWait
-      rememberMe={false}
-      {...props}
-    />,
-  );
+type Props = Partial<ComponentProps<typeof OtpDetails>>;
+
+const otpDetails = (props: Props) => (
+  <OtpDetails
+    action={() => {}}
+    userCredentials={credentials}
+    canWait
+    rememberMe={false}
+    {...props}
+  />
+);
+const open = (props: Props = {}) => render(otpDetails(props));
 
 const type = (code: string) => user.type(screen.getByTestId(':otpPassword'), code);
 const confirm = () => user.press(screen.getByTestId(':continueButton'));
@@ -48,7 +47,6 @@ beforeEach(() => {
   useAuth.getState().logout();
   storage.delete(TOKEN_KEY);
   isVeiled = false;
-  mockIsFocused.mockReturnValue(true);
 });
 
 test('a code that has run out is good for nothing, until a new one was sent', async () => {
@@ -147,11 +145,17 @@ test('who was signed in by a link while the code was checked stays signed in', a
 
 test('who was led elsewhere while his data were loading is signed in, and stays there', async () => {
   jest.mocked(completeLogin).mockResolvedValueOnce(right);
-  jest.mocked(waitGetContact).mockImplementationOnce(async () => {
-    mockIsFocused.mockReturnValue(false);
-  });
+  jest.mocked(waitGetContact).mockImplementationOnce(async () => go('Notifications'));
   const action = jest.fn();
-  await open({ action, canWait: false });
+  await render(
+    <TestHome>
+      <TestStack.Screen name="ReachUs">
+        {() => otpDetails({ action, canWait: false })}
+      </TestStack.Screen>
+      <TestStack.Screen name="Notifications">{() => null}</TestStack.Screen>
+    </TestHome>,
+  );
+  await act(async () => go('ReachUs'));
   await type('123456');
   await confirm();
 

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { LoadingController } from '../../controllers/overlayControllers';
+import { sameScreen } from '../../navigation';
 import { selectAll } from '../../platform/caret';
 import { systemAlert } from '../../platform/systemAlert';
 import { useTextId } from '../../platform/textId';
@@ -48,7 +48,6 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
   const identify = useIdentifier();
   const { primary } = useColors();
   const { isKeyboardActive } = useKeyboard();
-  const { isFocused } = useNavigation();
   const { secondsLeft, restart } = useCountdown(SECONDS_VALID);
   const [code, setCode] = useState('');
   const field = useRef<TextInputInstance>(null);
@@ -58,6 +57,7 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
   const confirm = async () => {
     const { tckn, externalContactNumber } = userCredentials;
     const isSameSession = sameSession();
+    const isSameScreen = sameScreen();
     loading.present();
     const answer = await completeLogin({ verificationCode: code, externalContactNumber }).catch(
       nothing,
@@ -75,7 +75,7 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
     startSession(answer, userCredentials, rememberMe);
     await (canWait ? waitAllServices(tckn) : waitGetContact(tckn));
     // A notification may have led him elsewhere meanwhile. He is signed in there, too.
-    const isStillHere = isFocused();
+    const isStillHere = isSameScreen();
     if (isStillHere) action();
     if (canWait || !isStillHere) loading.dismiss();
   };
