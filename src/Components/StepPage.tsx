@@ -1,7 +1,8 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScrollPageContainer } from './PageContainer';
 import { RadiusButton } from './RadiusButton';
+import { SpareRoom } from './SpareRoom';
 import type { Identifier } from './useIdentifier';
 
 interface StepPageProps extends PropsWithChildren, Partial<Identifier> {
@@ -10,6 +11,8 @@ interface StepPageProps extends PropsWithChildren, Partial<Identifier> {
   onContinue: () => unknown;
   /** What the button says in place of "Devam". */
   button?: string;
+  /** Stands over the button where the page has room left. */
+  picture?: ReactNode;
   /** Of the whole page, as it scrolls. */
   scroll?: Identifier;
 }
@@ -19,12 +22,14 @@ export const StepPage = ({
   canContinue = true,
   onContinue,
   button = 'Devam',
+  picture,
   scroll,
   children,
   ...identifier
 }: StepPageProps) => (
   <ScrollPageContainer {...scroll} style={styles.page}>
     {children}
+    {picture && <SpareRoom>{picture}</SpareRoom>}
     <RadiusButton
       {...identifier}
       innerText={button}

@@ -1,5 +1,4 @@
 import { type PropsWithChildren, type ReactNode, useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { Form } from '../Components/useForm';
 import { useAgency, usePolicies } from '../stores';
 import { InsuranceCommonFields } from './InsuranceCommonFields';
@@ -21,7 +20,7 @@ interface FirstStepProps extends PropsWithChildren {
   consentPosition?: number;
   /** Has the first word on "Devam": he identifies himself once it calls `goOn`. */
   beforehand?: (goOn: () => unknown) => unknown;
-  /** Stands over the button. */
+  /** Stands over the button where the form leaves room. */
   picture?: ReactNode;
   /** The name of the button, for tests and screen readers. */
   control?: string;
@@ -51,14 +50,12 @@ export function FirstStep({
       control={control}
       canContinue={form.isValid}
       onContinue={() => beforehand(identity.confirm)}
+      picture={picture}
     >
       {banner}
       <InsuranceCommonFields form={form} identity={identity} />
       {children}
       {asksConsents && <MarketingAuth form={form} position={consentPosition} />}
-      {picture && <View style={styles.picture}>{picture}</View>}
     </PurchaseStep>
   );
 }
-
-const styles = StyleSheet.create({ picture: { alignItems: 'center', marginTop: 24 } });

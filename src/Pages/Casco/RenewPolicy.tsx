@@ -1,6 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { ChoiceField } from '../../Components/ChoiceField';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { MISSING, useForm } from '../../Components/useForm';
@@ -25,7 +24,11 @@ export function RenewPolicy() {
     () => ({ campaign: '', campaignCode: '' }),
   );
   return (
-    <PurchaseStep canContinue={form.isValid} onContinue={() => setIsWarned(true)}>
+    <PurchaseStep
+      canContinue={form.isValid}
+      onContinue={() => setIsWarned(true)}
+      picture={<BlueCar />}
+    >
       <ChoiceField
         control="campaign"
         label="Kampanya"
@@ -38,7 +41,6 @@ export function RenewPolicy() {
         label="Kampanya Kodu"
         {...form.field('campaignCode')}
       />
-      <BlueCar style={styles.picture} />
       <WarningModal
         {...identify('noCar')}
         visible={isWarned}
@@ -55,7 +57,3 @@ export function RenewPolicy() {
     </PurchaseStep>
   );
 }
-
-const styles = StyleSheet.create({
-  picture: { marginTop: 24 },
-});

@@ -57,6 +57,7 @@ export function PolicyShippingAddress({
       control="continue"
       canContinue={form.isValid}
       onContinue={goOn}
+      picture={<BlueCar />}
     >
       <View style={[CommonStyles.shadow, styles.card]}>
         <View style={styles.grow}>
@@ -91,7 +92,6 @@ export function PolicyShippingAddress({
         </Text>
       </View>
       <DigitalSaleNote />
-      <BlueCar style={styles.picture} />
     </PurchaseStep>
   );
 }
@@ -117,5 +117,4 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: '#e5f4ff',
   },
-  picture: { marginTop: 24 },
 });

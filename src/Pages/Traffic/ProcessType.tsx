@@ -53,6 +53,7 @@ export function ProcessType({ navigation }: StackScreenProps<TrafficRoutes, 'Pro
       control="continue"
       canContinue={form.isValid}
       onContinue={findCar}
+      picture={<BlueCar />}
     >
       <Prompt>Lütfen size en uygun işlem tipini seçiniz</Prompt>
       <TextInputHoveringLabel
@@ -72,7 +73,6 @@ export function ProcessType({ navigation }: StackScreenProps<TrafficRoutes, 'Pro
       />
       <Or />
       <DocumentCard {...identify('qrCode')} onPress={openHint} />
-      <BlueCar style={styles.picture} />
       <QrHint
         isOpen={isHintOpen}
         onClose={() => setIsHintOpen(false)}
@@ -122,5 +122,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   caption: { flex: 1 },
-  picture: { marginTop: 24 },
 });

@@ -86,6 +86,7 @@ export function DateAndCountry({ navigation }: StackScreenProps<TravelRoutes, 'D
       control="continue"
       canContinue={form.isValid}
       onContinue={goOn}
+      picture={<Plane />}
     >
       <Heading text="Seyahat Tarihleri" />
       <TextInputHoveringLabel
@@ -117,7 +118,6 @@ export function DateAndCountry({ navigation }: StackScreenProps<TravelRoutes, 'D
         Seyahatinizle ilgili beklenmedik durumlara veya vize taleplerine göre, poliçenin başlangıç
         ve bitiş tarihinin seyahat tarihinizden bir gün önce ve bir gün sonra olmasını öneririz.
       </Text>
-      <Plane />
     </PurchaseStep>
   );
 }

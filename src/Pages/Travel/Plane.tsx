@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Picture } from '../../Components/Picture';
 
-/** Stands under the fields where a page has room left. */
+/** For the room that a page about a journey has left. */
 export const Plane = () => (
   <Picture group="TravelAbroadStack" name="plane" style={styles.picture} />
 );
 
 const styles = StyleSheet.create({
-  picture: { alignSelf: 'center', width: 209, height: 128, marginTop: 24 },
+  picture: { width: 209, height: 128 },
 });

@@ -1,9 +1,9 @@
-import { type ImageProps, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Picture } from '../../Components/Picture';
 
-/** Stands under the fields where a page about a vehicle has room left. */
-export const BlueCar = ({ style }: Pick<ImageProps, 'style'>) => (
-  <Picture group="VehicleAndHousingDamageStack" name="blueCar" style={[styles.picture, style]} />
+/** For the room that a page about a vehicle has left. */
+export const BlueCar = () => (
+  <Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.picture} />
 );
 
-const styles = StyleSheet.create({ picture: { alignSelf: 'center', width: 209, height: 128 } });
+const styles = StyleSheet.create({ picture: { width: 209, height: 128 } });

@@ -27,10 +27,14 @@ export function IbanInfo({ navigation }: StackScreenProps<TravelRoutes, 'IbanInf
   };
 
   return (
-    <PurchaseStep step="Teminat Bilgileri" control="continue" onContinue={saveIban}>
+    <PurchaseStep
+      step="Teminat Bilgileri"
+      control="continue"
+      onContinue={saveIban}
+      picture={<Plane />}
+    >
       <Prompt>Lütfen IBAN bilgilerinizi giriniz.</Prompt>
       <IbanField {...identify('ibanNumber')} value={iban} onChange={setIban} />
-      <Plane />
     </PurchaseStep>
   );
 }
