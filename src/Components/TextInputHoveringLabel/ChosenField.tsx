@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useColors } from '../../theme';
 import { Icon } from '../Icon';
@@ -13,6 +14,8 @@ interface ChosenFieldProps<Item extends IPickerItem> extends FieldProps, ListPro
   isOpen: boolean;
   setIsOpen: (isOpen: boolean) => void;
 }
+
+const LINE_HEIGHT = 20;
 
 /** Chosen from a list with a search box. */
 export function ChosenField<Item extends IPickerItem>({
@@ -35,6 +38,7 @@ export function ChosenField<Item extends IPickerItem>({
   'aria-labelledby': labelledBy,
 }: ChosenFieldProps<Item>) {
   const { primary } = useColors();
+  const [longValue, setLongValue] = useState('');
   return (
     <>
       <Pressable
@@ -52,8 +56,16 @@ export function ChosenField<Item extends IPickerItem>({
         style={styles.field}
       >
         <Text
-          numberOfLines={1}
-          style={[valueText, value.trim() ? styles.value : styles.hint, textStyle]}
+          numberOfLines={2}
+          onLayout={({ nativeEvent }) => {
+            if (nativeEvent.layout.height > LINE_HEIGHT) setLongValue(value);
+          }}
+          style={[
+            valueText,
+            value.trim() ? styles.value : styles.hint,
+            value !== '' && value === longValue && styles.longValue,
+            textStyle,
+          ]}
         >
           {value.trim() || searchableInputPlaceHolder}
         </Text>
@@ -86,5 +98,7 @@ export function ChosenField<Item extends IPickerItem>({
 const styles = StyleSheet.create({
   field: { height: '100%', justifyContent: 'center', paddingLeft: 12, paddingRight: 40 },
   value: { color: '#000' },
+  // Two lines that stay clear of the label.
+  longValue: { paddingTop: 3, fontSize: 12, lineHeight: 14, letterSpacing: 0 },
   hint: { color: 'rgba(0,0,0,0.3)' },
 });
