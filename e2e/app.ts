@@ -71,6 +71,18 @@ export async function pressInPlace(target: Locator) {
   await target.click();
 }
 
+/** Turns the wheels of a field to a day such as "5 Mart 1990". */
+export async function chooseDay(field: Locator, day: string) {
+  const page = field.page();
+  await field.click();
+  for (const [position, row] of day.split(' ').entries()) {
+    const wheel = page.getByRole('spinbutton').nth(position);
+    await wheel.getByText(row, { exact: true }).click();
+    await expect(wheel).toHaveAttribute('aria-valuetext', row);
+  }
+  await page.getByTestId(/:dateSelectButton$/).click();
+}
+
 /** A link that the customer follows while the app is open. */
 export const followLater = (page: Page, path: string) =>
   page.evaluate((link) => window.postMessage({ link }), new URL(path, page.url()).href);

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { burak, skipOnboarding, zeynep } from './app.ts';
+import { burak, chooseDay, skipOnboarding, zeynep } from './app.ts';
 import {
   choose,
   control,
@@ -49,7 +49,7 @@ test('a visitor insures a car that nobody knows, through the insurer itself', as
   await expect(control(page, 'CarInfo:usageType')).toContainText('HUSUSİ KAMYONET');
   await choose(page, 'CarInfo:model', 'DOBLO');
   await choose(page, 'CarInfo:modelDetail', 'CARGO 1.6 MULTIJET');
-  await control(page, 'CarInfo:registrationDate').fill('2020-06-15');
+  await chooseDay(control(page, 'CarInfo:registrationDate'), '15 Haziran 2020');
   await control(page, 'CarInfo:chassisNumber').fill('NM0GXXTTPGLD12345');
   await control(page, 'CarInfo:engineNumber').fill('223A1000');
   await declareUndamaged(page);

@@ -1,19 +1,26 @@
 import { expect, type Page } from '@playwright/test';
+import { chooseDay } from './app.ts';
 import { GALLERY } from './places.ts';
 import { test } from './test.ts';
 
 const open = (page: Page, name: string) => page.goto(`${GALLERY.address}/${name}`);
 
-test('a day is typed into the field of the browser and reaches the form day first', async ({
+test('a day and a time are turned to on wheels, and the day cannot lie beyond the last', async ({
   page,
 }) => {
   await open(page, 'controls');
   const form = page.getByTestId('form');
-  await page.getByTestId('birthday').fill('1984-02-29');
+  await chooseDay(page.getByTestId('birthday'), '29 Şubat 1984');
   await expect(form).toContainText('"birthday":"29/02/1984"');
-  await page.getByTestId('birthday').fill('2190-01-01');
-  await page.getByTestId('visit').fill('09:30');
-  await expect(form).toContainText('"birthday":"29/02/1984","visit":"09:30"');
+  await chooseDay(page.getByTestId('visit'), '09 30');
+  await expect(form).toContainText('"visit":"09:30"');
+
+  await page.getByTestId('birthday').click();
+  await page.getByRole('spinbutton', { name: 'Yıl' }).press('End');
+  await page.getByRole('spinbutton', { name: 'Ay' }).press('End');
+  await page.getByRole('spinbutton', { name: 'Gün' }).press('End');
+  await expect(page.getByText(/^En geç/)).toBeVisible();
+  await expect(page.getByTestId(/:dateSelectButton$/)).toBeDisabled();
 });
 
 test('a field with all its digits gives up the focus and shows its fault', async ({ page }) => {

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { oguz, openAsNewcomer } from './app.ts';
+import { chooseDay, oguz, openAsNewcomer } from './app.ts';
 import { choose, control, introduce, payWithNewCard } from './purchase.ts';
 import { test } from './test.ts';
 
@@ -25,7 +25,7 @@ test('a customer buys a green card for a car that nobody knows, and has the poli
   await choose(page, 'CarInfo:usageType', 'HUSUSİ KAMYONET');
   await choose(page, 'CarInfo:model', 'DOBLO');
   await choose(page, 'CarInfo:modelDetail', 'CARGO 1.6 MULTIJET');
-  await control(page, 'CarInfo:registrationDate').fill('2020-06-15');
+  await chooseDay(control(page, 'CarInfo:registrationDate'), '15 Haziran 2020');
   await control(page, 'CarInfo:chassisNumber').fill('NM0GXXTTPGLD12345');
   await control(page, 'CarInfo:engineNumber').fill('223A1000');
   await control(page, 'CarInfo:checkBoxComponent').click();

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { ayse, burak, followLater, openAsNewcomer, openSignedIn } from './app.ts';
+import { ayse, burak, chooseDay, followLater, openAsNewcomer, openSignedIn } from './app.ts';
 import { choose, control, introduce, payWithNewCard } from './purchase.ts';
 import { test } from './test.ts';
 
@@ -15,7 +15,7 @@ test('a customer compares the plans for his cat, and buys one', async ({ page })
 
   await choose(page, 'PetDetails:petType', 'Kedi');
   await control(page, 'PetDetails:petName').fill('Boncuk');
-  await control(page, 'PetDetails:petDateOfBirth').fill('2024-05-01');
+  await chooseDay(control(page, 'PetDetails:petDateOfBirth'), '1 Mayıs 2024');
   await choose(page, 'PetDetails:petGender', 'Dişi');
   await choose(page, 'PetDetails:petBreed', 'Van Kedisi');
   await control(page, 'PetDetails:petColor').fill('Beyaz');

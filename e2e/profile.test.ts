@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { burak, followLater, openAsNewcomer, zeynep } from './app.ts';
+import { burak, chooseDay, followLater, openAsNewcomer, zeynep } from './app.ts';
 import { choose, control } from './purchase.ts';
 import { test } from './test.ts';
 
@@ -38,7 +38,7 @@ test('a customer looks after his data, and names a relative to the partner bank'
   await choose(page, 'TulvarBankMembership:relation', 'Tulvar bankası - Çalışan Eşi');
   await relative('tckn').fill(zeynep[0]);
   await relative('phoneNumber').fill('5309999999');
-  await relative('birthDate').fill('1990-03-05');
+  await chooseDay(relative('birthDate'), '5 Mart 1990');
   await relative('updateButton').click();
   await page.getByText('Ana Sayfaya Dön').click();
   await expect(profileButton.locator('img[src*="/files/"]')).toBeAttached();

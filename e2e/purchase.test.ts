@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { burak, skipOnboarding } from './app.ts';
+import { burak, chooseDay, skipOnboarding } from './app.ts';
 import { choose, enterCode } from './purchase.ts';
 import { test } from './test.ts';
 
@@ -44,7 +44,7 @@ test('somebody new becomes a customer on his way to a casco', async ({ page }) =
   await field(page, 'name').fill('Deniz');
   await field(page, 'phoneNumber').fill('5304444444');
   await field(page, 'email').fill('deniz@ornek.com');
-  await field(page, 'birthDate').fill('1990-03-05');
+  await chooseDay(field(page, 'birthDate'), '5 Mart 1990');
 
   const registration = page.waitForRequest('**/login/register*');
   await goOnWithNewCar(page);

@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test';
+import { chooseDay } from './app.ts';
 
 /** A control of the named screen: `control(page, 'CarInfo:continueButton')` */
 export const control = (page: Page, name: string) =>
@@ -22,7 +23,7 @@ export async function introduceYourself(page: Page, screen: string, tckn: string
   await control(page, `${screen}:lastName`).fill('Aksoy');
   await control(page, `${screen}:phoneNumber`).fill('5305000000');
   await control(page, `${screen}:email`).fill('deniz@ornek.com');
-  await control(page, `${screen}:birthDate`).fill('1990-03-05');
+  await chooseDay(control(page, `${screen}:birthDate`), '5 Mart 1990');
 }
 
 /** On the first step of a casco: a car that has had none so far. */

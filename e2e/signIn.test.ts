@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { ayse, can, followLater, skipOnboarding } from './app.ts';
+import { ayse, can, chooseDay, followLater, skipOnboarding } from './app.ts';
 import { GALLERY } from './places.ts';
 import { test } from './test.ts';
 
@@ -90,15 +90,8 @@ test('somebody unknown registers with what he has typed already', async ({ page 
   await expect(page.getByTestId('Registration:tckn')).toHaveValue('55555555550');
 
   // Screen readers say the visible text of a control, not its identifier.
-  await page.getByRole('button', { name: 'Doğum Tarihi', exact: true }).click();
-  for (const [wheel, row] of Object.entries({ Gün: '5', Ay: 'Mart', Yıl: '1990' })) {
-    await page.getByRole('spinbutton', { name: wheel }).getByText(row, { exact: true }).click();
-    await expect(page.getByRole('spinbutton', { name: wheel })).toHaveAttribute(
-      'aria-valuetext',
-      row,
-    );
-  }
-  await page.getByTestId('Registration:dateSelectButton').click();
+  const birthDate = page.getByRole('button', { name: 'Doğum Tarihi', exact: true });
+  await chooseDay(birthDate, '5 Mart 1990');
   await expect(page.getByText('05 / 03 / 90')).toBeVisible();
 
   await page.getByRole('checkbox', { name: 'Kullanıcı Sözleşmesini onaylıyorum.' }).click();

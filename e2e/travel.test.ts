@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { burak, openAsNewcomer, zeynep } from './app.ts';
+import { burak, chooseDay, openAsNewcomer, zeynep } from './app.ts';
 import { choose, control, introduce, payWithNewCard } from './purchase.ts';
 import { test } from './test.ts';
 
@@ -18,7 +18,7 @@ test('a customer insures a journey with a friend, and then her flight', async ({
   await control(page, 'AddTraveller:newTravellerAddButton').click();
   await page.getByTestId(/alertDialogCloseButton/).click();
   await control(page, 'AddTraveller:newTravelerPhoneNumber').fill('5306000000');
-  await control(page, 'AddTraveller:newTravelerBirthDate').fill('1988-07-21');
+  await chooseDay(control(page, 'AddTraveller:newTravelerBirthDate'), '21 Temmuz 1988');
   await control(page, 'AddTraveller:newTravelerSave').click();
   await expect(page.getByText('2. Kişi Bilgileri')).toBeVisible();
   await control(page, 'AddTraveller:continue').click();

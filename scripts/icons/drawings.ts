@@ -55,6 +55,8 @@ export const drawings = {
   Cart: 'lock-key-thin',
   Voice: 'headphones-thin',
 
+  Calendar: 'calendar-blank-thin',
+  Clock: 'clock-thin',
   Bookmark: 'bookmark-simple-thin',
   'Bookmark-Filled': 'bookmark-simple-fill',
   // One mark of a rating from one to five.

@@ -1,9 +1,13 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import type { ComponentType } from 'react';
+import type { DateFieldProps } from './dateField';
 
 jest.mock('@react-native-community/datetimepicker', () => jest.fn(() => null));
-const { DateField } = jest.requireActual<typeof import('./dateField')>('./dateField.tsx');
+const { DateField } = jest.requireActual<{ DateField: ComponentType<DateFieldProps> }>(
+  './dateField.tsx',
+);
 
 const FORMATS = { date: 'YYYY-MM-DD', time: 'HH:mm' };
 type Mode = keyof typeof FORMATS;
@@ -32,7 +36,13 @@ const user = userEvent.setup();
 async function open(field: { mode: Mode; value: string; min?: string; max?: string }) {
   const onChange = jest.fn();
   await render(
-    <DateField {...field} onChange={onChange} onFocusChange={() => {}} testID="field" />,
+    <DateField
+      {...field}
+      label="Tarih"
+      onChange={onChange}
+      onFocusChange={() => {}}
+      testID="field"
+    />,
   );
   await user.press(screen.getByTestId('field'));
   await screen.findByText('Tamam');

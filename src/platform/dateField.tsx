@@ -1,6 +1,6 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import dayjs from 'dayjs';
-import { type PropsWithChildren, useState } from 'react';
+import { type ComponentType, type PropsWithChildren, useState } from 'react';
 import {
   Button,
   Platform,
@@ -13,13 +13,15 @@ import { OverlayWindow } from './overlayWindow';
 
 /** Days are "YYYY-MM-DD" and times "HH:mm", so that no time zone can shift them. */
 export interface DateFieldProps extends PropsWithChildren {
+  /** What is chosen. */
+  label: string;
   mode: 'date' | 'time';
   /** Empty while nothing is chosen. */
   value: string;
   min?: string;
   max?: string;
   onChange: (value: string) => void;
-  /** While the dialog is open, or the browser's own field has the keyboard. */
+  /** While the dialog is open. */
   onFocusChange: (isFocused: boolean) => void;
   testID?: string;
   accessibilityLabel?: string;
@@ -36,8 +38,8 @@ const now = (mode: DateFieldProps['mode']) => dayjs().format(formats[mode]);
 const toDate = (mode: DateFieldProps['mode'], text: string) =>
   dayjs(mode === 'date' ? `${text}T12:00` : `${now('date')}T${text}`).toDate();
 
-/** Shows its children, and on a press the phone's own date or time dialog. */
-export function DateField({
+function PhoneDateField({
+  label,
   mode,
   value,
   min,
@@ -87,7 +89,7 @@ export function DateField({
       <Pressable role="button" onPress={open} style={styles.field} {...identifier}>
         {children}
       </Pressable>
-      <OverlayWindow slides isOpen={turned !== undefined} onBack={close}>
+      <OverlayWindow slides label={label} isOpen={turned !== undefined} onBack={close}>
         <Pressable accessibilityLabel="Vazgeç" onPress={close} style={styles.above} />
         <View style={styles.wheels}>
           <View style={styles.buttons}>
@@ -117,6 +119,9 @@ export function DateField({
     </>
   );
 }
+
+/** Shows its children, and on a press the phone's own date or time dialog. */
+export const DateField: ComponentType<DateFieldProps> | undefined = PhoneDateField;
 
 const styles = StyleSheet.create({
   field: { ...StyleSheet.absoluteFill, justifyContent: 'center' },

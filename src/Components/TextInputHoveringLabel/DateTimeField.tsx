@@ -2,10 +2,13 @@ import { StyleSheet } from 'react-native';
 import dayjs from '../../dayjs';
 import { DateField } from '../../platform/dateField';
 import { useColors } from '../../theme';
+import { Icon } from '../Icon';
 import { Text } from '../Text';
 import type { FieldProps } from './field.types';
 import { readDate, readTime, shownDate } from './formDate';
+import { RightSlot } from './RightSlot';
 import { valueText } from './valueText';
+import { WheelField } from './WheelField';
 
 const limit = (date?: Date) => date && dayjs(date).format('YYYY-MM-DD');
 
@@ -13,46 +16,52 @@ interface DateTimeFieldProps extends FieldProps {
   onFocusChange: (isFocused: boolean) => void;
 }
 
-/** Chosen in the phone's or the browser's own date or time dialog. */
+/** Chosen in the phone's own date or time dialog, or on wheels where there is none. */
 export function DateTimeField({
+  label,
   value,
   onChangeText,
   dateType = 'date',
+  hasWheels = false,
   dateFormat,
   minDateValue,
   maxDateValue,
+  forceDisabled,
   textStyle,
   testID,
   accessibilityLabel,
   'aria-labelledby': labelledBy,
   onFocusChange,
 }: DateTimeFieldProps) {
-  const { navyBlue } = useColors();
-  const common = { onFocusChange, testID, accessibilityLabel, 'aria-labelledby': labelledBy };
-  const style = [valueText, styles.value, { color: navyBlue }, textStyle];
+  const { navyBlue, primary } = useColors();
+  const isTime = dateType === 'time';
+  const icon = (
+    <RightSlot loading={false}>
+      <Icon name={isTime ? 'Clock' : 'Calendar'} size={24} color={primary} strokeWidth={5} />
+    </RightSlot>
+  );
+  if (forceDisabled) return icon;
 
-  if (dateType === 'time') {
-    const time = readTime(value);
-    return (
-      <DateField {...common} mode="time" value={time} onChange={onChangeText}>
-        <Text style={style}>{time}</Text>
-      </DateField>
-    );
-  }
+  const Field = (!hasWheels && DateField) || WheelField;
   return (
-    <DateField
-      {...common}
-      mode="date"
-      value={readDate(value)}
+    <Field
+      label={label}
+      mode={dateType}
+      value={isTime ? readTime(value) : readDate(value)}
       min={limit(minDateValue)}
       max={limit(maxDateValue)}
-      onChange={(chosen) => onChangeText(dayjs(chosen).format('DD/MM/YYYY'))}
+      onChange={(chosen) => onChangeText(isTime ? chosen : dayjs(chosen).format('DD/MM/YYYY'))}
+      onFocusChange={onFocusChange}
+      testID={testID}
+      accessibilityLabel={accessibilityLabel}
+      aria-labelledby={labelledBy}
     >
-      <Text style={style}>{shownDate(value, dateFormat)}</Text>
-    </DateField>
+      <Text style={[valueText, styles.value, { color: navyBlue }, textStyle]}>
+        {isTime ? readTime(value) : shownDate(value, dateFormat)}
+      </Text>
+      {icon}
+    </Field>
   );
 }
 
-const styles = StyleSheet.create({
-  value: { height: '100%', paddingHorizontal: 12, lineHeight: 44 },
-});
+const styles = StyleSheet.create({ value: { paddingHorizontal: 12 } });

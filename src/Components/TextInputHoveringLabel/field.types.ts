@@ -24,8 +24,10 @@ export interface FieldProps
   showArrow?: boolean;
   /** For "closable". */
   onClear?: () => void;
-  /** For "dateTimePicker", as are the following three. */
+  /** For "dateTimePicker", as are the following four. */
   dateType?: 'date' | 'time';
+  /** Also where the phone has a dialog of its own. */
+  hasWheels?: boolean;
   dateFormat?: string;
   minDateValue?: Date;
   maxDateValue?: Date;

@@ -84,7 +84,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
             }}
           />
         )}
-        {isDay && !isFixedDay && !forceDisabled && (
+        {isDay && !isFixedDay && (
           <DateTimeField
             accessibilityLabel={label}
             {...props}

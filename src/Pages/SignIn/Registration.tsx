@@ -3,16 +3,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
+import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { TextLink } from '../../Components/TextLink';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import dayjs from '../../dayjs';
 import { goBackOnce } from '../../navigation';
 import { heard } from '../../navigation/heard';
 import type { SignInRoutes } from '../../navigation/routes/signIn';
 import { registerUser } from '../../services/login';
 import { type LoginCredentials, useAuth } from '../../stores';
-import { BirthDateField } from './BirthDateField';
 import { CallCenterWarning } from './CallCenterWarning';
 import { Consents, type IConsents } from './Consents';
 import { CredentialFields } from './CredentialFields';
@@ -44,7 +43,7 @@ export function Registration({
   const register = async () => {
     const person = {
       ...credentials,
-      birthDate: `${dayjs(birthDate).format('DD-MM-YYYY')}T00:00:00`,
+      birthDate: `${birthDate.replaceAll('/', '-')}T00:00:00`,
     };
     setLoginCredentials(credentials.tckn, credentials.phoneNumber);
     const customer = await heard(() => registerUser({ registerUserRequest: person }));
@@ -72,7 +71,16 @@ export function Registration({
         Kayıt olmak için lütfen aşağıdaki bilgileri doldurun.
       </Text>
       <CredentialFields entered={credentials} onChange={setCredentials} />
-      <BirthDateField value={birthDate} onChange={setBirthDate} />
+      <TextInputHoveringLabel
+        {...identify('birthDate')}
+        inputType="dateTimePicker"
+        hasWheels
+        dateFormat="DD / MM / YY"
+        label="Doğum Tarihi"
+        value={birthDate}
+        onChangeText={setBirthDate}
+        maxDateValue={new Date()}
+      />
       <View style={styles.consents}>
         <Consents given={consents} onChange={setConsents} />
       </View>
