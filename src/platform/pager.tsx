@@ -8,14 +8,16 @@ export interface PagerProps {
   onPage: (page: number) => void;
   /** The pages, or the one that they are a part of, scroll up and down. */
   isWithinPage?: boolean;
+  /** How much of the next page is in sight beside the one on show. */
+  peek?: number;
   /** Follows the pages while they move. */
   scrollX?: Animated.Value;
   children: ReactNode;
 }
 
-/** Pages as wide as the window, side by side. */
-export function Pager({ page, onPage, scrollX, children }: PagerProps) {
-  const { width } = useWindowDimensions();
+/** Pages side by side, each as wide as the window less what it leaves to its neighbours. */
+export function Pager({ page, onPage, peek = 0, scrollX, children }: PagerProps) {
+  const width = useWindowDimensions().width - 2 * peek;
   const scroller = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const [start] = useState({ x: page * width, y: 0 });
 
@@ -28,6 +30,11 @@ export function Pager({ page, onPage, scrollX, children }: PagerProps) {
       ref={scroller}
       horizontal
       pagingEnabled
+      // Pages narrower than the window need these three.
+      snapToInterval={peek > 0 ? width : undefined}
+      decelerationRate="fast"
+      disableIntervalMomentum
+      contentContainerStyle={{ paddingHorizontal: peek }}
       showsHorizontalScrollIndicator={false}
       contentOffset={start}
       scrollEventThrottle={16}

@@ -17,7 +17,17 @@ const ROUNDING = 0.001;
 /** How far a mouse, which cannot swipe, must be pulled to turn the page. */
 const PULL = 40;
 
-export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, scrollX, children }) => {
+/** All are as wide as the first. */
+const pageWidth = (scroller: HTMLElement) => scroller.firstElementChild?.clientWidth ?? 0;
+
+export const Pager: typeof phone.Pager = ({
+  page,
+  onPage,
+  isWithinPage,
+  peek = 0,
+  scrollX,
+  children,
+}) => {
   const scroller = useRef<HTMLDivElement>(null);
   const start = useRef(page);
   /** Where the pager has scrolled by itself, until the customer does. What passes by is not on show. */
@@ -27,13 +37,13 @@ export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, scrollX,
 
   useLayoutEffect(() => {
     const { current } = scroller;
-    current?.scrollTo({ left: start.current * current.clientWidth, behavior: 'instant' });
+    current?.scrollTo({ left: start.current * pageWidth(current), behavior: 'instant' });
   }, []);
 
   useEffect(() => {
     const { current } = scroller;
     target.current = page;
-    current?.scrollTo({ left: page * current.clientWidth, behavior: 'smooth' });
+    current?.scrollTo({ left: page * pageWidth(current), behavior: 'smooth' });
   }, [page]);
 
   useEffect(() => {
@@ -44,7 +54,7 @@ export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, scrollX,
         // While the pager itself grows out of nothing, all pages seem to be in sight.
         if (target.current !== undefined) return;
         if (seen.some(({ intersectionRatio }) => intersectionRatio >= WHOLE - ROUNDING)) {
-          tellPage(Math.round(current.scrollLeft / current.clientWidth));
+          tellPage(Math.round(current.scrollLeft / pageWidth(current)));
         }
       },
       { root: current, threshold: WHOLE },
@@ -59,7 +69,7 @@ export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, scrollX,
   };
   /** A browser stops half-way when it brings something else into view. */
   const arrive = ({ currentTarget }: UIEvent<HTMLDivElement>) => {
-    const left = (target.current ?? 0) * currentTarget.clientWidth;
+    const left = (target.current ?? 0) * pageWidth(currentTarget);
     if (target.current === undefined || Math.abs(currentTarget.scrollLeft - left) < 1) return;
     currentTarget.scrollTo({ left, behavior: 'smooth' });
   };
@@ -86,7 +96,7 @@ export const Pager: typeof phone.Pager = ({ page, onPage, isWithinPage, scrollX,
       onWheel={takeOver}
       onScrollEnd={arrive}
       onScroll={({ currentTarget }) => scrollX?.setValue(currentTarget.scrollLeft)}
-      style={isWithinPage ? rowWithinPage : row}
+      style={{ ...(isWithinPage ? rowWithinPage : row), padding: `0 ${peek}px` }}
     >
       {Children.map(children, (child, at) => (
         // Neither the tab key nor a screen reader may find what is out of sight.
@@ -121,6 +131,6 @@ const cell: CSSProperties = {
   minWidth: 0,
   display: 'flex',
   flexDirection: 'column',
-  scrollSnapAlign: 'start',
+  scrollSnapAlign: 'center',
   scrollSnapStop: 'always',
 };

@@ -1,7 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Pressable } from '../../Components/Pressable';
-import { nativeDriver } from '../../platform/nativeDriver';
 import { Pager } from '../../platform/pager';
 import { useColors } from '../../theme';
 
@@ -13,10 +12,11 @@ interface PagedCarouselProps<Item> {
   onSnapToItem: (index: number) => void;
 }
 
-/**
- * Cards to swipe through one by one, with a dot for each. They come in from the edge of the screen,
- * whatever margin the page around them has.
- */
+/** On both sides of the card on show, as on the rest of the page. The next one peeks in there. */
+const MARGIN = 24;
+const GAP = 8;
+
+/** Cards to swipe through one by one, with a dot for each. */
 export function PagedCarousel<Item>({
   data,
   renderItem,
@@ -25,15 +25,14 @@ export function PagedCarousel<Item>({
 }: PagedCarouselProps<Item>) {
   const { primary } = useColors();
   const { width } = useWindowDimensions();
-  const translateX = useGlimpse(data.length > 1);
   return (
     <View style={[styles.carousel, { width }]}>
-      <Pager page={shown} onPage={onSnapToItem} isWithinPage>
+      <Pager page={shown} onPage={onSnapToItem} isWithinPage peek={MARGIN - GAP / 2}>
         {data.map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a card is known by its position
-          <Animated.View key={index} style={[styles.page, { transform: [{ translateX }] }]}>
+          <View key={index} style={styles.page}>
             {renderItem({ item, index })}
-          </Animated.View>
+          </View>
         ))}
       </Pager>
       {data.length > 1 && (
@@ -62,24 +61,10 @@ export function PagedCarousel<Item>({
   );
 }
 
-/** Where the cards are: once, they slide a little and back, so that one sees that there are more. */
-function useGlimpse(hasMore: boolean) {
-  const [place] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (!hasMore) return;
-    const slide = (toValue: number, delay: number) =>
-      Animated.timing(place, { toValue, delay, duration: 350, ...nativeDriver });
-    const glimpse = Animated.sequence([slide(-44, 700), slide(0, 100)]);
-    glimpse.start();
-    return () => glimpse.reset();
-  }, [hasMore, place]);
-  return place;
-}
-
 const styles = StyleSheet.create({
   carousel: { alignSelf: 'center' },
-  // The cards are as high as the highest. Above and below there is room for their shadow.
-  page: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 12 },
+  // Above and below there is room for the shadow of the card.
+  page: { paddingHorizontal: GAP / 2, paddingVertical: 12 },
   dots: { flexDirection: 'row', justifyContent: 'center' },
   touchArea: { padding: 8 },
   dot: { width: 10, height: 10, borderRadius: 5 },
