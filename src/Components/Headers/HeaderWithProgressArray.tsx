@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { go, isInReach } from '../../navigation';
 import { goOn } from '../../navigation/roads';
-import { useColors } from '../../theme';
+import { legible, useColors } from '../../theme';
 import { Text } from '../Text';
 import Wizard from '../Wizard';
 import {
@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
   band: { height: 70, width: '100%', marginTop: 20, backgroundColor: 'white' },
   bar: { height: 9, marginBottom: 20 },
   labels: { flexDirection: 'row', justifyContent: 'space-around' },
-  label: { width: 70, color: 'rgb(169, 172, 195)', fontWeight: '500' },
+  label: { width: 70, color: legible('rgb(169, 172, 195)'), fontWeight: '500' },
   current: { fontWeight: '700' },
 });

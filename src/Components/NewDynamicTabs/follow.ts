@@ -1,7 +1,8 @@
 import type { Animated } from 'react-native';
+import { legible } from '../../theme';
 
 const WHITE = 'rgb(255,255,255)';
-const GREY = 'rgb(169,172,195)';
+const GREY = legible('rgb(169,172,195)');
 
 /** Moves between values, one per page, while a pager with pages of this width is scrolled. */
 export const follow = <Value extends string | number>(
