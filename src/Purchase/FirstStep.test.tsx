@@ -172,9 +172,7 @@ test.each([
     await waitFor(() => expect(field('name')).toBeEnabled());
     await fill('phoneNumber', '5304444444');
     await fill('email', 'deniz@ornek.com');
-    await fireEvent(screen.getByLabelText(':birthDate/0'), 'change', {
-      target: { value: '2000-02-01' },
-    });
+    await fireEvent(screen.getByLabelText(':birthDate/0'), 'change', '2000-02-01');
     if (occupation.length > 0) {
       await choose('occupationGroup', 'Sağlık');
       await choose('occupation', 'Doktor');
@@ -203,9 +201,7 @@ test('who has mistyped his number goes back from the code, and finds all his ent
   await fill('name', 'Deniz');
   await fill('phoneNumber', '5304444445');
   await fill('email', 'deniz@ornek.com');
-  await fireEvent(screen.getByLabelText(':birthDate/0'), 'change', {
-    target: { value: '2000-02-01' },
-  });
+  await fireEvent(screen.getByLabelText(':birthDate/0'), 'change', '2000-02-01');
   await user.press(field('checkBoxComponent'));
   await goOn();
   await screen.findByTestId(':otpPassword');

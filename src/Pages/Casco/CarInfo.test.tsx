@@ -135,9 +135,7 @@ test('what was typed from the papers of one vehicle does not stay for another', 
     motorNumber: '',
   });
   await open();
-  await fireEvent(screen.getByLabelText(/:registrationDate/), 'change', {
-    target: { value: '2023-05-04' },
-  });
+  await fireEvent(screen.getByLabelText(/:registrationDate/), 'change', '2023-05-04');
   await user.type(screen.getByTestId(/:chassisNumber/), 'NMT1');
   await user.type(screen.getByTestId(/:engineNumber/), 'M1');
 

@@ -41,9 +41,7 @@ async function describePet() {
   await choose('petType', 'Kedi');
   await fireEvent.changeText(field('petName'), 'Boncuk');
   const birth = dayjs().subtract(2, 'year');
-  await fireEvent(screen.getByLabelText(':petDateOfBirth/0'), 'change', {
-    target: { value: birth.format('YYYY-MM-DD') },
-  });
+  await fireEvent(screen.getByLabelText(':petDateOfBirth/0'), 'change', birth.format('YYYY-MM-DD'));
   await choose('petGender', 'Dişi');
   await choose('petBreed', 'Van Kedisi');
   await fireEvent.changeText(field('petColor'), 'Beyaz');

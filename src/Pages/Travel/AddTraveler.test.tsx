@@ -73,9 +73,7 @@ test('whom the insurer does not know is registered on the spot, and travels', as
   await add(NEW);
   await waitFor(() => expect(field('newTravelerSave')).toBeDisabled());
   await type('newTravelerPhoneNumber', '5304444444');
-  await fireEvent(screen.getByLabelText(':newTravelerBirthDate/0'), 'change', {
-    target: { value: '2000-02-01' },
-  });
+  await fireEvent(screen.getByLabelText(':newTravelerBirthDate/0'), 'change', '2000-02-01');
   network[LOOK_UP] = deniz;
   await user.press(screen.getByText('Kaydet'));
 

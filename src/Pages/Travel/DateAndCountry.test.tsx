@@ -16,9 +16,7 @@ subscribe('is:alert', alerts);
 
 const user = userEvent.setup();
 const choose = (field: string, days: number) =>
-  fireEvent(screen.getByLabelText(`:${field}/0`), 'change', {
-    target: { value: inDays(days, 'YYYY-MM-DD') },
-  });
+  fireEvent(screen.getByLabelText(`:${field}/0`), 'change', inDays(days, 'YYYY-MM-DD'));
 
 /** Goes to Germany, on the days that the test has chosen. */
 async function travel(check: unknown, chooseDays = async () => {}) {

@@ -51,9 +51,7 @@ test('a repair is paid by its receipt, to the account that the customer adds', a
   await fillBar();
   await user.press(goOn());
 
-  await fireEvent(screen.getByLabelText(/Fatura Tarihi/), 'change', {
-    target: { value: '2021-05-01' },
-  });
+  await fireEvent(screen.getByLabelText(/Fatura Tarihi/), 'change', '2021-05-01');
   await user.type(screen.getByLabelText('Fatura Numarası'), '0077');
   await user.type(screen.getByLabelText('Fatura Tutarı (₺)'), '1.250,50');
   expect(goOn()).toBeDisabled();
