@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { analyticsOf, burak, closeRaffle, mehmet, openSignedIn, register } from './app.ts';
+import { analyticsOf, ayse, burak, closeRaffle, mehmet, openSignedIn, register } from './app.ts';
 import { test } from './test.ts';
 
 async function openCampaigns(page: Page) {
@@ -62,4 +62,15 @@ test('the codes of a joined campaign are copied, or the customer hears why there
   await page.getByText('Sinemaks’ta İki Bilet').click();
   await page.getByText('Kupon Kodunu Al').click();
   await expect(page.getByText('Kampanya kodları tükenmiştir.')).toBeVisible();
+});
+
+test('the last campaign can be scrolled to on a small phone', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openSignedIn(page, ...ayse);
+  await openCampaigns(page);
+  const last = page.getByText('Havalimanında Özel Salon');
+  await expect(last).not.toBeInViewport();
+  await page.getByText('Patili Dostlara Mama').hover();
+  await page.mouse.wheel(0, 2000);
+  await expect(last).toBeInViewport({ ratio: 1 });
 });

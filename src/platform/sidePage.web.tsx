@@ -6,7 +6,8 @@ export const SidePage: typeof phone.SidePage = ({ isOnShow, width, children }) =
     ref={(view: (ViewInstance & HTMLElement) | null) => {
       if (view) view.inert = !isOnShow;
     }}
-    style={{ width }}
+    // A list in it scrolls only within a height of its own.
+    style={{ width, flex: 1 }}
   >
     {children}
   </View>
