@@ -85,7 +85,7 @@ export const pictures: Picture[] = [
 
   // Dialogs
   scene('invalidphone', dialog, the.phoneWithCode, { right: the.warning }),
-  scene('proposalImage', dialog, the.page, { right: the.lens }),
+  scene('proposalImage', large, the.page, { right: the.lens }),
   scene('receipt', dialog, the.receipt, { right: the.coin }),
   scene('check-mark', dialog, the.greenTick),
   scene('callCenter', dialog, the.callCentreAgent, { right: the.receiver }),
@@ -238,7 +238,7 @@ export const pictures: Picture[] = [
   scene('accidentGuarantee', large, the.shield, { right: the.plaster }),
 
   // Claims
-  scene('claimFile/noDataFound', [180, 135], the.clipboard, {
+  scene('claimFile/noDataFound', large, the.clipboard, {
     left: the.hourglass,
     right: the.lens,
   }),

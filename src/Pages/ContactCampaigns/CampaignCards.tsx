@@ -67,7 +67,7 @@ export function CampaignCards({
 
 const styles = StyleSheet.create({
   // The margins leave room for the shadows.
-  cards: { gap: 16, paddingHorizontal: 4, paddingTop: 4, paddingBottom: 24 },
+  cards: { flexGrow: 1, gap: 16, paddingHorizontal: 4, paddingTop: 4, paddingBottom: 24 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -61,7 +61,7 @@ function ClaimFiles({ navigation, route: { params } }: DamageFilesProps) {
             }
             ItemSeparatorComponent={Gap}
             showsVerticalScrollIndicator={false}
-            contentContainerStyle={styles.cards}
+            contentContainerStyle={[styles.cards, files.length > 0 && styles.aboveAssistant]}
           />
         )}
       />
@@ -73,7 +73,8 @@ function ClaimFiles({ navigation, route: { params } }: DamageFilesProps) {
 const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
-  // The last card can be scrolled above the button of the assistant.
-  cards: { flexGrow: 1, padding: 4, paddingBottom: 140 },
+  cards: { flexGrow: 1, padding: 4 },
+  // The last card can be scrolled there.
+  aboveAssistant: { paddingBottom: 140 },
   gap: { height: 16 },
 });

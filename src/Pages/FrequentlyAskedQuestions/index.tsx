@@ -95,7 +95,7 @@ export default function FAQPage() {
 
 const styles = StyleSheet.create({
   search: { marginBottom: 16 },
-  content: { paddingBottom: 40 },
+  content: { flexGrow: 1, paddingBottom: 40 },
   category: { marginBottom: 16 },
   band: {
     height: 43,

@@ -86,7 +86,9 @@ export function LoyaltyTracker({ route }: LoyaltyTrackerProps) {
             />
           )}
           ListEmptyComponent={
-            points.state === 'failed' ? <ReadingNotice of={points} nothing="" isLow /> : undefined
+            points.state === 'loading' ? undefined : (
+              <ReadingNotice of={points} nothing="Henüz puan hareketiniz bulunmamaktadır." isLow />
+            )
           }
           bounces={false}
           showsVerticalScrollIndicator={false}
