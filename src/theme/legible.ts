@@ -15,8 +15,9 @@ export function legible(color: string): string {
   return `rgb(${light.map(channelOf).join(',')})`;
 }
 
-/** Taking away the same share of each part would leave strong colours dull. */
-const darker = (part: number) => Math.max(0, part * 0.993 - 0.0015);
+/** The strongest part gives way last: amber would turn brown. */
+const darker = (part: number, _: number, parts: number[]) =>
+  part * (0.988 + (0.008 * part) / Math.max(...parts));
 
 const contrastToWhite = ([red = 0, green = 0, blue = 0]: number[]) =>
   1.05 / (0.2126 * red + 0.7152 * green + 0.0722 * blue + 0.05);

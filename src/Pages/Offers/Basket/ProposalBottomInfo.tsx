@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { CheckBoxWithExplanation } from '../../../Components/CheckBoxWithExplanation';
 import { Icon } from '../../../Components/Icon';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { Text } from '../../../Components/Text';
@@ -12,19 +11,10 @@ import type { ProposalPartProps } from './ProposalHeaderCover';
 
 interface ProposalBottomInfoProps extends ProposalPartProps {
   onOpenPdf: () => Promise<void>;
-  /** Asked of who buys a health insurance. */
-  isHealthy: boolean;
-  onDeclare: (isHealthy: boolean) => void;
 }
 
 /** The way to the document, the discounts, and what the insurance costs. */
-export function ProposalBottomInfo({
-  proposal,
-  color,
-  onOpenPdf,
-  isHealthy,
-  onDeclare,
-}: ProposalBottomInfoProps) {
+export function ProposalBottomInfo({ proposal, color, onOpenPdf }: ProposalBottomInfoProps) {
   const identify = useProductIdentifier();
   const run = useOneAtATime();
   return (
@@ -54,15 +44,6 @@ export function ProposalBottomInfo({
           {lira(proposal.grossPremium)}
         </Text>
       </View>
-      {proposal.proposalGroup === 'HEALTH' && (
-        <CheckBoxWithExplanation
-          {...identify('health')}
-          value={isHealthy}
-          handleValue={() => onDeclare(!isHealthy)}
-          color={color}
-          explanation="Daha önce geçirmiş olduğum herhangi bir operasyon bulunmamakla birlikte mevcutta devam eden herhangi bir sağlık sorunu yaşamamaktayım. Sağlıklı olduğumu beyan ediyorum."
-        />
-      )}
     </View>
   );
 }

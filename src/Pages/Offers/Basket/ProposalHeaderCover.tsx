@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../Components/Text';
 import type { IProposal } from '../../../stores';
 import { GlobalFonts } from '../../../theme';
+import { CoverRow } from '../CoverRow';
 import { plateOf } from '../plate';
 import { distanceToEnd } from '../validity';
 
@@ -13,19 +14,18 @@ export interface ProposalPartProps {
 /** What is proposed, for what, and by whom. */
 export function ProposalHeaderCover({ proposal, color }: ProposalPartProps) {
   const { policyName, proposalNumber, leadingIntermediaryName, validUntil } = proposal;
+  const end = distanceToEnd(validUntil);
   return (
     <View>
       <Text role="heading" style={[styles.title, { color }]}>
         {policyName}
       </Text>
-      <Detail name="Teklif No" value={proposalNumber} />
+      <CoverRow isFirst name="Teklif No" value={proposalNumber} color={color} />
       {assetsOf(proposal).map(([name, value]) => (
-        <Detail key={name} name={name} value={value} />
+        <CoverRow key={name} name={name} value={value} color={color} />
       ))}
-      <Detail name="Aracı" value={leadingIntermediaryName || '-'} />
-      <Text typography="h5" color="blueGrey" style={styles.end}>
-        {distanceToEnd(validUntil)}
-      </Text>
+      <CoverRow name="Aracı" value={leadingIntermediaryName || '-'} color={color} />
+      {end && <CoverRow name="Geçerlilik Bitişi" value={end} color={color} />}
     </View>
   );
 }
@@ -44,15 +44,6 @@ function assetsOf(proposal: IProposal): [name: string, value: string][] {
   }
 }
 
-const Detail = ({ name, value }: { name: string; value: string }) => (
-  <Text color="blueGrey" style={styles.detail}>
-    <Text typography="h5" color="navyBlue">{`${name} : `}</Text>
-    {value}
-  </Text>
-);
-
 const styles = StyleSheet.create({
   title: { ...GlobalFonts.extraBold, marginBottom: 8, fontSize: 18 },
-  detail: { paddingVertical: 3 },
-  end: { textAlign: 'right' },
 });

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { CommonStyles } from '../../../theme';
 import { CoverRow } from '../CoverRow';
 import { coverLabel } from '../covers';
 import type { ProposalPartProps } from './ProposalHeaderCover';
 
 /** All that the proposal covers. */
 export const ProposalInnerCover = ({ proposal, color }: ProposalPartProps) => (
-  <View style={[styles.card, { borderBottomColor: color }]}>
+  <View style={styles.covers}>
     {proposal.coverList.map((cover, position) => (
       <CoverRow
         // biome-ignore lint/suspicious/noArrayIndexKey: a proposal may name a cover twice
@@ -20,11 +19,4 @@ export const ProposalInnerCover = ({ proposal, color }: ProposalPartProps) => (
   </View>
 );
 
-const styles = StyleSheet.create({
-  card: {
-    marginVertical: 16,
-    padding: 16,
-    borderBottomWidth: 8,
-    ...CommonStyles.card,
-  },
-});
+const styles = StyleSheet.create({ covers: { marginVertical: 12 } });

@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { CheckBoxWithExplanation } from '../../../Components/CheckBoxWithExplanation';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
@@ -10,7 +11,7 @@ import type { OffersRoutes } from '../../../navigation/routes/offers';
 import { updateCallOperatorProposalStatus } from '../../../services/callOperator';
 import { getProposalDetailsAsPdf } from '../../../services/policy';
 import { usePayment, useProposal } from '../../../stores';
-import { legible } from '../../../theme';
+import { CommonStyles, legible } from '../../../theme';
 import { logProposal } from '../logProposal';
 import { useGroupColor } from '../useGroupColor';
 import { buyProposal } from './buyProposal';
@@ -54,15 +55,20 @@ function ProposalOnSale({ route: { params }, navigation }: BasketProps) {
 
   return (
     <ScrollPageContainer style={styles.page}>
-      <ProposalHeaderCover proposal={proposal} color={textColor} />
-      <ProposalInnerCover proposal={proposal} color={color} />
-      <ProposalBottomInfo
-        proposal={proposal}
-        color={textColor}
-        onOpenPdf={openPdfPage}
-        isHealthy={isHealthy}
-        onDeclare={setIsHealthy}
-      />
+      <View style={[styles.card, { borderBottomColor: color }]}>
+        <ProposalHeaderCover proposal={proposal} color={textColor} />
+        <ProposalInnerCover proposal={proposal} color={color} />
+        <ProposalBottomInfo proposal={proposal} color={textColor} onOpenPdf={openPdfPage} />
+      </View>
+      {isHealth && (
+        <CheckBoxWithExplanation
+          {...identify('health')}
+          value={isHealthy}
+          handleValue={() => setIsHealthy(!isHealthy)}
+          color={textColor}
+          explanation="Daha önce geçirmiş olduğum herhangi bir operasyon bulunmamakla birlikte mevcutta devam eden herhangi bir sağlık sorunu yaşamamaktayım. Sağlıklı olduğumu beyan ediyorum."
+        />
+      )}
       {proposal.proposalValid ? (
         <RadiusButton
           {...identify('buy')}
@@ -82,5 +88,6 @@ function ProposalOnSale({ route: { params }, navigation }: BasketProps) {
 
 const styles = StyleSheet.create({
   page: { paddingTop: 8, paddingBottom: 40 },
+  card: { padding: 16, borderBottomWidth: 8, ...CommonStyles.card },
   button: { marginTop: 'auto', paddingTop: 28 },
 });
