@@ -36,7 +36,7 @@ export function ClaimProgressHeader({ progressArray, step }: ClaimProgressHeader
 }
 
 const styles = StyleSheet.create({
-  box: { width: '100%', height: 90, backgroundColor: '#fff' },
+  box: { width: '100%', height: 72, backgroundColor: '#fff' },
   bar: { height: 12, marginBottom: 20 },
   names: { flexDirection: 'row', justifyContent: 'space-around' },
   name: {

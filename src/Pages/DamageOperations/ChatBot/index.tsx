@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Picture } from '../../../Components/Picture';
 import { Pressable } from '../../../Components/Pressable';
 import { useAuth } from '../../../stores';
@@ -13,6 +13,7 @@ import { beginConversation } from './conversation';
 export const ChatBot = () => <Assistant key={useAuth().sessionNumber} />;
 
 function Assistant() {
+  const { height } = useWindowDimensions();
   const [isOpen, setIsOpen] = useState(false);
   useEffect(beginConversation, []);
 
@@ -23,7 +24,11 @@ function Assistant() {
           role="button"
           aria-label="Asistan"
           onPress={() => setIsOpen(true)}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          style={({ pressed }) => [
+            styles.button,
+            height < LOW_SCREEN && styles.small,
+            pressed && styles.pressed,
+          ]}
         >
           <Picture group="chatBot" name="button" style={styles.picture} />
         </Pressable>
@@ -32,6 +37,9 @@ function Assistant() {
     </>
   );
 }
+
+/** Below this height the button would cover links of the page. */
+const LOW_SCREEN = 700;
 
 const styles = StyleSheet.create({
   button: {
@@ -42,6 +50,7 @@ const styles = StyleSheet.create({
     height: 120,
     borderRadius: 99,
   },
+  small: { bottom: 8, width: 72, height: 78 },
   pressed: { opacity: 0.85 },
   picture: { width: '100%', height: '100%' },
 });
