@@ -108,6 +108,7 @@ function SenderForm({ navigation, route: { params } }: SendMessageProps) {
       button={askAgain ? 'Tekrar Dene' : 'Onayla'}
       canContinue={isComplete || askAgain !== undefined}
       onContinue={askAgain ?? goOn}
+      picture={<Picture group="VehicleAndHousingDamageStack" name="file1" style={styles.picture} />}
     >
       <Text role="heading" typography="h2" color="darkGreyBlue">
         Bilgiler
@@ -140,7 +141,6 @@ function SenderForm({ navigation, route: { params } }: SendMessageProps) {
         value={relation?.value}
         onChoose={setRelation}
       />
-      <Picture group="VehicleAndHousingDamageStack" name="file1" style={styles.picture} />
     </StepPage>
   );
 }
@@ -151,6 +151,4 @@ function useRelations(): Relation[] {
   return relations.length > 0 ? relations : usualRelations;
 }
 
-const styles = StyleSheet.create({
-  picture: { alignSelf: 'center', height: 130, marginTop: 20 },
-});
+const styles = StyleSheet.create({ picture: { height: 128 } });

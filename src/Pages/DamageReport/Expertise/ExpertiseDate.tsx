@@ -19,7 +19,11 @@ export function ExpertiseDate({
     navigation.navigate('ExpertiseInfo');
   };
   return (
-    <StepPage canContinue={expertiseDate !== '' && expertiseTime !== ''} onContinue={goOn}>
+    <StepPage
+      canContinue={expertiseDate !== '' && expertiseTime !== ''}
+      onContinue={goOn}
+      picture={<Picture group="DaskAndHouse" name="illustration" style={styles.picture} />}
+    >
       <Prompt>Lütfen görüntülü eksper istediğiniz tarih ve saati seçiniz.</Prompt>
       <DateAndTime
         dateState={expertiseDate}
@@ -27,11 +31,8 @@ export function ExpertiseDate({
         onChangeDate={setExpertiseDate}
         onChangeTime={setExpertiseTime}
       />
-      <Picture group="DaskAndHouse" name="illustration" style={styles.picture} />
     </StepPage>
   );
 }
 
-const styles = StyleSheet.create({
-  picture: { alignSelf: 'center', width: 200, height: 200, marginTop: 'auto' },
-});
+const styles = StyleSheet.create({ picture: { width: 200, height: 128 } });

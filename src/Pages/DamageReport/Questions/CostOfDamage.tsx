@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { Picture } from '../../../Components/Picture';
 import { Prompt } from '../../../Components/Prompt';
 import { StepPage } from '../../../Components/StepPage';
@@ -18,7 +17,11 @@ export function CostOfDamage() {
     leadTo('NoReceiptDamageInfo');
   };
   return (
-    <StepPage canContinue={demandAmount !== undefined} onContinue={goOn}>
+    <StepPage
+      canContinue={demandAmount !== undefined}
+      onContinue={goOn}
+      picture={<Picture group="VehicleAndHousingDamageStack" name="receipt" />}
+    >
       <Prompt>Lütfen hasar için talep ettiğiniz tutarı yazınız.</Prompt>
       <TextInputHoveringLabel
         label="Talep Edilen Tutar (₺)"
@@ -26,9 +29,6 @@ export function CostOfDamage() {
         onChangeText={setCost}
         keyboardType="decimal-pad"
       />
-      <Picture group="VehicleAndHousingDamageStack" name="receipt" style={styles.picture} />
     </StepPage>
   );
 }
-
-const styles = StyleSheet.create({ picture: { alignSelf: 'center', marginTop: 'auto' } });

@@ -24,7 +24,11 @@ export function DamageDate() {
   };
 
   return (
-    <StepPage canContinue={damageDate !== '' && damageTime !== ''} onContinue={goOn}>
+    <StepPage
+      canContinue={damageDate !== '' && damageTime !== ''}
+      onContinue={goOn}
+      picture={<DamagePicture />}
+    >
       <Prompt>Lütfen hasar tarih ve saat bilgilerini giriniz.</Prompt>
       <DateAndTime
         dateState={damageDate}
@@ -32,7 +36,6 @@ export function DamageDate() {
         onChangeDate={setDamageDate}
         onChangeTime={setDamageTime}
       />
-      <DamagePicture />
       <WarningModal
         visible={isWarned}
         setIsVisible={setIsWarned}

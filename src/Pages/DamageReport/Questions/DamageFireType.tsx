@@ -17,7 +17,7 @@ export function DamageFireType() {
     leadTo('IsStuffDamaged');
   };
   return (
-    <StepPage canContinue={disasterType !== ''} onContinue={goOn}>
+    <StepPage canContinue={disasterType !== ''} onContinue={goOn} picture={<DamagePicture />}>
       <Prompt>Lütfen hasar tipini seçiniz.</Prompt>
       <TextInputHoveringLabel
         inputType="searchable"
@@ -26,7 +26,6 @@ export function DamageFireType() {
         value={disasterType}
         onChangeText={setDisasterType}
       />
-      <DamagePicture />
     </StepPage>
   );
 }

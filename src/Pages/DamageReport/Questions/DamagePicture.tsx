@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Picture } from '../../../Components/Picture';
 import { useGeneralDamageStore } from '../../../stores';
 
-/** A car or a house, at the foot of a question. */
+/** A car or a house, under a question. */
 export const DamagePicture = () =>
   useGeneralDamageStore().damageType === 'vehicle' ? (
     <Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.picture} />
@@ -11,5 +11,5 @@ export const DamagePicture = () =>
   );
 
 const styles = StyleSheet.create({
-  picture: { alignSelf: 'center', width: 200, height: 140, marginTop: 'auto' },
+  picture: { width: 200, height: 128 },
 });

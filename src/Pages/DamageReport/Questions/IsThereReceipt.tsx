@@ -41,7 +41,11 @@ export function IsThereReceipt() {
   };
 
   return (
-    <StepPage canContinue={answer === THERE_IS_NONE || isFull} onContinue={goOn}>
+    <StepPage
+      canContinue={answer === THERE_IS_NONE || isFull}
+      onContinue={goOn}
+      picture={!photo && <Picture group="VehicleAndHousingDamageStack" name="receipt" />}
+    >
       <Question
         question="Faturanız var mı?"
         options={['Var', 'Yok']}
@@ -49,11 +53,7 @@ export function IsThereReceipt() {
         onSelect={setAnswer}
       />
       {answer === THERE_IS && !photo && <UploadCard onPress={() => setIsPicking(true)} />}
-      {photo ? (
-        <PhotoCard photo={photo} onFull={() => setIsFull(true)} onRemove={() => hold()} />
-      ) : (
-        <Picture group="VehicleAndHousingDamageStack" name="receipt" style={styles.picture} />
-      )}
+      {photo && <PhotoCard photo={photo} onFull={() => setIsFull(true)} onRemove={() => hold()} />}
       <PhotoSheet
         isOpen={isPicking}
         title="Faturanızı yükleyebilirsiniz."
@@ -123,5 +123,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   thumbnail: { width: 30, height: 30, borderRadius: 4 },
   track: { height: 3, borderRadius: 2, overflow: 'hidden', backgroundColor: '#e4e6ee' },
-  picture: { alignSelf: 'center', marginTop: 'auto' },
 });

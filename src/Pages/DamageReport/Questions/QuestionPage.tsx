@@ -27,10 +27,13 @@ export function QuestionPage({
 }: QuestionPageProps) {
   const [selected, setSelected] = useState(-1);
   return (
-    <StepPage canContinue={selected >= 0} onContinue={() => onContinue(selected)}>
+    <StepPage
+      canContinue={selected >= 0}
+      onContinue={() => onContinue(selected)}
+      picture={<DamagePicture />}
+    >
       {intro}
       <Question question={question} options={options} selected={selected} onSelect={setSelected} />
-      <DamagePicture />
     </StepPage>
   );
 }

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { CheckBoxWithExplanation } from '../../../Components/CheckBoxWithExplanation';
 import { Picture } from '../../../Components/Picture';
 import { Prompt } from '../../../Components/Prompt';
@@ -34,7 +33,11 @@ export function ReceiptInfo() {
   };
 
   return (
-    <StepPage canContinue={form.isValid} onContinue={goOn}>
+    <StepPage
+      canContinue={form.isValid}
+      onContinue={goOn}
+      picture={<Picture group="VehicleAndHousingDamageStack" name="receipt" />}
+    >
       <Prompt>Lütfen fatura bilgilerinizi giriniz.</Prompt>
       <TextInputHoveringLabel
         inputType="dateTimePicker"
@@ -56,9 +59,6 @@ export function ReceiptInfo() {
         handleValue={() => form.set({ checked: !checked })}
         explanation="Fatura üzerinde bulunan kişisel bilgilerimin doğrulanması için 3. parti uygulamalar ile paylaşılmasına ve işlenmesine izin veriyorum."
       />
-      <Picture group="VehicleAndHousingDamageStack" name="receipt" style={styles.picture} />
     </StepPage>
   );
 }
-
-const styles = StyleSheet.create({ picture: { alignSelf: 'center', marginTop: 24 } });

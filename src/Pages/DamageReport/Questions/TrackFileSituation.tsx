@@ -123,7 +123,7 @@ function Expert() {
     dispatch(StackActions.push('VehicleDamageStack', { screen: 'AddFile' }));
   return (
     <View style={styles.panel}>
-      <View style={styles.row}>
+      <View style={styles.buttons}>
         {[
           { caption: 'Dosya Ekle', icon: 'Document' },
           { caption: 'Görüntülü Ekspertiz', icon: 'Home' },
@@ -161,6 +161,7 @@ const styles = StyleSheet.create({
   step: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 12 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   card: { ...CommonStyles.card, padding: 16, flex: 1 },
+  buttons: { flexDirection: 'row', gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   grows: { flex: 1 },
   document: { width: 100, height: 150, marginTop: 12, borderRadius: 8 },
