@@ -21,6 +21,9 @@ const HIGH = 1;
 /** What stays in sight above the selected card. */
 const ABOVE_CARD = 100;
 
+/** In degrees, from the selected pin to the middle of the map, whose lower half the high sheet covers. */
+const BELOW_PIN = 0.018;
+
 /** The agencies around the customer or, if he prefers, those of a county. */
 export function Agency() {
   const identify = useIdentifier();
@@ -53,9 +56,13 @@ export function Agency() {
     if (first.position) map.current?.animateCamera({ center: first.position, zoom: CLOSE });
   };
 
-  const select = ({ id }: Place, index: number) => {
+  const select = ({ id, position }: Place, index: number) => {
     setSelected(id);
     sheet.current?.snapTo(HIGH);
+    if (position) {
+      const center = { ...position, latitude: position.latitude - BELOW_PIN };
+      map.current?.animateCamera({ center, zoom: CLOSE });
+    }
     const offset = Math.max(0, index * CARD_STEP - ABOVE_CARD);
     list.current?.scrollToOffset({ offset, animated: true });
   };
