@@ -1,6 +1,6 @@
 import type { PDFDocumentProxy, RenderTask } from 'pdfjs-dist';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { EnlargingView } from './enlargingView.web';
 import { openPdf } from './pdfDocument';
 import type * as phone from './pdfView';
@@ -19,6 +19,8 @@ const Document: typeof phone.PdfView = ({ uri, cache = false, style }) => {
   const [hasFailed, setHasFailed] = useState(false);
   const [width, setWidth] = useState(0);
   const [enlargement, setEnlargement] = useState(1);
+  /** Points of the screen to each of the page's own: any other number would blur small letters. */
+  const { scale } = useWindowDimensions();
 
   useEffect(() => {
     const closing = new AbortController();
@@ -42,7 +44,7 @@ const Document: typeof phone.PdfView = ({ uri, cache = false, style }) => {
                 document={document}
                 number={number}
                 width={width - 2 * MARGIN}
-                sharpness={Math.min(SHARPEST, SHARPNESS * enlargement)}
+                sharpness={Math.min(SHARPEST, scale * enlargement)}
               />
             ))}
           </View>
@@ -136,8 +138,6 @@ const OpenElsewhere = ({ uri }: { uri: string }) => (
 /** Height by width of most documents, until a page tells its own. */
 const A4 = Math.SQRT2;
 const MARGIN = 8;
-/** The screens of phones have as many points to each of the page's own. */
-const SHARPNESS = 3;
 /** Browsers draw nothing on sheets that are much larger. */
 const SHARPEST = 8;
 const SHADOW = '0 1px 4px rgba(0, 18, 72, 0.2)';
