@@ -24,6 +24,9 @@ interface TabbedPagesProps<Tab extends IDynamicTab> {
   accessibilityLabel?: string;
 }
 
+/** Pages cut off what lies beside them: this is for the shadows of their cards. */
+const SHADOW = 4;
+
 /** Pages side by side, as wide as the content of a screen, with their tab bar above. */
 export function TabbedPages<Tab extends IDynamicTab>({
   tabs,
@@ -34,7 +37,8 @@ export function TabbedPages<Tab extends IDynamicTab>({
   const pager = useRef<ScrollViewInstance>(null);
   const [scrollX] = useState(() => new Animated.Value(0));
   const window = useWindowDimensions();
-  const pageWidth = window.width - 48;
+  const tabsWidth = window.width - 48;
+  const pageWidth = tabsWidth + 2 * SHADOW;
 
   const [chosen, setChosen] = useState(0);
   /** Of a tab that was pressed: the pages on the way there are not chosen. */
@@ -64,7 +68,8 @@ export function TabbedPages<Tab extends IDynamicTab>({
           {...identifier}
           data={tabs}
           scrollX={scrollX}
-          tabsWidth={pageWidth}
+          tabsWidth={tabsWidth}
+          pageWidth={pageWidth}
           onItemPress={press}
         />
       </View>

@@ -19,6 +19,7 @@ interface NewDynamicTabsProps {
   /** The screen scrolls its pager to this page. */
   onItemPress: (index: number) => void;
   tabsWidth?: number;
+  pageWidth?: number;
   testID?: string;
   accessibilityLabel?: string;
 }
@@ -29,6 +30,7 @@ export function NewDynamicTabs({
   scrollX,
   onItemPress,
   tabsWidth,
+  pageWidth: ownPageWidth,
   testID,
   accessibilityLabel,
 }: NewDynamicTabsProps) {
@@ -36,7 +38,7 @@ export function NewDynamicTabs({
   const { product } = useInsurance();
   const [titleWidths, setTitleWidths] = useState<Record<number, number>>({});
   const barWidth = tabsWidth ?? window.width - 72;
-  const pageWidth = window.width - 48;
+  const pageWidth = ownPageWidth ?? window.width - 48;
   const shownPage = useShownPage(scrollX, pageWidth);
 
   const widths = data.map(({ key }) => titleWidths[key] ?? 0);

@@ -130,7 +130,7 @@ const isFirst = ({ notificationNumber }: Report) => notificationNumber === 0;
 const written = (day: string) => readDay(day).format('DD.MM.YYYY');
 
 const styles = StyleSheet.create({
-  list: { gap: 8, paddingBottom: 16 },
+  list: { gap: 8, paddingHorizontal: 4, paddingBottom: 16 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
