@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CardStorageConsent } from '../../Components/CardForm';
 import { ChoiceField } from '../../Components/ChoiceField';
+import { FootButton } from '../../Components/FootButton';
 import { FormScrollView } from '../../Components/FormScrollView';
-import { Gradients } from '../../Components/Gradients';
-import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useOpeningCount } from '../../Components/useOpeningCount';
@@ -180,15 +179,11 @@ function BillToPay({ params }: { params: IPaymentRouteParams }) {
           </>
         )}
       </FormScrollView>
-      <View>
-        <Gradients bottom />
-      </View>
-      <RadiusButton
+      <FootButton
         {...identify('payButton')}
         innerText="Ödeme Yap"
         disabled={canPay}
         onPress={onPressSubmitButton}
-        style={styles.button}
       />
       <RedirectModal visible={isRedirecting} onEnd={submit} />
       <CvcModal
@@ -225,5 +220,4 @@ const styles = StyleSheet.create({
   content: { paddingTop: 12, paddingHorizontal: 24, paddingBottom: 100 },
   refusal: { marginTop: 5, marginLeft: 10, color: '#e02f2f' },
   note: { marginTop: 24 },
-  button: { paddingVertical: 12 },
 });

@@ -6,6 +6,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { FootButton } from '../../Components/FootButton';
 import { TabbedPages } from '../../Components/NewDynamicTabs/TabbedPages';
 import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
@@ -95,13 +96,7 @@ function DriveReport({ car }: { car: IReportedCar }) {
           />
         </View>
       </ScrollView>
-      <RadiusButton
-        {...identify('wallet')}
-        innerText="Cüzdana Git"
-        disabled
-        onPress={openWallet}
-        style={styles.wallet}
-      />
+      <FootButton {...identify('wallet')} innerText="Cüzdana Git" disabled onPress={openWallet} />
     </PageContainer>
   );
 }
@@ -144,5 +139,4 @@ const styles = StyleSheet.create({
   },
   invitation: { flex: 1, alignItems: 'flex-start', gap: 10 },
   reports: { marginTop: 12 },
-  wallet: { alignSelf: 'center', paddingVertical: 12 },
 });

@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { FootButton } from '../../../Components/FootButton';
 import { Gradients } from '../../../Components/Gradients';
-import { RadiusButton } from '../../../Components/RadiusButton';
 import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { isOneOf } from '../../../products';
@@ -100,12 +100,11 @@ export function Installments({ policy, installments, onPay, children }: Installm
         <Gradients top height={12} />
       </View>
       {canPay && (
-        <RadiusButton
+        <FootButton
           {...identify('continueButton')}
           innerText="Devam"
           disabled={count > 0}
           onPress={pressContinue}
-          style={styles.button}
         />
       )}
     </SafeAreaView>
@@ -121,5 +120,4 @@ const styles = StyleSheet.create({
   hint: { marginTop: 16 },
   title: { marginTop: 24, marginBottom: 8 },
   none: { paddingVertical: 12 },
-  button: { paddingVertical: 12 },
 });

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FootButton } from '../../../Components/FootButton';
 import { healthText } from '../../../Components/healthText';
 import { MenuCard } from '../../../Components/MenuCard';
 import { PageContainer } from '../../../Components/PageContainer';
 import { Picture } from '../../../Components/Picture';
-import { RadiusButton } from '../../../Components/RadiusButton';
 import { ReadingNotice } from '../../../Components/ReadingNotice';
 import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
@@ -87,12 +87,11 @@ function Permissions() {
           />
         )}
       </ScrollView>
-      <RadiusButton
+      <FootButton
         {...identify('updateButton')}
         innerText="Güncelle"
         disabled={isKnown && isChanged}
         onPress={updatePermissions}
-        style={styles.update}
       />
       <SuccessModal showSuccessModal={showsSuccess} setShowSuccessModal={setShowsSuccess} />
     </PageContainer>
@@ -152,5 +151,4 @@ const styles = StyleSheet.create({
   permission: { gap: 8 },
   head: { minHeight: 30, flexDirection: 'row', alignItems: 'center', gap: 16 },
   title: { flex: 1 },
-  update: { paddingVertical: 12 },
 });
