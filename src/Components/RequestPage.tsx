@@ -16,7 +16,13 @@ interface RequestPageProps extends PropsWithChildren {
 export function RequestPage({ intro, canSend, onSend, children }: RequestPageProps) {
   const identify = useIdentifier();
   return (
-    <StepPage {...identify('confirm')} button="Onayla" canContinue={canSend} onContinue={onSend}>
+    <StepPage
+      {...identify('confirm')}
+      button="Onayla"
+      canContinue={canSend}
+      onContinue={onSend}
+      picture={<Picture group="VehicleAndHousingDamageStack" name="file1" style={styles.picture} />}
+    >
       <View style={styles.content}>
         <Text typography="h1Small" color="darkGreyBlue" center role="heading">
           Talebiniz Oluşturulmak Üzere!
@@ -26,7 +32,6 @@ export function RequestPage({ intro, canSend, onSend, children }: RequestPagePro
         </Text>
         {children}
         <Information />
-        <Picture group="VehicleAndHousingDamageStack" name="file1" style={styles.picture} />
       </View>
     </StepPage>
   );
@@ -61,5 +66,5 @@ const styles = StyleSheet.create({
   content: { gap: 16 },
   // The page keeps the distance.
   information: { marginTop: 0 },
-  picture: { alignSelf: 'center' },
+  picture: { width: 171, height: 128 },
 });

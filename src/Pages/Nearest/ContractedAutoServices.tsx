@@ -77,6 +77,7 @@ export function ContractedAutoServices({
       {...identify('continueButton')}
       canContinue={county !== undefined && type?.value !== SPECIAL}
       onContinue={showServices}
+      picture={<Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.car} />}
     >
       <Text role="heading" typography="h2" color="darkGreyBlue">
         Anlaşmalı Oto Servisleri
@@ -112,7 +113,6 @@ export function ContractedAutoServices({
           onChoose: (county) => choose({ type, brand, city, county }),
         }}
       />
-      <Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.car} />
       <WarningModal
         {...identify('callCenterModal')}
         visible={isSentToCallCenter}
@@ -141,5 +141,5 @@ async function readBrands(serviceType: string) {
 }
 
 const styles = StyleSheet.create({
-  car: { alignSelf: 'center', width: 200, height: 200, marginTop: 'auto' },
+  car: { width: 209, height: 128 },
 });

@@ -35,15 +35,17 @@ export function DeliveryAddress({
     <StepPage canContinue={chosen !== ''} onContinue={goOn}>
       <Picture group="PhoneDamageStack" name="delivery" style={styles.picture} />
       <Prompt>Lütfen teslimat için nerede olacağınızı belirtiniz.</Prompt>
-      {[COURIER, CARGO].map(({ title, text }) => (
-        <Way
-          key={title}
-          title={title}
-          text={text}
-          isChosen={chosen === title}
-          onPress={() => setChosen(title)}
-        />
-      ))}
+      <View role="radiogroup" style={styles.ways}>
+        {[COURIER, CARGO].map(({ title, text }) => (
+          <Way
+            key={title}
+            title={title}
+            text={text}
+            isChosen={chosen === title}
+            onPress={() => setChosen(title)}
+          />
+        ))}
+      </View>
     </StepPage>
   );
 }
@@ -71,11 +73,12 @@ function Way({ title, text, isChosen, onPress }: WayProps) {
 }
 
 const styles = StyleSheet.create({
-  picture: { alignSelf: 'flex-end', marginRight: -24 },
+  // Lower than it could be, so that a small phone shows the button, too.
+  picture: { alignSelf: 'flex-end', width: 173, height: 130, marginRight: -24 },
+  ways: { gap: 30, marginTop: 16 },
   way: {
     flexDirection: 'row',
     gap: 12,
-    marginTop: 30,
     padding: 20,
     ...CommonStyles.card,
   },

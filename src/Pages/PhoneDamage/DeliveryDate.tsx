@@ -17,6 +17,7 @@ export function DeliveryDate({ navigation }: StackScreenProps<PhoneDamageRoutes,
     <StepPage
       canContinue={date !== '' && time !== ''}
       onContinue={() => navigation.navigate('ExtraInfo')}
+      picture={<Picture group="PhoneDamageStack" name="bikeMan" style={styles.picture} />}
     >
       <Prompt>Lütfen teslimatın alınmasını istediğiniz tarih ve saat bilgilerini giriniz.</Prompt>
       <DateAndTime
@@ -26,9 +27,8 @@ export function DeliveryDate({ navigation }: StackScreenProps<PhoneDamageRoutes,
         onChangeTime={setTime}
         firstDay={new Date()}
       />
-      <Picture group="PhoneDamageStack" name="bikeMan" style={styles.picture} />
     </StepPage>
   );
 }
 
-const styles = StyleSheet.create({ picture: { alignSelf: 'center', marginTop: 'auto' } });
+const styles = StyleSheet.create({ picture: { width: 171, height: 128 } });

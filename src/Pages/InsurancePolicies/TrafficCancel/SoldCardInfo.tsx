@@ -1,6 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { FileModal } from '../../../Components/FileModal';
 import { usePickedFiles } from '../../../Components/FileModal/usePickedFiles';
 import { KnownField } from '../../../Components/KnownField';
@@ -86,6 +85,7 @@ function SoldCar({ policy }: { policy: IPolicy }) {
       button="Onaylıyorum"
       canContinue={refund !== undefined}
       onContinue={handleConfirm}
+      picture={<Picture group="insurancePolicy" name="carDeliver" />}
     >
       <KnownField {...identify('saleDate')} label="Satış Tarihi" value={refund?.vehicleSaleDate} />
       <KnownField
@@ -93,7 +93,6 @@ function SoldCar({ policy }: { policy: IPolicy }) {
         label="Prim Tutarı"
         value={refund && String(Math.abs(refund.grossPremiumTl))}
       />
-      <Picture group="insurancePolicy" name="carDeliver" style={styles.car} />
       <FileModal
         {...picked}
         testId={identify('saleDocument').testID}
@@ -142,7 +141,3 @@ function useRefund({ policyNumber, renewalNumber }: IPolicy) {
   );
   return { refund, refusedBecause, isUploading, setIsUploading };
 }
-
-const styles = StyleSheet.create({
-  car: { alignSelf: 'center', marginTop: 24 },
-});

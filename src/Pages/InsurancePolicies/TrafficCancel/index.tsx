@@ -1,12 +1,10 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { FormScrollView } from '../../../Components/FormScrollView';
 import { Picture } from '../../../Components/Picture';
 import { Prompt } from '../../../Components/Prompt';
 import { RadioButton } from '../../../Components/RadioButton';
-import { RadiusButton } from '../../../Components/RadiusButton';
+import { StepPage } from '../../../Components/StepPage';
 import { Text } from '../../../Components/Text';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useIdentifier } from '../../../Components/useIdentifier';
@@ -70,8 +68,13 @@ function CancelReason({ policy }: { policy: IPolicy }) {
   );
 
   return (
-    <SafeAreaView edges={['bottom']} style={styles.page}>
-      <FormScrollView contentContainerStyle={styles.content}>
+    <StepPage
+      {...identify('continueButton')}
+      canContinue={reason === SOLD || (reason === OTHER && cancelReason !== '')}
+      onContinue={() => (reason === SOLD ? navigate('SoldCarInfo', { policy }) : sendReason())}
+      picture={<Picture group="insurancePolicy" name="cardVehicle" />}
+    >
+      <View style={styles.content}>
         <Prompt>Lütfen poliçenizi neden iptal etmek istediğinizi seçiniz.</Prompt>
         <View style={[CommonStyles.choice, reason === SOLD && CommonStyles.chosen]}>
           {option('sold', SOLD)}
@@ -97,25 +100,14 @@ function CancelReason({ policy }: { policy: IPolicy }) {
         <Text color="blueGrey" style={styles.info}>
           Poliçe iptal işlemleri, araç satış tarihini takip eden ilk iş gününde yapılmalıdır.
         </Text>
-        <Picture group="insurancePolicy" name="cardVehicle" style={styles.car} />
-      </FormScrollView>
-      <RadiusButton
-        {...identify('continueButton')}
-        innerText="Devam"
-        disabled={reason === SOLD || (reason === OTHER && cancelReason !== '')}
-        onPress={() => (reason === SOLD ? navigate('SoldCarInfo', { policy }) : sendReason())}
-        style={styles.button}
-      />
-    </SafeAreaView>
+      </View>
+    </StepPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
-  content: { gap: 16, paddingTop: 12, paddingHorizontal: 24, paddingBottom: 24 },
+  content: { gap: 16 },
   option: { padding: 16 },
   note: { marginTop: -8, paddingLeft: 50, paddingRight: 16, paddingBottom: 16 },
   info: { padding: 16, borderRadius: 12, backgroundColor: '#eff8fe' },
-  car: { alignSelf: 'center' },
-  button: { paddingVertical: 12 },
 });
