@@ -30,11 +30,12 @@ export function Pager({ page, onPage, peek = 0, scrollX, children }: PagerProps)
       ref={scroller}
       horizontal
       pagingEnabled
-      // Pages narrower than the window need these three.
-      snapToInterval={peek > 0 ? width : undefined}
-      decelerationRate="fast"
-      disableIntervalMomentum
-      contentContainerStyle={{ paddingHorizontal: peek }}
+      {...(peek > 0 && {
+        snapToInterval: width,
+        decelerationRate: 'fast',
+        disableIntervalMomentum: true,
+        contentContainerStyle: { paddingHorizontal: peek },
+      })}
       showsHorizontalScrollIndicator={false}
       contentOffset={start}
       scrollEventThrottle={16}

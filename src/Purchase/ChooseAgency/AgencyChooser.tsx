@@ -124,7 +124,7 @@ export function AgencyChooser({ offer, onComplete }: AgencyChooserProps) {
         ))}
       </View>
       {chosen?.note && !isFromLink && (
-        <Text typography="h4" color="darkGreyBlue" style={styles.note}>
+        <Text color="navyBlue" center style={styles.note}>
           {chosen.note}
         </Text>
       )}
