@@ -33,7 +33,7 @@ export function Installments({ policy, installments, onPay, children }: Installm
   const open = installments.filter(({ status }) => status !== PAID);
   const isBlocked = open.some(({ status }) => status === PAID_ELSEWHERE);
   const canPay = isOneOf('withDebtPayment', policy.policyType.extCode);
-  const areAllChosen = count === open.length;
+  const areAllChosen = count > 0 && count === open.length;
 
   const pressContinue = () => {
     logPolicyEvent('bill_selection_click', policy);
@@ -61,7 +61,7 @@ export function Installments({ policy, installments, onPay, children }: Installm
             date="Tarih"
             amount="Tutar"
             isChosen={areAllChosen}
-            disabled={isBlocked}
+            disabled={isBlocked || open.length === 0}
             onPress={() => setCount(areAllChosen ? 0 : open.length)}
           />
           {open.map((installment, index) => (
