@@ -124,16 +124,19 @@ const Row = ({ label, value, children }: RowProps) =>
       </Text>
       {children}
       <Text typography="h4" color="primary" style={styles.value}>
-        {value}
+        {breakable(value)}
       </Text>
     </View>
   );
+
+/** An e-mail address has no blank, and would break within a word. */
+const breakable = (value: string) =>
+  value.includes(' ') ? value : value.replaceAll(/[@.]/g, '\u200b$&');
 
 const styles = StyleSheet.create({
   type: { color: 'black' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { width: 62, flexShrink: 0 },
   icon: { padding: 7, borderWidth: 1, borderRadius: 18 },
-  // An e-mail address has no blank to break at.
   value: { flex: 1, minWidth: 0 },
 });
