@@ -52,4 +52,7 @@ export function ReadingNotice({
   }
 }
 
-const styles = StyleSheet.create({ wait: { marginTop: 40 } });
+// Turns where the picture will stand.
+const styles = StyleSheet.create({
+  wait: { flexGrow: 1, justifyContent: 'center', paddingTop: 40, paddingBottom: 160 },
+});
