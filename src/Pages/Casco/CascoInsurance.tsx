@@ -25,15 +25,11 @@ const processTypes: { value: CascoFields['processType'] }[] = [
 ];
 const processTypesWithPlate = [{ value: RENEWAL }, { value: NEW_POLICY }];
 
-type CascoInsuranceProps = StackScreenProps<CascoRoutes, 'CascoInsurance'>;
-
 /** Who buys a casco, and for which vehicle. */
-export const CascoInsurance = (props: CascoInsuranceProps) => (
-  // The renewal of another policy begins with another vehicle.
-  <CascoForm key={props.route.params?.policy?.policyNumber} {...props} />
-);
-
-function CascoForm({ navigation, route }: CascoInsuranceProps) {
+export function CascoInsurance({
+  navigation,
+  route,
+}: StackScreenProps<CascoRoutes, 'CascoInsurance'>) {
   const identify = useProductIdentifier();
   const form = useForm(cascoRules, () => cascoFields(route.params));
   const { processType, processTypeWithPlate } = form.values;

@@ -158,17 +158,6 @@ describe('the renewal of a housing policy', () => {
     });
   });
 
-  test('begins afresh for another policy', async () => {
-    await open(732, params('315'));
-    await act(async () =>
-      navigationRef.dispatch({
-        type: 'NAVIGATE',
-        payload: { name: 'GeneralInformation', params: params('999'), pop: true },
-      }),
-    );
-    expect(control('policyNumber')).toHaveDisplayValue('999');
-  });
-
   test('that comes when the customer has signed out leads nowhere', async () => {
     let answer = (_: object) => {};
     const coming = new Promise((resolve) => {

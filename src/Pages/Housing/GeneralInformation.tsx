@@ -7,7 +7,6 @@ import { Picture } from '../../Components/Picture';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { useOpeningCount } from '../../Components/useOpeningCount';
 import { chooseProduct } from '../../journeys/purchases';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { FirstStep } from '../../Purchase/FirstStep';
@@ -31,12 +30,7 @@ interface GeneralInformationProps {
 }
 
 /** Who insures a home, whether against earthquakes alone, and whether anew or for another year. */
-export const GeneralInformation = (props: GeneralInformationProps) => (
-  // The renewal of another policy begins with another home.
-  <HomeForm key={useOpeningCount(props.route.params)} {...props} />
-);
-
-function HomeForm({ route: { params } }: GeneralInformationProps) {
+export function GeneralInformation({ route: { params } }: GeneralInformationProps) {
   const identify = useProductIdentifier();
   const navigation = useNavigation<HomeNavigation>();
   const form = useForm(homeRules, () => homeFields(params?.policy));

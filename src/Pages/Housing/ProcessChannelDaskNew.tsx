@@ -1,5 +1,4 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useOpeningCount } from '../../Components/useOpeningCount';
 import { keepDaskRenewal } from '../../journeys/daskRenewal';
 import { heard } from '../../navigation/heard';
 import type { DaskRoutes } from '../../navigation/routes/dask';
@@ -26,9 +25,7 @@ export function ProcessChannelDaskNew({
     navigation.navigate('RenewalPolicyInfo');
   };
 
-  // The renewal of another policy begins with other agencies.
-  const key = useOpeningCount(route.params);
-  return <AgencyStep key={key} agentRules={agentRules} logsChannel onContinue={goOn} />;
+  return <AgencyStep agentRules={agentRules} logsChannel onContinue={goOn} />;
 }
 
 const askForRenewal = (policyNumber = usePolicies.getState().selectedPolicy.policyNumber) =>

@@ -6,20 +6,12 @@ import { ScrollPageContainer } from '../../Components/PageContainer';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { useOpeningCount } from '../../Components/useOpeningCount';
 import type { OffersRoutes } from '../../navigation/routes/offers';
 import { BodyFields, bodyRules, unknownSize } from '../../Purchase/BodyFields';
 import { MarketingAuth } from '../../Purchase/MarketingAuth';
 import type { IHealthDeclaration } from '../../services/proposal';
 import { type IProposal, useProposal, useUtilStore } from '../../stores';
 import { tulvarBankColor } from '../../theme';
-
-type HeightAndWeightProps = StackScreenProps<OffersRoutes, 'HeightAndWeight'>;
-
-/** What the insurer must know before it sells some health insurances. */
-export const HeightAndWeight = (props: HeightAndWeightProps) => (
-  <Declaration key={useOpeningCount(props.route.params)} {...props} />
-);
 
 const nothingDeclared = () => ({
   ...unknownSize(),
@@ -38,7 +30,11 @@ const rules: Rules<DeclarationFields> = {
 
 const CONSENT_COLOR = '#FF3786';
 
-function Declaration({ route, navigation }: HeightAndWeightProps) {
+/** What the insurer must know before it sells some health insurances. */
+export function HeightAndWeight({
+  route,
+  navigation,
+}: StackScreenProps<OffersRoutes, 'HeightAndWeight'>) {
   const identify = useProductIdentifier();
   const { fromTulvarBank } = useUtilStore();
   const { selectedProposal } = useProposal();

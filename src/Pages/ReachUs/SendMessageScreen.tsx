@@ -9,7 +9,6 @@ import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { useOpeningCount } from '../../Components/useOpeningCount';
 import { useReading } from '../../Components/useReading';
 import { ValidatorProvider } from '../../Components/ValidatorProvider';
 import type { ReachUsRoutes } from '../../navigation/routes/reachUs';
@@ -20,12 +19,10 @@ import { useVisitor } from './useVisitor';
 
 type SendMessageProps = StackScreenProps<ReachUsRoutes, 'SendMessage'>;
 
-/** Who writes to the insurer, or asks for what he wrote. Each time he is led here it begins anew. */
-export function SendMessageScreen(props: SendMessageProps) {
-  const { sessionNumber } = useAuth();
-  const opening = useOpeningCount(props.route.params);
-  return <SenderForm key={`${sessionNumber}/${opening}`} {...props} />;
-}
+/** Who writes to the insurer, or asks for what he wrote. */
+export const SendMessageScreen = (props: SendMessageProps) => (
+  <SenderForm key={useAuth().sessionNumber} {...props} />
+);
 
 interface Relation {
   /** The insurer's number of it. */

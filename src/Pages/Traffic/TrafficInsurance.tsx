@@ -22,15 +22,11 @@ const processTypes: { value: TrafficFields['processType'] }[] = [
   { value: SECOND_HAND },
 ];
 
-type TrafficInsuranceProps = StackScreenProps<TrafficRoutes, 'TrafficInsurance'>;
-
 /** Who buys a traffic insurance, and for which car. */
-export const TrafficInsurance = (props: TrafficInsuranceProps) => (
-  // The renewal of another policy begins with another car.
-  <TrafficForm key={props.route.params?.policy.policyNumber} {...props} />
-);
-
-function TrafficForm({ navigation, route }: TrafficInsuranceProps) {
+export function TrafficInsurance({
+  navigation,
+  route,
+}: StackScreenProps<TrafficRoutes, 'TrafficInsurance'>) {
   const identify = useProductIdentifier();
   const form = useForm(trafficRules, () => trafficFields(route.params));
   const renew = useRenewal();

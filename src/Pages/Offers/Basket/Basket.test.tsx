@@ -42,20 +42,6 @@ const repricing = {
 const Page = () => null;
 const ayse = { tckn: '1', externalContactNumber: '5001' };
 
-const select = (selected: IProposal) => useProposal.getState().setSelectedProposal(selected);
-
-/** As a link or a card does, also while a page is open. */
-const lead = (
-  name: 'Basket' | 'HeightAndWeight',
-  to: IProposal,
-  more: Partial<IBasketParams> = {},
-) =>
-  act(async () => {
-    select(to);
-    const params = { type: 'fromApp', userCredentials: ayse, ...more };
-    navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params, pop: true } });
-  });
-
 async function open(to: IProposal, more: Partial<IBasketParams> = {}) {
   await render(
     <NavigationContainer ref={navigationRef}>
@@ -69,7 +55,11 @@ async function open(to: IProposal, more: Partial<IBasketParams> = {}) {
       </TestStack.Navigator>
     </NavigationContainer>,
   );
-  await lead('Basket', to, more);
+  useProposal.getState().setSelectedProposal(to);
+  const params = { type: 'fromApp', userCredentials: ayse, ...more };
+  await act(async () =>
+    navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'Basket', params } }),
+  );
 }
 
 const user = userEvent.setup();
@@ -230,19 +220,6 @@ test("a branch's renewal of a home is paid, and read, as the branch has priced i
   await press('details');
   await arriveAt('PdfPage');
   expect(sent.at(-1)?.body).toEqual({ proposalNumber: '43', revisionNumber: '04' });
-});
-
-test('a page that is opened for another proposal begins anew', async () => {
-  await open(health({ policyName: 'İlk' }));
-  await press('health');
-  await lead('Basket', health({ policyName: 'İkinci' }));
-  expect(screen.getByText('İkinci')).toBeVisible();
-  expect(screen.getByTestId(/:health\//)).not.toBeChecked();
-
-  await lead('HeightAndWeight', health({ hasStatusAttrId: true }));
-  await user.type(screen.getByTestId(/:height\//), '170');
-  await lead('HeightAndWeight', health({ hasStatusAttrId: true }));
-  expect(screen.getByTestId(/:height\//)).toHaveDisplayValue('');
 });
 
 test.each([proposal('OTHER', '440'), proposal('HEALTH', '952'), proposal('VEHICLE', '999')])(

@@ -5,7 +5,6 @@ import { CheckBoxWithExplanation } from '../../../Components/CheckBoxWithExplana
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
-import { useOpeningCount } from '../../../Components/useOpeningCount';
 import { heard } from '../../../navigation/heard';
 import type { OffersRoutes } from '../../../navigation/routes/offers';
 import { updateCallOperatorProposalStatus } from '../../../services/callOperator';
@@ -21,14 +20,11 @@ import { ProposalHeaderCover } from './ProposalHeaderCover';
 import { ProposalInnerCover } from './ProposalInnerCover';
 import { keepRevision } from './sale';
 
-type BasketProps = StackScreenProps<OffersRoutes, 'Basket'>;
-
-/** An open proposal, and the way to buy it. Opened for another one it begins anew. */
-export const Basket = (props: BasketProps) => (
-  <ProposalOnSale key={useOpeningCount(props.route.params)} {...props} />
-);
-
-function ProposalOnSale({ route: { params }, navigation }: BasketProps) {
+/** An open proposal, and the way to buy it. */
+export function Basket({
+  route: { params },
+  navigation,
+}: StackScreenProps<OffersRoutes, 'Basket'>) {
   const identify = useProductIdentifier();
   const { selectedProposal: proposal } = useProposal();
   const color = useGroupColor(proposal);
