@@ -9,8 +9,10 @@ export const KORMO_SALES_CHANNEL = '2000021';
 /** A sale by a branch of the partner bank. */
 export const KORMO_BRANCH_SALES_CHANNEL = 'KORMOSS';
 
-export interface AgencyAndChannelHeaders {
-  headers: { 'agency-code': string; 'sales-channel': string };
+/** Whom a request is booked on, if not on the app itself. */
+export interface Seller {
+  agencyCode?: string;
+  salesChannel?: string;
 }
 
 /** The partner-bank branch that a customer came from; nothing for everybody else. */
@@ -22,7 +24,7 @@ export function branchCode(): string | undefined {
 export function getHeadersForAgencyAndSalesChannel(
   agencyCode = DEFAULT_AGENCY,
   salesChannel = DEFAULT_SALES_CHANNEL,
-): AgencyAndChannelHeaders {
+) {
   const branch = branchCode();
   if (!branch) {
     const { activeChannel } = useSalesChannel.getState();

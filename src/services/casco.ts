@@ -1,5 +1,5 @@
 import { type ICascoProposal, type IReferencePolicy, useSalesChannel } from '../stores';
-import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { fileParts, path, post, uploadSignedIn } from './client';
 import type { Refusal } from './client/backend.types';
 import {
@@ -19,11 +19,6 @@ import {
 } from './client/schemas';
 import { offered } from './offer';
 import { type IInsuredVehicle, type IVehicleReferences, vehicleCovers } from './vehicle';
-
-interface Seller {
-  agencyCode?: string;
-  salesChannel?: string;
-}
 
 /** The vehicle itself, as proposals and covers are asked for. Without a plate it has the number "YK". */
 export interface ICascoVehicle extends IInsuredVehicle {

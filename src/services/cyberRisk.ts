@@ -1,5 +1,9 @@
 import type { IInstallmentOption } from '../stores';
-import { getHeadersForAgencyAndSalesChannel, KORMO_BRANCH_SALES_CHANNEL } from './agencyAndChannel';
+import {
+  getHeadersForAgencyAndSalesChannel,
+  KORMO_BRANCH_SALES_CHANNEL,
+  type Seller,
+} from './agencyAndChannel';
 import { path, post } from './client';
 import { anything, list, maybe, number, record, text } from './client/schemas';
 import { waysToPay } from './offer';
@@ -45,7 +49,7 @@ export const calculatePremium = ({
   agencyCode,
   // Only a branch of the partner bank sells on a channel of its own.
   salesChannel = KORMO_BRANCH_SALES_CHANNEL,
-}: ICyberPremiumRequest & { agencyCode?: string; salesChannel?: string }) =>
+}: ICyberPremiumRequest & Seller) =>
   post(
     path`/cyber-risk/calculate-premium`,
     { identifierValue },

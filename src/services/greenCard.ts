@@ -1,5 +1,5 @@
 import type { IGreenCardProposal } from '../stores';
-import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { path, post } from './client';
 import { anything, record } from './client/schemas';
 import { offered } from './offer';
@@ -26,11 +26,7 @@ export const getPolicyAssetDetails = ({
   _getPolicyAssetDetailsRequest,
   agencyCode,
   salesChannel,
-}: {
-  _getPolicyAssetDetailsRequest: IGreenCardVehicleRequest;
-  agencyCode?: string;
-  salesChannel?: string;
-}) =>
+}: { _getPolicyAssetDetailsRequest: IGreenCardVehicleRequest } & Seller) =>
   post(
     path`/vehicle/greenCard/getPolicyAssetDetails`,
     _getPolicyAssetDetailsRequest,
@@ -49,11 +45,7 @@ export const createGreenCardProposal = ({
   _ICreateProposalsRequest,
   agencyCode,
   salesChannel,
-}: {
-  _ICreateProposalsRequest: ICreateGreenCardRequest;
-  agencyCode?: string;
-  salesChannel?: string;
-}) =>
+}: { _ICreateProposalsRequest: ICreateGreenCardRequest } & Seller) =>
   post(
     path`/vehicle/greenCard/createProposal`,
     _ICreateProposalsRequest,

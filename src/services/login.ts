@@ -1,6 +1,10 @@
 import { deviceId } from '../platform/device';
 import { type LoginCredentials, useAuth } from '../stores';
-import { getHeadersForAgencyAndSalesChannel, KORMO_SALES_CHANNEL } from './agencyAndChannel';
+import {
+  getHeadersForAgencyAndSalesChannel,
+  KORMO_SALES_CHANNEL,
+  type Seller,
+} from './agencyAndChannel';
 import { fileParts, get, type IUploadFile, type Path, path, post, upload } from './client';
 import { anything, contentOf, flag, maybe, record, text, where } from './client/schemas';
 
@@ -46,10 +50,8 @@ const tokensOrRefusal = where(
   ({ wrongVerificationCode, token }) => wrongVerificationCode || token !== '',
 );
 
-interface IRegisterRequest {
+interface IRegisterRequest extends Seller {
   registerUserRequest: IRegistration;
-  agencyCode?: string;
-  salesChannel?: string;
 }
 
 const register =

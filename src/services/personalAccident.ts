@@ -1,5 +1,5 @@
 import type { IExtCodeRef, IInstallmentOption } from '../stores';
-import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { path, post } from './client';
 import { record } from './client/schemas';
 import { namedCovers, offered, packages } from './offer';
@@ -30,11 +30,7 @@ export const createProposal = ({
   _createProposalReq,
   agencyCode,
   salesChannel,
-}: {
-  _createProposalReq: IPersonalAccidentRequest;
-  agencyCode?: string;
-  salesChannel?: string;
-}) =>
+}: { _createProposalReq: IPersonalAccidentRequest } & Seller) =>
   post(
     path`/personalAccident/createPersonalAccidentProposals`,
     _createProposalReq,

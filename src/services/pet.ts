@@ -1,5 +1,5 @@
 import type { IInstallmentOption, IPetPlan, PetDetails } from '../stores';
-import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { get, path, post } from './client';
 import { choices, flag, into, maybe, number, record, text, wholeList } from './client/schemas';
 import { namedCovers, offered } from './offer';
@@ -14,10 +14,8 @@ export interface IPetPremiumRequest extends PetDetails {
   renewal?: boolean;
 }
 
-interface IPetCall {
+interface IPetCall extends Seller {
   _ICalculatePremiumRequest: IPetPremiumRequest;
-  agencyCode?: string;
-  salesChannel?: string;
 }
 
 const plan = record<IPetPlan>({

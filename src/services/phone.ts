@@ -1,4 +1,4 @@
-import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { get, path, post } from './client';
 import { list, maybe, number, partOfExtCodeRef, record, text } from './client/schemas';
 
@@ -51,11 +51,7 @@ export const calculatePremium = ({
   _ICalculatePremiumRequest,
   agencyCode,
   salesChannel,
-}: {
-  _ICalculatePremiumRequest: IInsuredDevice;
-  agencyCode?: string;
-  salesChannel?: string;
-}) =>
+}: { _ICalculatePremiumRequest: IInsuredDevice } & Seller) =>
   post(
     path`/phone/calculateMobileDeviceInsurancePremium`,
     _ICalculatePremiumRequest,
@@ -74,11 +70,7 @@ export const createProposal = ({
   _ICreateProposalRequest,
   agencyCode,
   salesChannel,
-}: {
-  _ICreateProposalRequest: IInsuredDevice;
-  agencyCode?: string;
-  salesChannel?: string;
-}) =>
+}: { _ICreateProposalRequest: IInsuredDevice } & Seller) =>
   post(
     path`/phone/createMobileDeviceInsuranceProposal`,
     _ICreateProposalRequest,

@@ -1,5 +1,5 @@
 import type { IPolicy, IPolicyAssets, PolicyGroup } from '../stores';
-import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { path, post } from './client';
 import {
   byName,
@@ -103,10 +103,8 @@ const installments = wholeList(
   }),
 );
 
-interface IInstallmentsRequest {
+interface IInstallmentsRequest extends Seller {
   _requestDto: IPolicyKey;
-  agencyCode?: string;
-  salesChannel?: string;
 }
 
 export const getAs400Installments = ({

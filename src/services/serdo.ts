@@ -1,15 +1,13 @@
 import type { ISerdoPremiumRequest, SerdoPremium } from '../stores';
-import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { get, path, post } from './client';
 import { choices, extCodeRef, flag, maybe, number, record, text } from './client/schemas';
 
 /** The airports between which a flight can be insured. */
 export const getAirlines = () => get(path`/serdo/getAirlines`, choices(extCodeRef));
 
-interface ICalculatePremium {
+interface ICalculatePremium extends Seller {
   _calculatePremiumRequest: ISerdoPremiumRequest;
-  agencyCode?: string;
-  salesChannel?: string;
 }
 
 /** What the insurance of a flight against delay costs, after the points that are spent on it. */

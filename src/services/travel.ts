@@ -1,5 +1,5 @@
 import type { IContactInfo, ITravelProposal } from '../stores';
-import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { get, path, post } from './client';
 import {
   anyOf,
@@ -88,10 +88,8 @@ const proposal = record<Omit<ITravelProposal, 'addedCovers'>>({
   covers: namedCovers,
 });
 
-interface ICreateTravelProposals {
+interface ICreateTravelProposals extends Seller {
   _ICreateProposalsRequest: ICreateTravelProposalsRequest;
-  agencyCode?: string;
-  salesChannel?: string;
 }
 
 /** Prices all packages. */

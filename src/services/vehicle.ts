@@ -1,5 +1,9 @@
 import type { IExtCodeRef, IReferencePolicy, ITrafficProposal, IVehicleCover } from '../stores';
-import { DEFAULT_SALES_CHANNEL, getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
+import {
+  DEFAULT_SALES_CHANNEL,
+  getHeadersForAgencyAndSalesChannel,
+  type Seller,
+} from './agencyAndChannel';
 import { path, post } from './client';
 import { refusal } from './client/backend.types';
 import {
@@ -99,11 +103,7 @@ export const getPolicyAssetDetails = ({
   _getPolicyAssetDetailsRequest,
   agencyCode,
   salesChannel,
-}: {
-  _getPolicyAssetDetailsRequest: IPolicyAssetDetailsRequest;
-  agencyCode?: string;
-  salesChannel?: string;
-}) =>
+}: { _getPolicyAssetDetailsRequest: IPolicyAssetDetailsRequest } & Seller) =>
   post(path`/vehicle/getPolicyAssetDetails`, _getPolicyAssetDetailsRequest, knownVehicle, {
     ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
     isQuiet: true,
@@ -192,11 +192,7 @@ export const createTrafficProposal = ({
   _ICreateProposalsRequest,
   agencyCode,
   salesChannel,
-}: {
-  _ICreateProposalsRequest: ICreateTrafficProposalsRequest;
-  agencyCode?: string;
-  salesChannel?: string;
-}) =>
+}: { _ICreateProposalsRequest: ICreateTrafficProposalsRequest } & Seller) =>
   post(
     path`/vehicle/traffic/createProposals`,
     _ICreateProposalsRequest,
