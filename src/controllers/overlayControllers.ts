@@ -1,8 +1,9 @@
+import { isAwaited } from '../stores/roads';
 import { type IDialogButton, type IPopupCheckBox, publish } from './eventBus';
 
 /**
  * The veil over the app for what no single call begins and ends: for that, `awaited` shows it. One
- * `dismiss` ends it, however often it was asked for.
+ * `dismiss` ends it, however often it was asked for, unless the customer awaits something else.
  */
 export class LoadingController {
   present() {
@@ -10,7 +11,7 @@ export class LoadingController {
   }
 
   dismiss() {
-    publish('is:loading', false);
+    publish('is:loading', isAwaited());
   }
 }
 

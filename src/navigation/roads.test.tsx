@@ -7,6 +7,7 @@ import {
   TextInput,
 } from 'react-native';
 import { subscribe } from '../controllers/eventBus';
+import { LoadingController } from '../controllers/overlayControllers';
 import { get } from '../services/client/http';
 import { path } from '../services/client/path';
 import { number, record } from '../services/client/schemas';
@@ -106,6 +107,13 @@ describe('a price that the customer waits for', () => {
       const { price } = await get(path`/boat/price`, record({ price: number }));
       useBoat.getState().setPrice(price);
     }).then(() => useBoat.getState().setName('Yelkenli'));
+  });
+
+  test('keeps its veil when that over something else is lifted', async () => {
+    new LoadingController().dismiss();
+    expect(isVeiled).toBe(true);
+    await answer(900);
+    expect(isVeiled).toBe(false);
   });
 
   test('waits for him, too, when he is led elsewhere', async () => {

@@ -1,4 +1,3 @@
-import { subscribe } from '../controllers/eventBus';
 import { onNotificationOpened } from '../platform/push';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useContact, usePolicies } from '../stores';
 import { fakeNetwork } from '../testing/fakeNetwork';
@@ -170,17 +169,13 @@ describe('a remembered sign-in', () => {
     storage.set(REFRESH_TOKEN_KEY, 'refresh');
   });
 
-  test('is taken up, and ends the loading veil', async () => {
-    const veil = jest.fn();
-    const end = subscribe('is:loading', veil);
+  test('is taken up', async () => {
     const sent = fakeNetwork(answers);
     const done = autoLoginWithTokens();
     expect(useAuth.getState()).toMatchObject({ isUserLoggedIn: true, authToken: token });
     await done;
-    end();
 
     expect(sent).toContainEqual({ path: contactPath, body: { tckn } });
-    expect(veil.mock.calls).toEqual([[false]]);
   });
 
   test.each([

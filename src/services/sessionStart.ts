@@ -1,4 +1,3 @@
-import { LoadingController } from '../controllers/overlayControllers';
 import {
   type IContact,
   ofCustomer,
@@ -15,8 +14,6 @@ import { getActivePolicies, getPassivePolicies } from './policy';
 import { getContactByIdentifier, getProfilePhotoUrl } from './profile';
 import { addNotificationOpenedHandler } from './pushRegistration';
 
-const loadingController = new LoadingController();
-
 /** Takes up the sign-in that the customer asked this device to remember, if any. It serves once. */
 export async function autoLoginWithTokens() {
   const token = storage.getString(TOKEN_KEY) ?? '';
@@ -31,11 +28,7 @@ export async function autoLoginWithTokens() {
   }
 
   useAuth.getState().login(token, refreshToken);
-  try {
-    await waitAllServices(tckn);
-  } finally {
-    loadingController.dismiss();
-  }
+  await waitAllServices(tckn);
 }
 
 /**

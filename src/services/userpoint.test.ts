@@ -1,4 +1,3 @@
-import { subscribe } from '../controllers/eventBus';
 import { useAuth, useContact, useUserBadgeStore } from '../stores';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import {
@@ -78,17 +77,6 @@ test.each([
   const before = useUserBadgeStore.getState();
   await expect(loadLoyalty(data)).rejects.toBeDefined();
   expect(useUserBadgeStore.getState()).toBe(before);
-});
-
-test('the loading veil goes whether or not the points come', async () => {
-  const veil = jest.fn();
-  const end = subscribe('is:loading', veil);
-  await loadLoyalty({ loyaltyPointDetails: [own] });
-  fakeNetwork({});
-  await expect(getCustomerLoyaltyDetailPoints()).rejects.toBeUndefined();
-  end();
-
-  expect(veil.mock.calls).toEqual([[false], [false]]);
 });
 
 test('an answer without an event fails as "no value"', async () => {

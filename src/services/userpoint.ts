@@ -1,4 +1,3 @@
-import { LoadingController } from '../controllers/overlayControllers';
 import { deviceId } from '../platform/device';
 import {
   type ICampaignMatchItem,
@@ -85,7 +84,7 @@ const newcomer: ILoyaltyPointDetail = {
   pointsDetails: [],
 };
 
-/** Loads the customer's points, and ends the loading veil for whoever showed it. */
+/** Loads the customer's points. */
 export async function getCustomerLoyaltyDetailPoints(): Promise<ILoyaltyStatus> {
   const isSameSession = sameSession();
   const request: ILoyaltyDetailRequest = {
@@ -94,20 +93,16 @@ export async function getCustomerLoyaltyDetailPoints(): Promise<ILoyaltyStatus> 
     processId: deviceId,
     pointTypes: ['vsPoint', 'tarvoCascoPoint'],
   };
-  try {
-    const { loyaltyPointDetails } = await post(
-      path`/userpoint/getCustomerLoyaltyDetailPoints/`,
-      request,
-      data(record({ loyaltyPointDetails: maybe(list(loyaltyPointDetail), []) })),
-      { isQuiet: true },
-    );
-    const status = loyaltyStatus(loyaltyPointDetails);
-    if (!status) return await Promise.reject(new Error('The own points have not come'));
-    if (isSameSession()) useUserBadgeStore.getState().setStatus(status);
-    return status;
-  } finally {
-    new LoadingController().dismiss();
-  }
+  const { loyaltyPointDetails } = await post(
+    path`/userpoint/getCustomerLoyaltyDetailPoints/`,
+    request,
+    data(record({ loyaltyPointDetails: maybe(list(loyaltyPointDetail), []) })),
+    { isQuiet: true },
+  );
+  const status = loyaltyStatus(loyaltyPointDetails);
+  if (!status) return Promise.reject(new Error('The own points have not come'));
+  if (isSameSession()) useUserBadgeStore.getState().setStatus(status);
+  return status;
 }
 
 /** The customer's own points, completed by those that he earned and spent with his driving. */

@@ -82,18 +82,20 @@ const addWaits = (road: Road, change: number) => {
   noteWaiting();
 };
 
+/** Whether the customer waits for something where he is. */
+export const isAwaited = () => Boolean(waits.get(roadInFront()));
+
 let isWaiting = false;
 let tellWaiting = (_isWaiting: boolean) => {};
 
-/** Tells whenever it changes whether the customer waits for something where he is. */
+/** Tells whenever that changes. */
 export function followWaiting(tell: (isWaiting: boolean) => void) {
   tellWaiting = tell;
 }
 
 function noteWaiting() {
-  const isWaitingNow = Boolean(waits.get(roadInFront()));
-  if (isWaitingNow === isWaiting) return;
-  isWaiting = isWaitingNow;
+  if (isAwaited() === isWaiting) return;
+  isWaiting = isAwaited();
   tellWaiting(isWaiting);
 }
 

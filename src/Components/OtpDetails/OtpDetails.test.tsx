@@ -92,10 +92,10 @@ test('a wrong code leaves everything as it was', async () => {
 });
 
 test.each([
-  { canWait: true, isVerified: true, veilAfter: false, remembered: 'token' },
-  { canWait: false, isVerified: true, veilAfter: true, remembered: 'token' },
-  { canWait: false, isVerified: false, veilAfter: true, remembered: undefined },
-])('the right code: %j', async ({ canWait, isVerified, veilAfter, remembered }) => {
+  { canWait: true, isVerified: true, remembered: 'token' },
+  { canWait: false, isVerified: true, remembered: 'token' },
+  { canWait: false, isVerified: false, remembered: undefined },
+])('the right code: %j', async ({ canWait, isVerified, remembered }) => {
   jest.mocked(completeLogin).mockResolvedValueOnce(right);
   const loadsAtAction: unknown[] = [];
   await open({
@@ -114,7 +114,7 @@ test.each([
 
   const load = [credentials.tckn];
   expect(loadsAtAction).toEqual([[true, canWait ? [load] : [], canWait ? [] : [load]]]);
-  expect(isVeiled).toBe(veilAfter);
+  expect(isVeiled).toBe(false);
   expect(useAuth.getState()).toMatchObject({ isUserLoggedIn: isVerified, authToken: 'token' });
   expect(storage.getString(TOKEN_KEY)).toBe(remembered);
 });

@@ -29,10 +29,7 @@ interface OtpDetailsProps {
     /** Without it the code lets the customer go on with his purchase, but does not sign him in. */
     isVerified: boolean;
   };
-  /**
-   * True waits for photo and policies, too. False waits for the contact alone, and leaves the veil
-   * over the screen for `action` to take away.
-   */
+  /** For his photo and policies, too, not for his record alone. */
   canWait: boolean;
   /** Signs the customer in at the next start of the app, too. */
   rememberMe: boolean;
@@ -75,9 +72,8 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
     startSession(answer, userCredentials, rememberMe);
     await (canWait ? waitAllServices(tckn) : waitGetContact(tckn));
     // A notification may have led him elsewhere meanwhile. He is signed in there, too.
-    const isStillHere = isSameScreen();
-    if (isStillHere) action();
-    if (canWait || !isStillHere) loading.dismiss();
+    if (isSameScreen()) action();
+    loading.dismiss();
   };
 
   const sendAgain = () => doLogin(useAuth.getState().loginCredentials).then(restart, nothing);

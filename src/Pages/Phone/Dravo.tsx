@@ -1,7 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { Picture } from '../../Components/Picture';
 import { useForm } from '../../Components/useForm';
-import { LoadingController } from '../../controllers/overlayControllers';
 import { stillWanted } from '../../navigation/heard';
 import type { PhoneRoutes } from '../../navigation/routes/phone';
 import { FirstStep } from '../../Purchase/FirstStep';
@@ -17,8 +16,6 @@ export function Dravo({
   const form = useForm(UserFieldSchema, userFields);
 
   const checkContactDorvanAgency = async () => {
-    // The look-up is too short for a veil over the page.
-    new LoadingController().dismiss();
     if (params?.ac) {
       sellThrough({ extCode: params.ac, value: params.an });
     } else {
