@@ -191,8 +191,8 @@ export const pictures: Picture[] = [
   // Policies and service requests
   scene('insurancePolicy/group251', wide, the.car, { right: the.shield }),
   scene('insurancePolicy/group', large, the.folder, { right: the.lens }),
-  plain('insurancePolicy/componentsIconsFavoriteMail', [32, 32], the.letter),
-  plain('insurancePolicy/componentsIconsCancel', [32, 32], the.cross),
+  plain('insurancePolicy/componentsIconsFavoriteMail', [32, 32], the.letterSign, 0.85),
+  plain('insurancePolicy/componentsIconsCancel', [32, 32], the.cancelSign, 0.85),
   scene('insurancePolicy/group8', large, the.page, { right: the.cross }),
   scene('insurancePolicy/flightoffer', wide, the.plane, { right: the.clock }),
   scene('insurancePolicy/cardeliver', wide, the.car, { left: the.mechanic, right: the.key }),

@@ -149,13 +149,6 @@ export const warning = take('warning');
 export const stopSign = take('stop-sign');
 
 export const page = take('page-facing-up');
-export const letter = take('envelope', {
-  '#f3eef8': insurer.soft,
-  '#e1d8ec': '#c9e6ff',
-  '#cdc4d6': insurer.light,
-  '#b4acbc': insurer.primary,
-  '#998ea4': insurer.primary,
-});
 export const folder = take('open-file-folder');
 export const clipboard = take('clipboard');
 export const receipt = take('receipt', { '#d3d3d3': '#e3e7f2', '#9b9b9b': insurer.greyBlue });
@@ -196,10 +189,25 @@ export const gift = take('wrapped-gift');
 export const coupon = take('ticket', { '#f9c23c': insurer.primary, '#d3883e': '#ffffff' });
 export const expiredCoupon = take('ticket', { '#f9c23c': '#ced0dd', '#d3883e': '#ffffff' });
 
+/** A sign of thin lines, like the icons of the app. */
+const lines = (shapes: string, colour: string = insurer.primary, width = 2.2) =>
+  draw(
+    `<g fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round">${shapes}</g>`,
+  );
+export const letterSign = lines(
+  '<rect x="3" y="6.5" width="26" height="19" rx="2"/><path d="M3.5 8L16 18.5L28.5 8"/>',
+);
+export const cancelSign = lines(
+  '<circle cx="16" cy="16" r="12"/><path d="M12 12l8 8M20 12l-8 8"/>',
+  '#e02f2f',
+);
+
 /** Two sheets, one over the other. */
 const sheets = (mark = '') =>
-  draw(
-    `<g fill="none" stroke="${insurer.primary}" stroke-width="2.6" stroke-linecap="round" stroke-linejoin="round"><path d="M21 7.5V6a3 3 0 0 0-3-3H6a3 3 0 0 0-3 3v12a3 3 0 0 0 3 3h1.5"/><rect x="11" y="11" width="18" height="18" rx="3"/>${mark}</g>`,
+  lines(
+    `<path d="M21 7.5V6a3 3 0 0 0-3-3H6a3 3 0 0 0-3 3v12a3 3 0 0 0 3 3h1.5"/><rect x="11" y="11" width="18" height="18" rx="3"/>${mark}`,
+    insurer.primary,
+    2.6,
   );
 export const copySign = sheets();
 export const copiedSign = sheets('<path d="M16 20.5l3 3l5.5-6"/>');
