@@ -137,7 +137,8 @@ const styles = StyleSheet.create({
     ...GlobalFonts.regular,
     fontSize: 11,
   },
-  labelOfKnown: { backgroundColor: 'transparent', color: '#797e9f' },
+  // It cuts into the surface as other labels cut their frames.
+  labelOfKnown: { borderBottomLeftRadius: 6, borderBottomRightRadius: 6, color: '#797e9f' },
   error: {
     marginTop: 5,
     marginLeft: 10,
