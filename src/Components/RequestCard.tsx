@@ -73,6 +73,12 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1 },
-  progressBox: { paddingVertical: 4, paddingHorizontal: 10, borderWidth: 1, borderRadius: 8 },
+  progressBox: {
+    maxWidth: '50%',
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
   hr: { marginVertical: 4, borderBottomWidth: 1, borderBottomColor: 'grey', opacity: 0.2 },
 });

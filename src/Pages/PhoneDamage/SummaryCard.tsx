@@ -120,6 +120,7 @@ const styles = StyleSheet.create({
   divider: { marginVertical: 4 },
   row: { flexDirection: 'row', gap: 12 },
   label: { flexShrink: 0 },
-  value: { flex: 1, textAlign: 'right' },
+  // A long e-mail address would otherwise leave the card.
+  value: { flex: 1, minWidth: 0, textAlign: 'right' },
   note: { flex: 1 },
 });
