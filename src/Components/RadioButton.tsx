@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useColors } from '../theme';
-import { Pressable } from './Pressable';
+import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
 
 interface RadioButtonProps {
@@ -28,7 +28,7 @@ export function RadioButton({
 }: RadioButtonProps) {
   const { primary } = useColors();
   return (
-    <Pressable
+    <PressableOpacity
       role="radio"
       aria-checked={borderWidth > 1}
       aria-disabled={disabled}
@@ -45,7 +45,7 @@ export function RadioButton({
           </Text>
         )}
       </Text>
-    </Pressable>
+    </PressableOpacity>
   );
 }
 

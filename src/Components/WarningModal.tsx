@@ -4,7 +4,7 @@ import { type PictureGroup, type PictureName, useNamedPicture } from '../theme';
 import { CloseButton } from './Overlays/CloseButton';
 import { DialogBox } from './Overlays/DialogBox';
 import { dialogTexts, usePhoneWidth } from './Overlays/DialogCard';
-import { Pressable } from './Pressable';
+import { PressableOpacity } from './PressableOpacity';
 import { RadiusButton } from './RadiusButton';
 import { Text } from './Text';
 import { area } from './useIdentifier';
@@ -89,7 +89,7 @@ export function WarningModal<Group extends PictureGroup = 'OTP'>({
                 {...identify('ProceedButton')}
               />
               {!!backToMainPage && (
-                <Pressable
+                <PressableOpacity
                   role="button"
                   hitSlop={13}
                   onPress={onBackPress}
@@ -100,7 +100,7 @@ export function WarningModal<Group extends PictureGroup = 'OTP'>({
                     center
                     style={[styles.header, styles.backText]}
                   >{` ${backToMainPage} `}</Text>
-                </Pressable>
+                </PressableOpacity>
               )}
             </ScrollView>
           </DialogBox>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
-import { Pressable } from '../../Components/Pressable';
+import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import type { Identifier } from '../../Components/useIdentifier';
 import { CommonStyles, useColors } from '../../theme';
@@ -33,7 +33,7 @@ export function AgencyCard({
   const numberOfLines = isSelected ? undefined : 2;
   return (
     <View style={[styles.card, isSelected && { borderColor: primary }]}>
-      <Pressable
+      <PressableOpacity
         {...identifier}
         role="button"
         aria-expanded={isSelected}
@@ -56,7 +56,7 @@ export function AgencyCard({
             </>
           )}
         </View>
-      </Pressable>
+      </PressableOpacity>
       {isSelected && (
         <View style={styles.actions}>
           <PlaceActions place={agency} start={start} />

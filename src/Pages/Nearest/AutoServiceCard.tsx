@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Pressable } from '../../Components/Pressable';
+import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import type { Identifier } from '../../Components/useIdentifier';
 import { CommonStyles } from '../../theme';
@@ -22,7 +22,7 @@ export const AutoServiceCard = ({
   ...identifier
 }: AutoServiceCardProps) => (
   <View style={styles.card}>
-    <Pressable
+    <PressableOpacity
       {...identifier}
       role="button"
       aria-expanded={isSelected}
@@ -35,7 +35,7 @@ export const AutoServiceCard = ({
       </Text>
       <Pair name="Adres" value={autoService.address} />
       {autoService.phone !== '' && <Pair name="Telefon" value={autoService.phone} />}
-    </Pressable>
+    </PressableOpacity>
     {isSelected && (
       <View style={styles.actions}>
         <PlaceActions place={autoService} start={start} />

@@ -2,7 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../Components/Picture';
-import { Pressable } from '../../Components/Pressable';
+import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Prompt } from '../../Components/Prompt';
 import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
@@ -60,7 +60,7 @@ interface WayProps {
 function Way({ title, text, isChosen, onPress }: WayProps) {
   const { primary } = useColors();
   return (
-    <Pressable role="radio" aria-checked={isChosen} onPress={onPress} style={styles.way}>
+    <PressableOpacity role="radio" aria-checked={isChosen} onPress={onPress} style={styles.way}>
       <View style={[styles.mark, { borderColor: primary, borderWidth: isChosen ? 5 : 1 }]} />
       <View style={styles.texts}>
         <Text typography="h2" color="primary">
@@ -68,7 +68,7 @@ function Way({ title, text, isChosen, onPress }: WayProps) {
         </Text>
         <Text color="blueGrey">{text}</Text>
       </View>
-    </Pressable>
+    </PressableOpacity>
   );
 }
 

@@ -4,7 +4,6 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Icon } from '../../../Components/Icon';
 import { Picture } from '../../../Components/Picture';
-import { Pressable } from '../../../Components/Pressable';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { Text } from '../../../Components/Text';
 import type { PickedPhoto } from '../../../platform/imagePicker';
@@ -103,14 +102,14 @@ function DocumentCard({ document, onAdd, onDelete }: DocumentCardProps) {
       <Image source={{ uri: document.uri }} style={styles.document} />
     </View>
   ) : (
-    <Pressable onPress={onAdd} style={[styles.card, styles.row]}>
+    <PressableOpacity onPress={onAdd} style={[styles.card, styles.row]}>
       <Text typography="h3" style={styles.grows}>
         Döküman eklemeniz gerekiyor.
       </Text>
       <Text typography="h1" color="primary">
         +
       </Text>
-    </Pressable>
+    </PressableOpacity>
   );
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '../../../Components/Amount';
 import { Icon } from '../../../Components/Icon';
-import { Pressable } from '../../../Components/Pressable';
+import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { Text } from '../../../Components/Text';
 import type { Identifier } from '../../../Components/useIdentifier';
 import { useColors } from '../../../theme';
@@ -43,7 +43,7 @@ export function InstallmentRow({
   const { primary, blueGrey } = useColors();
   const typography = isHeader ? 'h5' : 'text14';
   return (
-    <Pressable
+    <PressableOpacity
       {...identifier}
       role="checkbox"
       aria-checked={isChosen}
@@ -67,7 +67,7 @@ export function InstallmentRow({
         {date}
       </Text>
       <Amount typography={isHeader ? 'h5' : 'h3'} color="darkGreyBlue" text={amount} />
-    </Pressable>
+    </PressableOpacity>
   );
 }
 
