@@ -17,7 +17,7 @@ export function legible(color: string): string {
 
 /** The strongest part gives way last: amber would turn brown. */
 const darker = (part: number, _: number, parts: number[]) =>
-  part * (0.988 + (0.008 * part) / Math.max(...parts));
+  part * (0.984 + (0.012 * part) / Math.max(...parts));
 
 const contrastToWhite = ([red = 0, green = 0, blue = 0]: number[]) =>
   1.05 / (0.2126 * red + 0.7152 * green + 0.0722 * blue + 0.05);
