@@ -16,7 +16,10 @@ test('a day and a time are turned to on wheels, and the day cannot lie beyond th
   await expect(form).toContainText('"visit":"09:30"');
 
   await page.getByTestId('birthday').click();
-  await page.getByRole('spinbutton', { name: 'Yıl' }).press('End');
+  const year = page.getByRole('spinbutton', { name: 'Yıl' });
+  await year.pressSequentially('1971');
+  await expect(year).toHaveAttribute('aria-valuetext', '1971');
+  await year.press('End');
   await page.getByRole('spinbutton', { name: 'Ay' }).press('End');
   await page.getByRole('spinbutton', { name: 'Gün' }).press('End');
   await expect(page.getByText(/^En geç/)).toBeVisible();

@@ -1,7 +1,10 @@
-import { Children, type CSSProperties, useLayoutEffect, useRef } from 'react';
+import { Children, type CSSProperties, type KeyboardEvent, useLayoutEffect, useRef } from 'react';
 import type { TurningRowsProps } from './turningRows';
 
-/** Without a finger, a click on a row or the arrow keys turn the wheel. */
+/** Within this time, a key adds to what has been typed before. */
+const TYPING_PAUSE = 1000;
+
+/** Without a finger, a click on a row, the arrow keys or the row's first letters turn the wheel. */
 export function TurningRows({
   label,
   rowLabel,
@@ -13,6 +16,18 @@ export function TurningRows({
 }: TurningRowsProps) {
   const wheel = useRef<HTMLDivElement>(null);
   const start = useRef(row * rowHeight);
+
+  const typed = useRef({ text: '', at: 0 });
+  const find = ({ key, currentTarget, timeStamp }: KeyboardEvent<HTMLDivElement>) => {
+    if (key.length > 1) return;
+    const { text, at } = typed.current;
+    const wanted = (timeStamp - at < TYPING_PAUSE ? text : '') + key.toLocaleLowerCase('tr');
+    const found = [...currentTarget.children].findIndex(({ textContent }) =>
+      textContent?.toLocaleLowerCase('tr').startsWith(wanted),
+    );
+    typed.current = { text: found < 0 ? '' : wanted, at: timeStamp };
+    if (found >= 0) currentTarget.scrollTo({ top: found * rowHeight });
+  };
 
   useLayoutEffect(() => {
     if (wheel.current) wheel.current.scrollTop = start.current;
@@ -26,6 +41,7 @@ export function TurningRows({
       aria-label={label}
       aria-valuenow={row}
       aria-valuetext={rowLabel}
+      onKeyDown={find}
       onScroll={({ currentTarget }) => onTurn(Math.round(currentTarget.scrollTop / rowHeight))}
       style={{ ...wheelStyle, padding: `${margin}px 0` }}
     >
