@@ -1,8 +1,7 @@
 import { DeviceInfoController } from '../../controllers/DeviceInfoController';
 import { phoneFacts } from '../../platform/phoneFacts';
-import { unchanged } from '../../services/client/lateAnswers';
 import { getMobileDeviceInfo, type IListedDevice } from '../../services/phone';
-import { useInsurance, usePayment, useTempPhoneStore } from '../../stores';
+import { usePayment, useTempPhoneStore } from '../../stores';
 
 const controller = new DeviceInfoController();
 
@@ -16,14 +15,13 @@ export async function describePhone() {
 /** What customers call the model of this phone, which also stands on the bill. */
 export async function getDeviceModelFromService() {
   const { setPaymentCardPackageTitle } = usePayment.getState();
-  const isSamePurchase = unchanged(() => useInsurance.getState().product);
   setPaymentCardPackageTitle('');
 
   const { deviceManufacture, deviceModel, deviceCapacity } =
     await controller.collectDeviceInformation();
   const listed = await findModel(deviceManufacture, deviceModel).catch(() => undefined);
   const label = listed?.extCode || phoneFacts.modelName;
-  if (isSamePurchase()) setPaymentCardPackageTitle(` ${label}, ${deviceCapacity}`);
+  setPaymentCardPackageTitle(` ${label}, ${deviceCapacity}`);
   return { label };
 }
 

@@ -4,6 +4,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { checkCameraPermission, checkLocationPermission } from '../../controllers/permissions';
 import { navigationRef } from '../../navigation';
 import { useContact, usePayment, usePolicies, useTempPhoneStore } from '../../stores';
+import { besideRoads, followRoads } from '../../stores/roads';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { samplePolicy } from '../../testing/sampleAnswers';
 import { TestStack } from '../../testing/TestStack';
@@ -93,6 +94,17 @@ test.each([
   await press('continue');
   await arriveAt('InsurancePrices');
   expect(lastSentTo(PREMIUM)).toEqual({ ...phone, deviceImei: '', numberOfInstallment: 1 });
+});
+
+test('the bill names the phone also when a link has led the customer elsewhere meanwhile', async () => {
+  const devices = Promise.withResolvers();
+  Object.assign(network, { [DEVICES]: devices.promise });
+  await openAt('PhoneModel');
+  const elsewhere = { name: 'elsewhere' };
+  followRoads(() => elsewhere);
+  await act(async () => devices.resolve([{ id: '2', value: 'SM-G9738', extCode: 'Galaxy S10' }]));
+  followRoads(() => besideRoads);
+  expect(usePayment.getState().paymentCardPackageTitle).toBe(' Galaxy S10, 128 GB');
 });
 
 describe('the plan that the customer sees is the one that he buys', () => {
