@@ -6,8 +6,9 @@ import { useColors } from '../theme';
 import { Icon } from './Icon';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
+import type { Identifier } from './useIdentifier';
 
-interface CheckBoxWithExplanationProps {
+interface CheckBoxWithExplanationProps extends Partial<Identifier> {
   value: boolean;
   /** The box hands over its new value. The explanation hands over nothing: negate your own value. */
   handleValue: (value?: boolean) => void;
@@ -15,8 +16,6 @@ interface CheckBoxWithExplanationProps {
   /** The box ignores presses; the explanation still reports them. */
   disabled?: boolean;
   color?: string;
-  testID?: string;
-  accessibilityLabel?: string;
 }
 
 const SIZE = Platform.OS === 'android' ? 26 : 16;

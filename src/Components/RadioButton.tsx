@@ -2,8 +2,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useColors } from '../theme';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
+import type { Identifier } from './useIdentifier';
 
-interface RadioButtonProps {
+interface RadioButtonProps extends Partial<Identifier> {
   onPress: () => void;
   text: string;
   /** Follows the text in colour, on one line. */
@@ -12,8 +13,6 @@ interface RadioButtonProps {
   borderWidth: number;
   /** Greys an option that cannot be chosen now. */
   disabled?: boolean;
-  testID?: string;
-  accessibilityLabel?: string;
   /** Of the area that can be pressed. */
   style?: StyleProp<ViewStyle>;
 }

@@ -4,9 +4,10 @@ import { Spinner } from '../platform/spinner';
 import { useColors } from '../theme';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
+import type { Identifier } from './useIdentifier';
 import { useOneAtATime } from './useOneAtATime';
 
-interface RadiusButtonProps {
+interface RadiusButtonProps extends Partial<Identifier> {
   innerText?: string;
   /** While a promise that it returned is under way, the button ignores further presses. */
   onPress?: () => unknown;
@@ -25,8 +26,6 @@ interface RadiusButtonProps {
   height?: number;
   /** For what is around the pill: margins, a shadow. */
   style?: StyleProp<ViewStyle>;
-  testID?: string;
-  accessibilityLabel?: string;
 }
 
 /** The height that a finger needs. */

@@ -7,9 +7,9 @@ import { dialogTexts, usePhoneWidth } from './Overlays/DialogCard';
 import { PressableOpacity } from './PressableOpacity';
 import { RadiusButton } from './RadiusButton';
 import { Text } from './Text';
-import { area } from './useIdentifier';
+import { area, type Identifier, partOf } from './useIdentifier';
 
-interface WarningModalProps<Group extends PictureGroup> {
+interface WarningModalProps<Group extends PictureGroup> extends Partial<Identifier> {
   visible: boolean;
   /** Told false when the cross closes the modal. */
   setIsVisible: (isVisible: boolean) => void;
@@ -29,8 +29,6 @@ interface WarningModalProps<Group extends PictureGroup> {
   staysInFront?: boolean;
   asset?: Group;
   assetName?: PictureName<Group>;
-  testID?: string;
-  accessibilityLabel?: string;
 }
 
 /** A question or a notice in the middle of a veiled screen. */
@@ -48,18 +46,13 @@ export function WarningModal<Group extends PictureGroup = 'OTP'>({
   staysInFront,
   asset,
   assetName,
-  testID,
-  accessibilityLabel,
+  ...identifier
 }: WarningModalProps<Group>) {
   const picture = useNamedPicture(asset ?? 'OTP', assetName ?? 'illustration');
   const { height } = useWindowDimensions();
   const phoneWidth = usePhoneWidth();
   const top = phoneWidth / 2 - 50;
 
-  const identify = (part: string) => ({
-    testID: testID && testID + part,
-    accessibilityLabel: accessibilityLabel && accessibilityLabel + part,
-  });
   const pressCross = () => {
     onCrossPress?.();
     if (!hideCross) setIsVisible(false);
@@ -68,14 +61,18 @@ export function WarningModal<Group extends PictureGroup = 'OTP'>({
   return (
     <OverlayWindow isOpen={visible} staysInFront={staysInFront} label={header} onBack={pressCross}>
       <View style={styles.backdrop}>
-        <View {...area(identify(''))} style={styles.veil}>
+        <View {...area(identifier)} style={styles.veil}>
           <DialogBox
             style={[
               styles.card,
               { width: phoneWidth * 0.7, marginTop: top, maxHeight: height - top - 24 },
             ]}
           >
-            <CloseButton {...identify('Close')} onPress={pressCross} style={styles.cross} />
+            <CloseButton
+              {...partOf(identifier, 'Close')}
+              onPress={pressCross}
+              style={styles.cross}
+            />
             <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
               {picture && <Image source={picture} resizeMode="contain" style={styles.picture} />}
               <Text center style={styles.header}>{`${header ?? ''} `}</Text>
@@ -86,14 +83,14 @@ export function WarningModal<Group extends PictureGroup = 'OTP'>({
                 disabled
                 innerText={buttonText}
                 onPress={onPress}
-                {...identify('ProceedButton')}
+                {...partOf(identifier, 'ProceedButton')}
               />
               {!!backToMainPage && (
                 <PressableOpacity
                   role="button"
                   hitSlop={13}
                   onPress={onBackPress}
-                  {...identify('BackButton')}
+                  {...partOf(identifier, 'BackButton')}
                   style={styles.back}
                 >
                   <Text

@@ -8,9 +8,8 @@ import { type Reading, useReading } from './useReading';
  */
 export function useFreshReading<Answer extends object>(
   read: () => Promise<Answer>,
-  about?: string | number,
 ): Reading<Answer> {
-  const reading = useReading(read, about);
+  const reading = useReading(read);
   const refresh = useEffectEvent(() => {
     if (reading.state !== 'loading') reading.again();
   });

@@ -10,6 +10,15 @@ export interface Identifier {
 
 const identifier = (name: string): Identifier => ({ testID: name, accessibilityLabel: name });
 
+/** The parts of a shared control are named after it, where it has a name. */
+export const partOf = (
+  { testID, accessibilityLabel }: Partial<Identifier>,
+  part: string,
+): Partial<Identifier> => ({
+  testID: testID && testID + part,
+  accessibilityLabel: accessibilityLabel && accessibilityLabel + part,
+});
+
 /** For what is no control but holds some. A browser would read its name out on the way to them. */
 export const area = (identifier?: Partial<Identifier>) =>
   Platform.OS === 'web' ? { testID: identifier?.testID } : identifier;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressableOpacity } from '../Components/PressableOpacity';
 import { Text } from '../Components/Text';
+import type { Identifier } from '../Components/useIdentifier';
 import { GlobalFonts } from '../theme';
 
 interface MenuLineProps {
@@ -9,10 +10,8 @@ interface MenuLineProps {
   label: string;
 }
 
-interface DrawerItemProps extends MenuLineProps {
+interface DrawerItemProps extends MenuLineProps, Partial<Identifier> {
   onPress: () => void;
-  testID?: string;
-  accessibilityLabel?: string;
 }
 
 export const MENU_COLOR = 'rgb(26, 118, 190)';

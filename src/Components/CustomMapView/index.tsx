@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'rea
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MapCanvas, MapCircle } from '../../platform/map';
 import type { MapHandle, MapPoint, MapRegion } from '../../platform/map.types';
+import type { Identifier } from '../useIdentifier';
 import { dayStyle } from './dayStyle';
 
 export { MapMarker } from '../../platform/map';
@@ -17,7 +18,7 @@ export const turkey: IMapCenter = {
   longitudeDelta: 20,
 };
 
-interface CustomMapViewProps {
+interface CustomMapViewProps extends Partial<Identifier> {
   center: IMapCenter;
   /** Of a circle around the centre, in kilometres. */
   radius?: number;
@@ -28,8 +29,6 @@ interface CustomMapViewProps {
   style?: StyleProp<ViewStyle>;
   /** For a screen that moves the camera itself. */
   customRef?: RefObject<MapHandle | null>;
-  testID?: string;
-  accessibilityLabel?: string;
 }
 
 /** How near the camera comes to a new centre. */

@@ -3,8 +3,9 @@ import { CommonStyles, GlobalFonts } from '../../theme';
 import type { IDynamicTab } from '../NewDynamicTabs';
 import { follow, followTitle } from '../NewDynamicTabs/follow';
 import { Pressable } from '../Pressable';
+import { type Identifier, partOf } from '../useIdentifier';
 
-export interface DynamicTabsProps {
+export interface DynamicTabsProps extends Partial<Identifier> {
   data: IDynamicTab[];
   /** How far the pages, as wide as the window, are scrolled. */
   scrollX: Animated.Value;
@@ -13,8 +14,6 @@ export interface DynamicTabsProps {
   onItemPress: (index: number) => void;
   /** Of the pill under the title of the page on show. */
   color?: string;
-  testID?: string;
-  accessibilityLabel?: string;
 }
 
 /** Equally wide tabs over a pager. The pill moves along with the pages. */
@@ -24,13 +23,10 @@ export function DynamicTabs({
   page,
   onItemPress,
   color = 'rgb(1, 143, 236)',
-  testID,
-  accessibilityLabel,
+  ...identifier
 }: DynamicTabsProps) {
   const { width: pageWidth } = useWindowDimensions();
   const tabWidth = (pageWidth - 48) / data.length;
-  const identify = (name: string | undefined, index: number) =>
-    name && `${name}:insurance/${index}`;
 
   return (
     <View role="tablist" style={styles.bar}>
@@ -50,8 +46,7 @@ export function DynamicTabs({
           aria-selected={index === page}
           hitSlop={4}
           onPress={() => onItemPress(index)}
-          testID={identify(testID, index)}
-          accessibilityLabel={identify(accessibilityLabel, index)}
+          {...partOf(identifier, `:insurance/${index}`)}
           style={[styles.tab, { width: tabWidth }]}
         >
           <Animated.Text

@@ -10,18 +10,17 @@ import {
   View,
 } from 'react-native';
 import { SidePage } from '../../platform/sidePage';
+import type { Identifier } from '../useIdentifier';
 import { type IDynamicTab, NewDynamicTabs } from '.';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-interface TabbedPagesProps<Tab extends IDynamicTab> {
+interface TabbedPagesProps<Tab extends IDynamicTab> extends Partial<Identifier> {
   tabs: Tab[];
   /** Draws the page of a tab. */
   renderPage: (tab: Tab, width: number) => ReactNode;
   /** The customer has chosen another page, by its tab or by a swipe. */
   onChoose?: (tab: number) => void;
-  testID?: string;
-  accessibilityLabel?: string;
 }
 
 /** Pages cut off what lies beside them: this is for the shadows of their cards. */

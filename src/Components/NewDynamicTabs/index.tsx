@@ -3,6 +3,7 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useInsurance } from '../../stores';
 import { CommonStyles, GlobalFonts } from '../../theme';
 import { Pressable } from '../Pressable';
+import { type Identifier, partOf } from '../useIdentifier';
 import { followTitle } from './follow';
 import { Pill } from './Pill';
 
@@ -12,7 +13,7 @@ export interface IDynamicTab {
   title: string;
 }
 
-interface NewDynamicTabsProps {
+interface NewDynamicTabsProps extends Partial<Identifier> {
   data: IDynamicTab[];
   /** How far the pager of the screen is scrolled. */
   scrollX: Animated.Value;
@@ -20,8 +21,6 @@ interface NewDynamicTabsProps {
   onItemPress: (index: number) => void;
   tabsWidth?: number;
   pageWidth?: number;
-  testID?: string;
-  accessibilityLabel?: string;
 }
 
 /** The tab bar over a pager. Its pill and colours move along with the finger. */
@@ -31,8 +30,7 @@ export function NewDynamicTabs({
   onItemPress,
   tabsWidth,
   pageWidth: ownPageWidth,
-  testID,
-  accessibilityLabel,
+  ...identifier
 }: NewDynamicTabsProps) {
   const window = useWindowDimensions();
   const { product } = useInsurance();
@@ -44,8 +42,6 @@ export function NewDynamicTabs({
   const widths = data.map(({ key }) => titleWidths[key] ?? 0);
   const isMeasured = data.length > 0 && widths.every((width) => width > 0);
   const frames = place(widths, barWidth);
-  const identify = (name: string | undefined, index: number) =>
-    name && `${name}/${index}:${product.extCode}`;
 
   return (
     <View role="tablist" style={[styles.bar, { width: barWidth }]}>
@@ -56,8 +52,7 @@ export function NewDynamicTabs({
           role="tab"
           aria-selected={index === shownPage}
           onPress={() => onItemPress(index)}
-          testID={identify(testID, index)}
-          accessibilityLabel={identify(accessibilityLabel, index)}
+          {...partOf(identifier, `/${index}:${product.extCode}`)}
           style={[styles.tab, { width: frames[index]?.width }]}
         >
           <Animated.Text

@@ -10,13 +10,14 @@ import { Icon } from '../Icon';
 import { Picture } from '../Picture';
 import { Pressable } from '../Pressable';
 import { Text } from '../Text';
+import { type Identifier, partOf } from '../useIdentifier';
 import { useFootRoom } from '../useKeyboard';
 import { type Choice, findChoices, firstInSight, type IPickerItem, ROW_HEIGHT } from './choices';
 import { useSheetMotion } from './useSheetMotion';
 
 export type { IPickerItem };
 
-interface SearchableSelectPickerProps<Item extends IPickerItem> {
+interface SearchableSelectPickerProps<Item extends IPickerItem> extends Partial<Identifier> {
   /** The caller sets it false in `onDismiss`. */
   visible: boolean;
   /** Told the chosen item and its position in `data`, or null when nothing was chosen. */
@@ -28,8 +29,6 @@ interface SearchableSelectPickerProps<Item extends IPickerItem> {
   chosen?: string;
   placeholder?: string;
   keyboardType?: KeyboardTypeOptions;
-  testID?: string;
-  accessibilityLabel?: string;
 }
 
 /** A sheet with a list of choices and a search box over it. */
@@ -41,8 +40,7 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
   chosen,
   placeholder = '',
   keyboardType = 'default',
-  testID,
-  accessibilityLabel,
+  ...identifier
 }: SearchableSelectPickerProps<Item>) {
   const { darkGreyBlue, blueGrey } = useColors();
   const isInFront = useIsInFront();
@@ -61,11 +59,6 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
     setSearch('');
     setHasScrolled(false);
   }, [visible]);
-
-  const identify = (part: string) => ({
-    testID: testID && testID + part,
-    accessibilityLabel: accessibilityLabel && accessibilityLabel + part,
-  });
 
   return (
     <OverlayWindow isOpen={isOpen} label={label} onBack={leave}>
@@ -93,7 +86,7 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
                   keyboardType={keyboardType}
                   placeholder={placeholder}
                   placeholderTextColor={blueGrey}
-                  {...identify(':search')}
+                  {...partOf(identifier, ':search')}
                   frameStyle={styles.searchField}
                   style={styles.searchText}
                 />
@@ -120,7 +113,7 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
                       item={choice.item}
                       isChosen={choice.item.value === chosen}
                       onPress={() => leaveWith(() => onDismiss(choice.item, choice.index))}
-                      {...identify(`:scroll/${index}`)}
+                      {...partOf(identifier, `:scroll/${index}`)}
                     />
                   )}
                   initialNumToRender={8}
@@ -139,12 +132,10 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
   );
 }
 
-interface RowProps {
+interface RowProps extends Partial<Identifier> {
   item: IPickerItem;
   isChosen: boolean;
   onPress: () => void;
-  testID?: string;
-  accessibilityLabel?: string;
 }
 
 function Row({ item, isChosen, ...props }: RowProps) {

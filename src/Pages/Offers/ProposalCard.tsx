@@ -3,7 +3,7 @@ import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
-import type { Identifier } from '../../Components/useIdentifier';
+import { type Identifier, partOf } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { type IProposal, useUtilStore } from '../../stores';
 import { CommonStyles, GlobalFonts, legible } from '../../theme';
@@ -40,7 +40,7 @@ export function ProposalCard({ item, handleNavigation, index, ...names }: Propos
   const details = detailsOf(item);
   const covers = item.coverList.slice(0, MOST_ROWS - details.length);
   const remaining = timeLeft(item.validUntil);
-  const identify = (control: string) => namesOf(names, `${control}/${index}`);
+  const identify = (control: string) => partOf(names, `:${control}/${index}`);
 
   const open = () => {
     handleNavigation(item);
@@ -53,7 +53,7 @@ export function ProposalCard({ item, handleNavigation, index, ...names }: Propos
 
   return (
     <View
-      testID={names.testID && `${names.testID}/${index}`}
+      testID={partOf(names, `/${index}`).testID}
       style={[styles.card, { borderBottomColor: color }]}
     >
       <View style={styles.line}>
@@ -108,11 +108,6 @@ export function ProposalCard({ item, handleNavigation, index, ...names }: Propos
     </View>
   );
 }
-
-const namesOf = ({ testID, accessibilityLabel }: Partial<Identifier>, control: string) => ({
-  testID: testID && `${testID}:${control}`,
-  accessibilityLabel: accessibilityLabel && `${accessibilityLabel}:${control}`,
-});
 
 /** What tells the proposals of a customer apart. */
 function detailsOf(proposal: IProposal) {

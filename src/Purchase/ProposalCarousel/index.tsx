@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { Identifier } from '../../Components/useIdentifier';
+import { type Identifier, partOf } from '../../Components/useIdentifier';
 import { products } from '../../products';
 import { useInsurance, usePayment } from '../../stores';
 import { ComparisonTable } from './ComparisonTable';
@@ -28,8 +28,7 @@ export function ProposalCarousel({
   selectedPackageIndex,
   isThereGuaranteePdf = false,
   onShowGuaranteePdf = () => {},
-  testID,
-  accessibilityLabel,
+  ...identifier
 }: ProposalCarouselProps) {
   const { extCode: product } = useInsurance().product;
   const { setPaymentCardPackageTitle } = usePayment();
@@ -54,10 +53,7 @@ export function ProposalCarousel({
     if (title !== undefined) setPaymentCardPackageTitle(title);
   }, [title, setPaymentCardPackageTitle]);
 
-  const identify = (control: string): Partial<Identifier> => ({
-    testID: testID && testID + control,
-    accessibilityLabel: accessibilityLabel && accessibilityLabel + control,
-  });
+  const identify = (control: string) => partOf(identifier, control);
 
   return (
     <>
