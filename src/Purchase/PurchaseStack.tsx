@@ -14,10 +14,10 @@ interface PurchaseScreen<Routes extends ParamListBase, Name extends keyof Routes
   component: NonNullable<RouteConfigComponent<Routes, Name>['component']>;
   /** What its header says. A screen without a title has no header. */
   title?: string | ((route: RouteProp<Routes, Name>) => string);
-  /** How far the customer has come: a position in the road. */
+  /** How far the customer has come: a position among the steps. */
   step?: number;
-  /** For a screen that lies on another road than the stack's. */
-  road?: string[];
+  /** For a screen on another way than the stack's. */
+  steps?: string[];
   /** Where its back arrow leads, if not to the screen before. */
   backTo?: keyof ReactNavigation.RootParamList;
   /** It shows what is the customer's already, and closes when his session ends. */
@@ -33,7 +33,7 @@ export type PurchaseScreens<Routes extends ParamListBase> = {
 
 interface PurchaseStackProps<Routes extends ParamListBase> {
   /** What the headers call the steps of the way. */
-  road?: string[];
+  steps?: string[];
   screens: PurchaseScreens<Routes>;
 }
 
@@ -48,7 +48,7 @@ interface PurchaseStackProps<Routes extends ParamListBase> {
  * It begins anew with each session: see `useFreshStart`.
  */
 export function PurchaseStack<Routes extends ParamListBase>({
-  road = [],
+  steps = [],
   screens,
 }: PurchaseStackProps<Routes>) {
   const [Stack] = useState(() => createStackNavigator<Routes>());
@@ -66,7 +66,7 @@ export function PurchaseStack<Routes extends ParamListBase>({
         name={name}
         component={component}
         options={({ route }) =>
-          headerOf({ road, ...header, title: typeof title === 'function' ? title(route) : title })
+          headerOf({ steps, ...header, title: typeof title === 'function' ? title(route) : title })
         }
       />
     );
@@ -76,14 +76,14 @@ export function PurchaseStack<Routes extends ParamListBase>({
 
 interface Header extends Pick<PurchaseScreen<ParamListBase, string>, 'step' | 'backTo'> {
   title?: string;
-  road: string[];
+  steps: string[];
 }
 
-function headerOf({ title, step, road, backTo }: Header): StackNavigationOptions {
+function headerOf({ title, step, steps, backTo }: Header): StackNavigationOptions {
   if (title === undefined) return {};
   if (step === undefined) return { headerShown: true, ...HeaderWithBackTitle(title) };
   const header = backTo
-    ? HeaderWithProgressArrayExtended(title, step, road, backTo)
-    : HeaderWithProgressArray(title, step, road);
+    ? HeaderWithProgressArrayExtended(title, step, steps, backTo)
+    : HeaderWithProgressArray(title, step, steps);
   return { headerShown: true, ...header };
 }

@@ -1,6 +1,6 @@
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
-import { OFFER, PAYMENT, VEHICLE, vehicleRoad } from '../../Purchase/Vehicle/steps';
+import { OFFER, PAYMENT, VEHICLE, vehicleSteps } from '../../Purchase/Vehicle/steps';
 import Payment from '../Payment/Payment';
 import { ActiveCascoPolicy } from './ActiveCascoPolicy';
 import { CarInfo } from './CarInfo';
@@ -30,5 +30,5 @@ const screens: PurchaseScreens<CascoRoutes> = {
 
 /** The purchase of a casco: the customer, his vehicle, the proposals for it, and the payment. */
 export default function CascoInsuranceStack() {
-  return <PurchaseStack road={vehicleRoad} screens={screens} />;
+  return <PurchaseStack steps={vehicleSteps} screens={screens} />;
 }

@@ -5,7 +5,7 @@ import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitl
 import { lazyScreen } from '../../Components/lazyScreen';
 import { useOwnPage } from '../../Components/useOwnPage';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
-import { damageRoad } from '../DamageReport/damageRoad';
+import { damageHeader } from '../DamageReport/damageHeader';
 import { TrackFileSituation } from '../DamageReport/Questions/TrackFileSituation';
 import { DamageInfoCard } from '../PhoneDamage/DamageInfoCard';
 import { DeliveryAddress } from '../PhoneDamage/DeliveryAddress';
@@ -76,7 +76,7 @@ export default function DamageOperationsStack() {
         <Stack.Screen
           name="TrackFileSituation"
           component={TrackFileSituation}
-          options={damageRoad(0, 'Dosya Numarası')}
+          options={damageHeader(0, 'Dosya Numarası')}
         />
       </Stack.Group>
       <Stack.Screen

@@ -7,7 +7,7 @@ import type { DamageReportRoutes } from '../../navigation/routes/damageReport';
 import MessageSuccessOrFail from '../DamageOperations/MessageSuccessOrFail';
 import { AddFile } from './AddFile';
 import { DemandMap } from './DemandMap';
-import { damageRoad } from './damageRoad';
+import { damageHeader } from './damageHeader';
 import { AutoServiceDate } from './Expertise/AutoServiceDate';
 import { ExpertiseDate } from './Expertise/ExpertiseDate';
 import { ExpertiseInfo } from './Expertise/ExpertiseInfo';
@@ -79,9 +79,9 @@ export default function VehicleDamageStack({ route }: VehicleDamageStackProps) {
         <Stack.Screen
           name="ExpertiseQuestion"
           component={ExpertiseQuestion}
-          options={damageRoad(3)}
+          options={damageHeader(3)}
         />
-        <Stack.Screen name="ExpertiseDate" component={ExpertiseDate} options={damageRoad(3)} />
+        <Stack.Screen name="ExpertiseDate" component={ExpertiseDate} options={damageHeader(3)} />
         <Stack.Screen
           name="ExpertiseInfo"
           component={ExpertiseInfo}

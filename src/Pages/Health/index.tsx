@@ -30,7 +30,7 @@ const screens: PurchaseScreens<HealthRoutes> = {
 export default function HealthStackNavigator() {
   return (
     <PurchaseStack
-      road={['Genel Bilgiler', 'Anlaşmalı Kurumlar', 'Teminat Bilgileri', 'Ödeme İşlemi']}
+      steps={['Genel Bilgiler', 'Anlaşmalı Kurumlar', 'Teminat Bilgileri', 'Ödeme İşlemi']}
       screens={screens}
     />
   );

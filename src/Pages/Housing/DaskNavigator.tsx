@@ -36,7 +36,7 @@ const screens: PurchaseScreens<DaskRoutes> = {
 export default function DaskNavigator() {
   return (
     <PurchaseStack
-      road={['Genel Bilgiler', 'Adres-Bina Bilgileri', 'Poliçe İşlemleri', 'Ödeme İşlemi']}
+      steps={['Genel Bilgiler', 'Adres-Bina Bilgileri', 'Poliçe İşlemleri', 'Ödeme İşlemi']}
       screens={screens}
     />
   );

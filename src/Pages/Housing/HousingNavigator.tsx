@@ -50,7 +50,7 @@ const screens: PurchaseScreens<HousingRoutes> = {
 export default function HousingNavigator() {
   return (
     <PurchaseStack
-      road={['Genel Bilgiler', 'Adres Bilgileri', 'Poliçe İşlemleri', 'Ödeme İşlemi']}
+      steps={['Genel Bilgiler', 'Adres Bilgileri', 'Poliçe İşlemleri', 'Ödeme İşlemi']}
       screens={screens}
     />
   );

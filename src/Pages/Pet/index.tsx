@@ -7,7 +7,7 @@ import { PetOwnerInformation } from './PetOwnerInformation';
 import { PetPacketOffers } from './PetPacketOffers';
 import { PET_INSURANCE } from './plans';
 
-const road = ['Genel Bilgiler', 'Evcil Hayvan Bilgileri', 'Poliçe Seçimi', 'Ödeme İşlemi'];
+const steps = ['Genel Bilgiler', 'Evcil Hayvan Bilgileri', 'Poliçe Seçimi', 'Ödeme İşlemi'];
 
 const screens: PurchaseScreens<PetRoutes> = {
   PetInsuranceInfo: { component: PetOwnerInformation, title: PET_INSURANCE, isBeginning: true },
@@ -25,5 +25,5 @@ const screens: PurchaseScreens<PetRoutes> = {
 
 /** The purchase of an insurance for a cat or a dog. */
 export default function PetInsuranceNavigator() {
-  return <PurchaseStack road={road} screens={screens} />;
+  return <PurchaseStack steps={steps} screens={screens} />;
 }

@@ -39,7 +39,7 @@ const screens: PurchaseScreens<PhoneRoutes> = {
 export default function PhoneInsuranceStack() {
   return (
     <PurchaseStack
-      road={['Genel Bilgiler', 'Ekran Testi', 'Poliçe Bilgileri', 'Ödeme İşlemi']}
+      steps={['Genel Bilgiler', 'Ekran Testi', 'Poliçe Bilgileri', 'Ödeme İşlemi']}
       screens={screens}
     />
   );

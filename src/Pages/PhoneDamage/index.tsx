@@ -10,11 +10,11 @@ import { DeliveryDate } from './DeliveryDate';
 import { ExtraInfo } from './ExtraInfo';
 import { InfoSummary } from './InfoSummary';
 
-const ROAD = ['Poliçe Seçimi', 'Adres Bilgileri', 'Ulaşım Bilgileri', 'Özet   '];
+const STEPS = ['Poliçe Seçimi', 'Adres Bilgileri', 'Ulaşım Bilgileri', 'Özet   '];
 
 const Stack = createStackNavigator<PhoneDamageRoutes>();
 
-const step = (position: number) => HeaderWithProgressArray('Telefon Sigortası', position, ROAD);
+const step = (position: number) => HeaderWithProgressArray('Telefon Sigortası', position, STEPS);
 
 /** The customer hands in a damaged phone: to a courier within Istanbul, as a parcel elsewhere. */
 export default function PhoneDamageStack() {
@@ -23,7 +23,7 @@ export default function PhoneDamageStack() {
       <Stack.Screen
         name="DamageInfoCard"
         component={DamageInfoCard}
-        options={HeaderWithProgressArray('Hasar Bildirimi', 1, ROAD)}
+        options={HeaderWithProgressArray('Hasar Bildirimi', 1, STEPS)}
       />
       <Stack.Screen name="AddressInfo" component={AddressInfo} options={step(0)} />
       <Stack.Screen name="DeliveryDate" component={DeliveryDate} options={step(1)} />

@@ -1,6 +1,6 @@
 import type { TarvoCascoRoutes } from '../../navigation/routes/tarvoCasco';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
-import { OFFER, PAYMENT, VEHICLE, vehicleRoad } from '../../Purchase/Vehicle/steps';
+import { OFFER, PAYMENT, VEHICLE, vehicleSteps } from '../../Purchase/Vehicle/steps';
 import { ActiveCascoPolicy } from '../Casco/ActiveCascoPolicy';
 import { CarInfo } from '../Casco/CarInfo';
 import { ChoosePolicy } from '../Casco/ChoosePolicy';
@@ -50,5 +50,5 @@ const screens: PurchaseScreens<TarvoCascoRoutes> = {
 
 /** The casco that is priced by use: its purchase, and the mileage that its customers report. */
 export default function TarvoCascoInsuranceStack() {
-  return <PurchaseStack road={vehicleRoad} screens={screens} />;
+  return <PurchaseStack steps={vehicleSteps} screens={screens} />;
 }

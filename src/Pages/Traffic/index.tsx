@@ -1,6 +1,6 @@
 import type { TrafficRoutes } from '../../navigation/routes/traffic';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
-import { OFFER, PAYMENT, VEHICLE, vehicleRoad } from '../../Purchase/Vehicle/steps';
+import { OFFER, PAYMENT, VEHICLE, vehicleSteps } from '../../Purchase/Vehicle/steps';
 import Payment from '../Payment/Payment';
 import { CarInfo } from './CarInfo';
 import { ChoosePolicy } from './ChoosePolicy';
@@ -24,5 +24,5 @@ const screens: PurchaseScreens<TrafficRoutes> = {
 
 /** The purchase of a traffic insurance: the customer, his car, the packages for it, and the payment. */
 export default function TrafficInsuranceStack() {
-  return <PurchaseStack road={vehicleRoad} screens={screens} />;
+  return <PurchaseStack steps={vehicleSteps} screens={screens} />;
 }

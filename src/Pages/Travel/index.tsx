@@ -15,13 +15,13 @@ import { PersonAndTravelInfo } from './PersonAndTravelInfo';
 import { TravelAbroad } from './TravelAbroad';
 import { TravelerInformation } from './TravelerInformation';
 
-const travelRoad = ['Genel Bilgiler', 'Seyahat Bilgileri', 'Poliçe Seçimi', 'Ödeme İşlemi'];
-const flightRoad = ['Kişi Bilgileri', 'Uçuş Bilgileri', 'Teminat İşlemleri', 'Ödeme İşlemi'];
+const travelSteps = ['Genel Bilgiler', 'Seyahat Bilgileri', 'Poliçe Seçimi', 'Ödeme İşlemi'];
+const flightSteps = ['Kişi Bilgileri', 'Uçuş Bilgileri', 'Teminat İşlemleri', 'Ödeme İşlemi'];
 
 const GENERAL = { title: 'Genel Bilgiler', step: 0 };
 const JOURNEY = { title: 'Seyahat Bilgileri', step: 1 };
 const OFFER = { title: 'Poliçe Seçimi', step: 2 };
-const GUARANTEES = { title: 'Teminat İşlemleri', step: 2, road: flightRoad };
+const GUARANTEES = { title: 'Teminat İşlemleri', step: 2, steps: flightSteps };
 
 const screens: PurchaseScreens<TravelRoutes> = {
   TravelAbroad: { component: TravelAbroad, title: TRAVEL_INSURANCE, step: 0, isBeginning: true },
@@ -36,10 +36,10 @@ const screens: PurchaseScreens<TravelRoutes> = {
     component: Serdo,
     title: 'Serdo Sigortası',
     step: 1,
-    road: flightRoad,
+    steps: flightSteps,
     isBeginning: true,
   },
-  FlightInfo: { component: FlightInfo, title: 'Uçuş Bilgileri', step: 1, road: flightRoad },
+  FlightInfo: { component: FlightInfo, title: 'Uçuş Bilgileri', step: 1, steps: flightSteps },
   IbanInfo: { component: IbanInfo, ...GUARANTEES },
   GuaranteeInfo: { component: GuaranteeInfo, ...GUARANTEES },
   OfferAfterPayment: { component: OfferAfterPayment, isBeginning: true },
@@ -47,5 +47,5 @@ const screens: PurchaseScreens<TravelRoutes> = {
 
 /** The purchases of an insurance for a journey abroad, and of one against the delay of a flight. */
 export default function TravelStack() {
-  return <PurchaseStack road={travelRoad} screens={screens} />;
+  return <PurchaseStack steps={travelSteps} screens={screens} />;
 }

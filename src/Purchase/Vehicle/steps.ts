@@ -1,5 +1,10 @@
 /** What the headers call the steps of the way to a vehicle's policy. */
-export const vehicleRoad = ['Genel Bilgiler', 'Araç Bilgileri', 'Poliçe İşlemleri', 'Ödeme İşlemi'];
+export const vehicleSteps = [
+  'Genel Bilgiler',
+  'Araç Bilgileri',
+  'Poliçe İşlemleri',
+  'Ödeme İşlemi',
+];
 
 /** The headers of all screens but the first. */
 export const VEHICLE = { title: 'Araç Bilgileri', step: 1 };

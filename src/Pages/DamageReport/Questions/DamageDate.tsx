@@ -5,7 +5,7 @@ import { StepPage } from '../../../Components/StepPage';
 import { WarningModal } from '../../../Components/WarningModal';
 import { useVehicleAndHousingStore } from '../../../stores';
 import { DamagePicture } from './DamagePicture';
-import { afterDate } from './roads';
+import { afterDate } from './questionOrder';
 import { useDamage, useWay } from './useDamage';
 
 /** When the damage has happened. */

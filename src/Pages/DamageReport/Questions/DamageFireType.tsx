@@ -4,7 +4,7 @@ import { StepPage } from '../../../Components/StepPage';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useVehicleAndHousingStore } from '../../../stores';
 import { DamagePicture } from './DamagePicture';
-import { disasterTypes } from './roads';
+import { disasterTypes } from './questionOrder';
 import { useDamage, useWay } from './useDamage';
 
 /** What kind of fire, disaster or evil deed it was. */

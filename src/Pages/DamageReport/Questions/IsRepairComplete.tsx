@@ -3,10 +3,10 @@ import { Icon } from '../../../Components/Icon';
 import { Text } from '../../../Components/Text';
 import { CommonStyles, useColors } from '../../../theme';
 import { QuestionPage } from './QuestionPage';
-import { afterRepair, YES } from './roads';
+import { afterRepair, YES } from './questionOrder';
 import { useDamage, useWay } from './useDamage';
 
-/** Every road through the questions ends here: what is repaired is paid, what is not is looked at. */
+/** All ways through the questions end here: what is repaired is paid, what is not is looked at. */
 export function IsRepairComplete() {
   const leadTo = useWay();
   const damage = useDamage();

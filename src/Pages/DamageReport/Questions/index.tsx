@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../../Components/appStack';
 import type { DamageQuestionRoutes } from '../../../navigation/routes/damageReport';
-import { damageRoad } from '../damageRoad';
+import { damageHeader } from '../damageHeader';
 import { BankAccountInfo } from './BankAccountInfo';
 import { CostOfDamage } from './CostOfDamage';
 import { DamageDate } from './DamageDate';
@@ -31,7 +31,7 @@ export default function VehicleAndHousingProgressStack() {
   return (
     <Stack.Navigator
       {...appStack}
-      screenOptions={{ ...appStack.screenOptions, headerShown: true, ...damageRoad(0) }}
+      screenOptions={{ ...appStack.screenOptions, headerShown: true, ...damageHeader(0) }}
     >
       <Stack.Screen name="DamageDate" component={DamageDate} />
       <Stack.Screen name="WhichWindows" component={WhichWindows} />
@@ -44,11 +44,15 @@ export default function VehicleAndHousingProgressStack() {
       <Stack.Screen name="IsInstallationDamaged" component={IsInstallationDamaged} />
       <Stack.Screen name="AccidentType" component={AccidentType} />
       <Stack.Screen name="DamageFireType" component={DamageFireType} />
-      <Stack.Screen name="IsRepairComplete" component={IsRepairComplete} options={damageRoad(1)} />
-      <Stack.Screen name="IsThereReceipt" component={IsThereReceipt} options={damageRoad(2)} />
-      <Stack.Screen name="ReceiptInfo" component={ReceiptInfo} options={damageRoad(2)} />
-      <Stack.Screen name="BankAccountInfo" component={BankAccountInfo} options={damageRoad(2)} />
-      <Stack.Screen name="CostOfDamage" component={CostOfDamage} options={damageRoad(2)} />
+      <Stack.Screen
+        name="IsRepairComplete"
+        component={IsRepairComplete}
+        options={damageHeader(1)}
+      />
+      <Stack.Screen name="IsThereReceipt" component={IsThereReceipt} options={damageHeader(2)} />
+      <Stack.Screen name="ReceiptInfo" component={ReceiptInfo} options={damageHeader(2)} />
+      <Stack.Screen name="BankAccountInfo" component={BankAccountInfo} options={damageHeader(2)} />
+      <Stack.Screen name="CostOfDamage" component={CostOfDamage} options={damageHeader(2)} />
       <Stack.Screen name="DamagedElectronics" component={DamagedElectronics} />
       <Stack.Screen name="ElectronicAge" component={ElectronicAge} />
       <Stack.Screen name="TrackFileSituation" component={TrackFileSituation} />

@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { DamageQuestionRoutes } from '../../../navigation/routes/damageReport';
 import { QuestionPage } from './QuestionPage';
-import { afterBuilding, afterNeighbours, afterStuff } from './roads';
+import { afterBuilding, afterNeighbours, afterStuff } from './questionOrder';
 import { useDamage, useWay } from './useDamage';
 
 const YES_OR_NO = ['Evet', 'Hayır'];

@@ -1,6 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useGeneralDamageStore, useVehicleAndHousingStore } from '../../../stores';
-import type { Page } from './roads';
+import type { Page } from './questionOrder';
 
 /** The damage that the questions are about, as far as it is known. */
 export function useDamage() {

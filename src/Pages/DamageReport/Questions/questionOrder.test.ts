@@ -1,4 +1,10 @@
-import { afterBuilding, afterDate, afterNeighbours, afterRepair, afterStuff } from './roads';
+import {
+  afterBuilding,
+  afterDate,
+  afterNeighbours,
+  afterRepair,
+  afterStuff,
+} from './questionOrder';
 
 const home = (demandType: string, disasterType = '') => ({
   damageType: 'housing',
