@@ -1,5 +1,6 @@
 import { type IPolicy, usePolicies } from '../stores';
-import { getInstallmentsOf, refusalOfAgency, trimAgentNumber } from './policy';
+import { fakeNetwork } from '../testing/fakeNetwork';
+import { getActivePolicies, getInstallmentsOf, refusalOfAgency, trimAgentNumber } from './policy';
 
 const installment = {
   installmentNumber: 1,
@@ -14,6 +15,25 @@ const policy: IPolicy = {
   policyType: { extCode: '701', value: 'KASKO' },
   productType: { extCode: '1000032', value: '' },
 };
+
+test('a policy of a pet is never due: the app does not renew any', async () => {
+  const due = {
+    policyNumber: '7',
+    renewalNumber: '0',
+    endorsementNumber: '00',
+    startDate: '01-03-2026',
+    endDate: '01-03-2027',
+    inRenewalPeriod: true,
+  };
+  const [PET, VEHICLE] = ['PET', 'VEHICLE'].map((policyGroup) => [{ ...due, policyGroup }]);
+  fakeNetwork({ '/policy/getActivePolicies': { activePoliciesMap: { PET, VEHICLE } } });
+
+  const { activePoliciesMap } = await getActivePolicies('10000000146');
+  expect(activePoliciesMap).toMatchObject({
+    PET: [{ inRenewalPeriod: false }],
+    VEHICLE: [{ inRenewalPeriod: true }],
+  });
+});
 
 test.each([
   ['IDIT', '/policy/getVsosInstallments', '1000032'],

@@ -21,7 +21,7 @@ export type IPolicyMap = Record<string, IPolicy[]>;
 
 const groups: PolicyGroup[] = ['HEALTH', 'VEHICLE', 'RESIDENCE', 'TRAVEL', 'PET', 'OTHER'];
 
-const policy = record<IPolicy>({
+const held = record<IPolicy>({
   policyNumber: text,
   renewalNumber: text,
   endorsementNumber: text,
@@ -52,6 +52,12 @@ const policy = record<IPolicy>({
   isOnlyAsAgent: maybe(flag, false),
   channelType: maybe(text, ''),
 });
+
+/** Those of pets are not renewed in the app. */
+const policy = into(held, (policy) => ({
+  ...policy,
+  inRenewalPeriod: policy.inRenewalPeriod && policy.policyGroup !== 'PET',
+}));
 
 const policies = maybe(byName<IPolicy[]>(maybe(list(policy), [])));
 

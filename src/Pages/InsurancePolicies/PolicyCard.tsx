@@ -103,7 +103,6 @@ function RenewalBanner({ policy, color, position }: RenewalBannerProps) {
           RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(
             policy.policyType.extCode,
             policy.policyNumber,
-            false,
           ),
         )
       }

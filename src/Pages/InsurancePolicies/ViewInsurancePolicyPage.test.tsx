@@ -67,7 +67,7 @@ test.each([
 
   expect(Boolean(invitation())).toBe(renews);
   await user.press(screen.getByText('Poliçenizin süresi dolmak üzere!'));
-  expect(mockRenew.mock.calls).toEqual(renews ? [[type, 'P1', false]] : []);
+  expect(mockRenew.mock.calls).toEqual(renews ? [[type, 'P1']] : []);
 });
 
 test('a renewed policy stands beside its old one, and is not due yet', async () => {

@@ -26,8 +26,6 @@ const due = (extCode: string, more: Partial<IPolicy> = {}): IPolicy => ({
   ...more,
 });
 
-const chip = () => screen.queryByText('Yenilemeniz bulunmaktadır.');
-
 let pages: ReturnType<typeof watchPages>;
 
 beforeEach(() => {
@@ -45,18 +43,9 @@ test.each([
 
   await userEvent.press(screen.getByText('Yenilemeniz bulunmaktadır.'));
 
-  expect(mockRenew.mock.calls).toEqual(renews ? [[code, '315482001', false]] : []);
+  expect(mockRenew.mock.calls).toEqual(renews ? [[code, '315482001']] : []);
   expect(logEvent).toHaveBeenCalledWith('policy_renewal_click', { policy_name: 'KASKO SİGORTASI' });
   expect(pages).toHaveLength(renews ? 0 : 1);
-});
-
-test('a pet policy is not offered for renewal, nor is it later', async () => {
-  const pet = due('255', { policyGroup: 'PET', assets: { pet: 'Pamuk - Kedi' } });
-  await render(<HomePolicyCard policies={[pet]} />);
-
-  expect(chip()).toBeNull();
-  expect(screen.getByText(/Pamuk/)).toBeOnTheScreen();
-  expect(pet.inRenewalPeriod).toBe(false);
 });
 
 test('a card opens the details of its policy', async () => {

@@ -14,7 +14,7 @@ import { Entrance } from '../../../platform/entrance';
 import type { IPolicy } from '../../../stores';
 import { CommonStyles, GlobalFonts, legible } from '../../../theme';
 import { toTurkishTitleCase } from '../../../toTurkishTitleCase';
-import { canRenew, isRenewalDue } from './renewal';
+import { canRenew } from './renewal';
 
 export const CARD_WIDTH = 327;
 export const CARD_HEIGHT = 178;
@@ -59,7 +59,7 @@ export function PolicyCard({ policy, position, appearsAt }: PolicyCardProps) {
           <Icon name="Arrow-1-Right" size={14} color={textColor} strokeWidth={10} />
         </View>
       </PressableOpacity>
-      {isRenewalDue(policy) && (
+      {policy.inRenewalPeriod && (
         <PressableOpacity
           {...identify(`policyRenewal/${position}`)}
           hitSlop={8}
@@ -100,7 +100,6 @@ async function renew(policy: IPolicy) {
   await RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(
     policyType.extCode,
     policyNumber,
-    false,
   );
 }
 

@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import type { IPolicy } from '../../../stores';
 import { CARD_GAP, CARD_WIDTH, PolicyCard } from './PolicyCard';
-import { withdrawPetRenewals } from './renewal';
 
 /** Between the entrances of two neighbouring cards, in milliseconds. */
 const ENTRANCE_STEP = 400;
@@ -13,8 +12,6 @@ export function HomePolicyCard({ policies }: { policies: IPolicy[] }) {
   const { width } = useWindowDimensions();
   // Cards beyond the edge come in together: who scrolls there at once must not find them missing.
   const cardsInView = Math.ceil(width / (CARD_WIDTH + CARD_GAP));
-
-  useEffect(() => withdrawPetRenewals(policies), [policies]);
 
   return (
     <FlatList
