@@ -172,7 +172,9 @@ function Wallet({ onPress }: { onPress: () => void }) {
           icon={<Picture group="headers" name="wallet" style={styles.walletPicture} />}
           label="Cüzdanım"
         />
-        <Icon name="Arrow-1-Right" size={20} color={primary} />
+        <View style={styles.arrow}>
+          <Icon name="Arrow-1-Right" size={20} color={primary} />
+        </View>
       </View>
       <View style={styles.points}>
         <Text color="primary" center style={styles.pointsText}>
@@ -211,7 +213,9 @@ const styles = StyleSheet.create({
   profile: { height: 100, flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 3 },
   names: { maxWidth: '80%', flexShrink: 1 },
   name: { ...GlobalFonts.semiBold, fontSize: 16, color: '#000000' },
-  wallet: { height: 55 },
+  // The arrow ends where the lines do.
+  wallet: { height: 55, paddingRight: 15 },
+  arrow: { marginLeft: 'auto' },
   walletPicture: { width: 30, height: 30 },
   points: {
     alignSelf: 'center',
