@@ -49,35 +49,37 @@ export function NotificationRow({
         </PressableOpacity>
       }
     >
-      <PressableOpacity
-        {...identify(`notification/${position}`)}
-        accessibilityHint={text}
-        accessibilityActions={[{ name: 'delete', label: 'Sil' }]}
-        onAccessibilityAction={onDelete}
-        onPress={onPress}
-        style={styles.row}
-      >
-        <Text
-          typography={isNew ? 'h3' : 'text14'}
-          color={isNew ? 'darkGreyBlue' : 'blueGrey'}
-          style={styles.text}
+      <View style={styles.ground}>
+        <PressableOpacity
+          {...identify(`notification/${position}`)}
+          accessibilityHint={text}
+          accessibilityActions={[{ name: 'delete', label: 'Sil' }]}
+          onAccessibilityAction={onDelete}
+          onPress={onPress}
+          style={styles.row}
         >
-          {text}
-        </Text>
-        <View style={styles.aside}>
-          <Text typography="light11" color="blueGrey">
-            {dayjs(createdAt).fromNow()}
+          <Text
+            typography={isNew ? 'h3' : 'text14'}
+            color={isNew ? 'darkGreyBlue' : 'blueGrey'}
+            style={styles.text}
+          >
+            {text}
           </Text>
-          {leadsOn && (
-            <View style={styles.action}>
-              <Text typography="h5" style={{ color: BLUE }}>
-                {manipulateClassType(classType)}
-              </Text>
-              <Icon name="Arrow-1-Right" size={12} color={BLUE} strokeWidth={12} />
-            </View>
-          )}
-        </View>
-      </PressableOpacity>
+          <View style={styles.aside}>
+            <Text typography="light11" color="blueGrey">
+              {dayjs(createdAt).fromNow()}
+            </Text>
+            {leadsOn && (
+              <View style={styles.action}>
+                <Text typography="h5" style={{ color: BLUE }}>
+                  {manipulateClassType(classType)}
+                </Text>
+                <Icon name="Arrow-1-Right" size={12} color={BLUE} strokeWidth={12} />
+              </View>
+            )}
+          </View>
+        </PressableOpacity>
+      </View>
     </SwipeRow>
   );
 }
@@ -97,6 +99,8 @@ function manipulateClassType(classType: INotificationItem['classType']): string 
 }
 
 const styles = StyleSheet.create({
+  // Hides the delete button also while the row is pressed, and dims.
+  ground: { backgroundColor: '#fff' },
   // Grows with a text of more than three lines.
   row: {
     width: '100%',
@@ -109,7 +113,6 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     borderBottomWidth: 1,
     borderBottomColor: '#e8eaf0',
-    backgroundColor: '#fff',
   },
   text: { maxWidth: '80%', flexShrink: 1, lineHeight: 18 },
   aside: { alignItems: 'flex-end', gap: 4 },
