@@ -11,7 +11,7 @@ interface PageWindowProps extends PropsWithChildren {
   label: string;
   onClose: () => void;
   /** Of the cross. */
-  close?: Identifier;
+  close?: Partial<Identifier>;
 }
 
 /** Slides up and fills the screen like a page, with a cross in the place of a header. */

@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Picture } from '../../Components/Picture';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
-import type { Identifier } from '../../Components/useIdentifier';
+import { type Identifier, partOf } from '../../Components/useIdentifier';
 import { OverlayWindow } from '../../platform/overlayWindow';
 
 interface ComingSoonModalProps extends Identifier {
@@ -14,12 +14,7 @@ interface ComingSoonModalProps extends Identifier {
 const TITLE = 'Pek Yakında Hizmetinize Sunacağız!';
 
 /** Covers the screen until the customer has taken note that a service is still to come. */
-export function ComingSoonModal({
-  visible,
-  setVisible,
-  testID,
-  accessibilityLabel,
-}: ComingSoonModalProps) {
+export function ComingSoonModal({ visible, setVisible, ...identifier }: ComingSoonModalProps) {
   const { width, height } = useWindowDimensions();
   const side = Math.min(width * 0.8, height * 0.5);
   return (
@@ -34,8 +29,7 @@ export function ComingSoonModal({
           {TITLE}
         </Text>
         <RadiusButton
-          testID={`${testID}:closeComingSoonModal`}
-          accessibilityLabel={`${accessibilityLabel}:closeComingSoonModal`}
+          {...partOf(identifier, ':closeComingSoonModal')}
           innerText="Tamam"
           disabled
           onPress={() => setVisible(false)}

@@ -3,7 +3,7 @@ import { PageWindow } from '../../Components/Overlays/PageWindow';
 import { Picture } from '../../Components/Picture';
 import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
-import type { Identifier } from '../../Components/useIdentifier';
+import { type Identifier, partOf } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import { getCampaignMatchItems } from '../../services/userpoint';
 import { type ICampaignMatchItem, useUserBadgeStore } from '../../stores';
@@ -22,7 +22,7 @@ interface PointModalProps extends Identifier {
 }
 
 /** The customer's level, and the tasks that earn him points. It reads them while it is still hidden. */
-export function PointModal({ visible, setVisible, testID, accessibilityLabel }: PointModalProps) {
+export function PointModal({ visible, setVisible, ...identifier }: PointModalProps) {
   const { campaignMatchItems } = useUserBadgeStore();
   const level = useLevel();
   const reading = useReading(getCampaignMatchItems);
@@ -32,10 +32,7 @@ export function PointModal({ visible, setVisible, testID, accessibilityLabel }: 
       isOpen={visible}
       label={level.title}
       onClose={() => setVisible(false)}
-      close={{
-        testID: `${testID}:CloseButton`,
-        accessibilityLabel: `${accessibilityLabel}:CloseButton`,
-      }}
+      close={partOf(identifier, ':CloseButton')}
     >
       <View style={styles.level}>
         <Picture group="cups" name={cup} style={styles.cup} />

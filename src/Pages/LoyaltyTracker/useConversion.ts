@@ -35,9 +35,7 @@ export function useConversion() {
     }
   };
 
-  // Another call's end can lift the veil, and with it what keeps the customer from a second try.
-  const convert = (point: number, gift: IGift) => run(() => buy(point, gift));
-  return { conversion, convert };
+  return { conversion, convert: (point: number, gift: IGift) => run(() => buy(point, gift)) };
 }
 
 /** The insurer itself has said no: nothing is spent then. Without its answer nobody knows. */

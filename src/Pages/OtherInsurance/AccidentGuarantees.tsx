@@ -3,7 +3,6 @@ import type { OtherInsuranceRoutes } from '../../navigation/routes/accident';
 import { handOver } from '../../Purchase/handOver';
 import { PackagePrice } from '../../Purchase/PackagePrice';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
-import { usePayment } from '../../stores';
 import { accidentGuarantees } from './accidentGuarantees';
 import { GenericGuaranteesComponent } from './GenericGuaranteesComponent';
 import { proposalIn } from './offer';
@@ -18,7 +17,6 @@ export function AccidentGuarantees({
 
   const pay = () => {
     if (!packet) return;
-    usePayment.getState().setPaymentCardPackageTitle('');
     navigation.navigate('InsurancePayment', {
       screen: 'Payment',
       params: handOver(offerHeader, proposalIn(packet)),

@@ -6,7 +6,6 @@ import type { OtherInsuranceRoutes } from '../../navigation/routes/accident';
 import { handOver } from '../../Purchase/handOver';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import type { ICyberPremium } from '../../services/cyberRisk';
-import { usePayment } from '../../stores';
 import { CommonStyles } from '../../theme';
 
 export const CYBER_INSURANCE = 'Siber Güvenlik Sigortası';
@@ -20,7 +19,6 @@ export function CyberOffer({
   const { productCover, grossPremium } = res;
 
   const pay = () => {
-    usePayment.getState().setPaymentCardPackageTitle('');
     // All cyber insurances have the same number, which says nothing to the customer.
     const proposal = { ...res, proposalNumber: '00', grossPremiumTl: grossPremium };
     const payment = handOver(CYBER_INSURANCE, proposal);

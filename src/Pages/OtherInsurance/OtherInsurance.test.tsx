@@ -88,7 +88,8 @@ beforeEach(() => {
     campaignApproval: true,
     personalApproval: true,
   });
-  usePayment.getState().setPaymentCardPackageTitle('of an offer that was looked at before');
+  // Each purchase begins with stores of its own.
+  usePayment.setState({ paymentCardPackageTitle: '' });
 });
 
 test.each([

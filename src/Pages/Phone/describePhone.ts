@@ -15,8 +15,6 @@ export async function describePhone() {
 /** What customers call the model of this phone, which also stands on the bill. */
 export async function getDeviceModelFromService() {
   const { setPaymentCardPackageTitle } = usePayment.getState();
-  setPaymentCardPackageTitle('');
-
   const { deviceManufacture, deviceModel, deviceCapacity } =
     await controller.collectDeviceInformation();
   const listed = await findModel(deviceManufacture, deviceModel).catch(() => undefined);

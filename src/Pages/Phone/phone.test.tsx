@@ -63,7 +63,6 @@ const phone = {
 beforeEach(() => {
   useContact.setState({ tckn: '11111111110', externalContactNumber: '1001' });
   useTempPhoneStore.setState({ currentAgency: { extCode: '', value: '' } });
-  usePayment.getState().setPaymentCardPackageTitle('Yıllık-42 gün');
   Object.assign(network, {
     [DEVICES]: [{ id: '2', value: 'SM-G9738', extCode: 'Galaxy S10' }],
     [PREMIUM]: { oneInstallmentPremium: 900, twelveInstallmentPremium: 999 },

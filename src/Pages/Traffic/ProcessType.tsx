@@ -7,7 +7,7 @@ import { Prompt } from '../../Components/Prompt';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { MISSING, useForm } from '../../Components/useForm';
-import { useProductIdentifier } from '../../Components/useIdentifier';
+import { type Identifier, useProductIdentifier } from '../../Components/useIdentifier';
 import { logInPurchase } from '../../controllers/purchaseLog';
 import type { TrafficRoutes } from '../../navigation/routes/traffic';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
@@ -93,10 +93,8 @@ const Or = () => (
   </View>
 );
 
-interface DocumentCardProps {
+interface DocumentCardProps extends Identifier {
   onPress: () => void;
-  testID: string;
-  accessibilityLabel: string;
 }
 
 function DocumentCard(props: DocumentCardProps) {

@@ -6,7 +6,7 @@ import { Icon } from '../../../Components/Icon';
 import { Pressable } from '../../../Components/Pressable';
 import { ReadingNotice } from '../../../Components/ReadingNotice';
 import { Text } from '../../../Components/Text';
-import { useProductIdentifier } from '../../../Components/useIdentifier';
+import { type Identifier, useProductIdentifier } from '../../../Components/useIdentifier';
 import type { Reading } from '../../../Components/useReading';
 import { Sheet, SheetList, type SheetListMotion, type SheetMotion } from '../../../platform/sheet';
 import type { IHealthInstitution } from '../../../services/health';
@@ -97,12 +97,10 @@ export function InstitutionsSheet({
   );
 }
 
-interface InstitutionRowProps {
+interface InstitutionRowProps extends Identifier {
   institution: IHealthInstitution;
   distance?: number;
   onPress: () => void;
-  testID: string;
-  accessibilityLabel: string;
 }
 
 function InstitutionRow({

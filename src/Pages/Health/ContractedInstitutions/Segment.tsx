@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '../../../Components/Pressable';
 import { Text } from '../../../Components/Text';
-import type { Identifier } from '../../../Components/useIdentifier';
+import { type Identifier, partOf } from '../../../Components/useIdentifier';
 import { CommonStyles, useColors } from '../../../theme';
 
 interface SegmentProps extends Identifier {
@@ -12,13 +12,7 @@ interface SegmentProps extends Identifier {
 }
 
 /** A pill from which one of a few things is chosen. */
-export function Segment({
-  segments,
-  index: chosen,
-  onIndexChange,
-  testID,
-  accessibilityLabel,
-}: SegmentProps) {
+export function Segment({ segments, index: chosen, onIndexChange, ...identifier }: SegmentProps) {
   const { primary } = useColors();
   return (
     <View role="radiogroup" style={[CommonStyles.shadow, styles.pill]}>
@@ -29,8 +23,7 @@ export function Segment({
             key={label}
             role="radio"
             aria-checked={isChosen}
-            testID={`${testID}/${index}`}
-            accessibilityLabel={`${accessibilityLabel}/${index}`}
+            {...partOf(identifier, `/${index}`)}
             onPress={() => onIndexChange(index)}
             style={[styles.segment, isChosen && { backgroundColor: primary }]}
           >

@@ -136,8 +136,7 @@ describe('the account for a compensation', () => {
     }
   });
 
-  test('is checked by the insurer before the payment, which names no package of a journey', async () => {
-    usePayment.getState().setPaymentCardPackageTitle('Yıllık-42 gün');
+  test('is checked by the insurer before the payment', async () => {
     await type('ibanNumber', 'TR33 0006 1005 1978 6457 8413 27');
     network[IBAN] = false;
     await goOn();

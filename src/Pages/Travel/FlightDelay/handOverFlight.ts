@@ -1,14 +1,12 @@
 import type { IPaymentRouteParams } from '../../../navigation/routes/payment';
 import { handOver } from '../../../Purchase/handOver';
 import { products } from '../../../products';
-import { useContact, usePayment, useTempSerdoStore } from '../../../stores';
+import { useContact, useTempSerdoStore } from '../../../stores';
 import { priceRequest } from './flightPrice';
 
 /** What the payment screen is opened with for the flight that was priced last. */
 export function handOverFlight(): IPaymentRouteParams {
   const { flightInfo, premiumInfo } = useTempSerdoStore.getState();
-  // The journey that the customer has just insured had one.
-  usePayment.getState().setPaymentCardPackageTitle('');
   const { tckn, externalContactNumber } = useContact.getState();
   const proposal = { ...premiumInfo, proposalNumber: '' };
   return {
