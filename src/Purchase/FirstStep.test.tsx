@@ -228,7 +228,7 @@ test('an address that nobody has typed yet is missing, not wrong', async () => {
   backEnd({ [lookUp]: can });
   await open();
   await fill('tckn', CAN);
-  expect(await screen.findByText('Lütfen Meslek Seçiniz')).toBeOnTheScreen();
+  expect(await screen.findByText('Lütfen Meslek Grubu Seçiniz')).toBeOnTheScreen();
   expect(screen.queryByText('Hatalı mail adresi')).toBeNull();
   expect(field('continueButton')).toBeDisabled();
 });

@@ -34,8 +34,10 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
   const [lastChoice, setLastChoice] = useState('');
 
   const value = props.value ?? lastChoice;
-  const isWrong = Boolean(error) && (isCheckedLive || !isFocused) && value !== '';
   const isList = inputType === 'searchable';
+  /** Nobody has to choose from a list that he cannot open yet. */
+  const isChecked = !(isList && forceDisabled) && (isCheckedLive || !isFocused);
+  const isWrong = Boolean(error) && isChecked && value !== '';
   const isDay = inputType === 'dateTimePicker';
   /** A day that cannot be changed is a mere text. */
   const isFixedDay = isDay && props.editable === false;
