@@ -10,7 +10,7 @@ import { useColors } from '../../theme';
 import { AgencyCard, CARD_STEP } from './AgencyCard';
 import { noTown } from './CityAndCountyModal';
 import { PlacesMap } from './PlacesMap';
-import { PlacesSheet } from './PlacesSheet';
+import { ABOVE_LIST, PlacesSheet } from './PlacesSheet';
 import { CLOSE, distanceBetween, eachOnce, type Place, placeOfAgency } from './places';
 import { type SearchWindow, TownSearch } from './TownSearch';
 import { useStartingPlace } from './useStartingPlace';
@@ -63,7 +63,7 @@ export function Agency() {
       const center = { ...position, latitude: position.latitude - BELOW_PIN };
       map.current?.animateCamera({ center, zoom: CLOSE });
     }
-    const offset = Math.max(0, index * CARD_STEP - ABOVE_CARD);
+    const offset = Math.max(0, ABOVE_LIST + index * CARD_STEP - ABOVE_CARD);
     list.current?.scrollToOffset({ offset, animated: true });
   };
 

@@ -16,6 +16,9 @@ interface PlacesSheetProps
   places: Place[];
 }
 
+/** Keeps the first card off the edge of the map, which would cut its shadow. */
+export const ABOVE_LIST = 12;
+
 /** Lies over the map with a card for each place. Of the sheet itself nothing is seen. */
 export const PlacesSheet = ({
   snapPoints,
@@ -46,7 +49,7 @@ export const PlacesSheet = ({
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: 'transparent', shadowOpacity: 0, elevation: 0 },
-  cards: { paddingHorizontal: 24, paddingBottom: 12 },
+  cards: { paddingHorizontal: 24, paddingVertical: ABOVE_LIST },
   notice: {
     padding: 16,
     borderRadius: 12,

@@ -45,8 +45,8 @@ export const CLOSE = 13;
 /** As much of the map as `CLOSE` shows on a phone. */
 export const regionAround = (position: MapPoint): IMapCenter => ({
   ...position,
-  latitudeDelta: 0.06,
-  longitudeDelta: 0.06,
+  latitudeDelta: 0.05,
+  longitudeDelta: 0.05,
 });
 
 /** The maps service's own page, with the way to a place. Without a start it begins where the customer is. */
