@@ -124,7 +124,14 @@ const TEXTS = {
 
 /** A server may let its documents be opened, but not be read by other pages. */
 const OpenElsewhere = ({ uri }: { uri: string }) => (
-  <p style={{ margin: 24, textAlign: 'center', font: '16px/2 NunitoSans-Regular, sans-serif' }}>
+  <p
+    style={{
+      margin: 24,
+      textAlign: 'center',
+      font: '16px/2 NunitoSans-Regular, sans-serif',
+      color: '#2e3a59',
+    }}
+  >
     {TEXTS.notShown}
     <br />
     {isWebAddress(uri) && (
