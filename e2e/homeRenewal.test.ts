@@ -1,13 +1,6 @@
 import { expect } from '@playwright/test';
 import { ayse, openSignedIn } from './app.ts';
-import {
-  acceptContracts,
-  choose,
-  chooseStoredCard,
-  control,
-  pay,
-  payDaskFirst,
-} from './purchase.ts';
+import { choose, control, payDaskFirst, payWithStoredCard, takeStoredCard } from './purchase.ts';
 import { test } from './test.ts';
 
 test('a customer renews the insurance of her home, and on the way that against earthquakes', async ({
@@ -34,13 +27,10 @@ test('a customer renews the insurance of her home, and on the way that against e
   await control(page, 'RenewalPolicyInfo:checkBoxComponent').click();
   await control(page, 'RenewalPolicyInfo:buyInsurance').click();
   await page.getByText('Tamam', { exact: true }).click();
-  await chooseStoredCard(page);
-  await acceptContracts(page);
+  await takeStoredCard(page);
   await payDaskFirst(page);
 
   await expect(page.getByText('DASK Poliçeniz Düzenlendi')).toBeVisible();
-  await chooseStoredCard(page);
-  await acceptContracts(page);
-  await pay(page);
+  await payWithStoredCard(page);
   await expect(due).toBeHidden();
 });

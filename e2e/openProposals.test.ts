@@ -2,13 +2,12 @@ import { expect, type Page } from '@playwright/test';
 import { ayse, closeRaffle, openSignedIn } from './app.ts';
 import { OWN_BACKEND_PORT } from './places.ts';
 import {
-  acceptContracts,
   choose,
-  chooseStoredCard,
   control,
-  pay,
   payDaskFirst,
   payWithNewCard,
+  payWithStoredCard,
+  takeStoredCard,
 } from './purchase.ts';
 import { test } from './test.ts';
 
@@ -30,12 +29,6 @@ async function openOffer(page: Page, group: keyof typeof tabs, words: string) {
 }
 
 const buy = (page: Page) => control(page, 'Basket:buy').click();
-
-async function payWithStoredCard(page: Page) {
-  await chooseStoredCard(page);
-  await acceptContracts(page);
-  await pay(page);
-}
 
 for (const { group, words, product } of [
   { group: 'VEHICLE', words: 'NORVİ', product: 'Norvi Kasko Sigortası' },
@@ -104,8 +97,7 @@ test('a home without an earthquake insurance gets that first', async ({ page }) 
   await choose(page, 'BuildingShortInfo:constructionYear', '2007 - 2019');
   await choose(page, 'BuildingShortInfo:totalFloors', '1 - 3 ARASI');
   await control(page, 'BuildingShortInfo:continue').click();
-  await chooseStoredCard(page);
-  await acceptContracts(page);
+  await takeStoredCard(page);
   await payDaskFirst(page);
 
   await expect(page.getByText('DASK Sigortası Ödemeniz Tamamlandı!')).toBeHidden();

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { ayse, openSignedIn } from './app.ts';
-import { acceptContracts, chooseStoredCard, control, hurryTo, payAtBank } from './purchase.ts';
+import { control, hurryTo, payAtBank, takeStoredCard } from './purchase.ts';
 import { test } from './test.ts';
 
 /** From the menu to the policies of the customer's cars. */
@@ -35,8 +35,7 @@ test('a customer pays two instalments of his policy, which are no longer open th
   await control(page, 'PaymentInformations:continueButton').click();
 
   await expect(page.getByText('1544.08 ₺')).toBeVisible();
-  await chooseStoredCard(page);
-  await acceptContracts(page);
+  await takeStoredCard(page);
   await payAtBank(page);
   await hurryTo(page, page.getByText('Taksit ödemeniz başarıyla tamamlanmıştır'));
   await page.getByTestId(/alertDialogCloseButton/).click();

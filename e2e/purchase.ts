@@ -72,7 +72,11 @@ export async function acceptContracts(page: Page) {
   await onPayment(page, 'salesCheckBox').click();
 }
 
-export const chooseStoredCard = (page: Page) => onPayment(page, 'creditCard/0').click();
+/** Leaves nothing to do but to pay. */
+export async function takeStoredCard(page: Page) {
+  await onPayment(page, 'creditCard/0').click();
+  await acceptContracts(page);
+}
 
 /** Lets the app's time run ahead, through its pauses, until this is on the screen. */
 export async function hurryTo(page: Page, goal: Locator) {
@@ -113,6 +117,11 @@ export async function pay(page: Page) {
   await payAtBank(page);
   await hurryTo(page, page.getByText('numaralı poliçeniz başarıyla oluşturulmuştur'));
   await page.getByTestId(/alertDialogCloseButton/).click();
+}
+
+export async function payWithStoredCard(page: Page) {
+  await takeStoredCard(page);
+  await pay(page);
 }
 
 export async function payWithNewCard(page: Page) {

@@ -1,13 +1,6 @@
 import { expect } from '@playwright/test';
 import { ayse, openSignedIn } from './app.ts';
-import {
-  acceptContracts,
-  choose,
-  chooseStoredCard,
-  control,
-  declareUndamaged,
-  pay,
-} from './purchase.ts';
+import { choose, control, declareUndamaged, payWithStoredCard } from './purchase.ts';
 import { test } from './test.ts';
 
 test.slow();
@@ -28,9 +21,7 @@ test('a customer renews his casco with a stored card, but not through a closed a
   await control(page, 'ProcessChannelSelectionNew:continueButton').click();
 
   await control(page, 'ChoosePolicy:continueButton').click();
-  await chooseStoredCard(page);
-  await acceptContracts(page);
   const policies = page.waitForResponse('**/policy/getPassivePolicies', { timeout: 60_000 });
-  await pay(page);
+  await payWithStoredCard(page);
   expect(await (await policies).text()).toContain('AYS186');
 });

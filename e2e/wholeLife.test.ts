@@ -1,14 +1,13 @@
 import { expect, type Page } from '@playwright/test';
 import { ayse, closeRaffle, mehmet, neverAskForRating, pressInPlace } from './app.ts';
 import {
-  acceptContracts,
   askForDaskFirst,
   choose,
-  chooseStoredCard,
   control,
   describeHome,
-  pay,
   payDaskFirst,
+  payWithStoredCard,
+  takeStoredCard,
 } from './purchase.ts';
 import { test } from './test.ts';
 
@@ -37,12 +36,9 @@ async function insureSummerHouse(page: Page) {
   await describeHome(page, '3509012412');
   await control(page, 'ProcessChannelNew:continueButton').click();
   await askForDaskFirst(page);
-  await chooseStoredCard(page);
-  await acceptContracts(page);
+  await takeStoredCard(page);
   await payDaskFirst(page);
-  await chooseStoredCard(page);
-  await acceptContracts(page);
-  await pay(page);
+  await payWithStoredCard(page);
 }
 
 async function askForLocksmith(page: Page) {

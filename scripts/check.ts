@@ -1,6 +1,6 @@
 /**
- * Checks everything, or the named steps alone: `npm test`, `npm test units`. The roads lead through
- * the page and the gallery as they were last made: `npm test page gallery roads`.
+ * Checks everything, or the named steps alone: `npm test`, `npm test units`. The browser looks at
+ * the page and the gallery as they were last made: `npm test page gallery browser`.
  * What a step says is shown when it fails.
  */
 import { APP, BACKEND, GALLERY } from '../e2e/places.ts';
@@ -21,7 +21,7 @@ const groups = [
     page: () => exportPage(APP),
   },
   { gallery: () => exportPage(GALLERY) },
-  { roads: () => run('playwright test --config e2e') },
+  { browser: () => run('playwright test --config e2e') },
   {
     walks: () => run('jest --config walks/jest.config.js'),
     phones: () => run('node scripts/checkPhones.ts'),
