@@ -68,8 +68,14 @@ export function createStore<Fields extends object, Actions extends object = obje
   initial: () => Fields,
   actions?: (tools: Tools<Fields>) => Actions,
 ): Store<State<Fields, Actions>> {
-  const { name, belongsTo, outlivesCustomer, isCommon }: StoreOptions<Fields> =
-    typeof nameOrOptions === 'string' ? { name: nameOrOptions } : nameOrOptions;
+  const {
+    name,
+    belongsTo,
+    outlivesCustomer,
+    isCommon = () => false,
+  }: StoreOptions<Fields> = typeof nameOrOptions === 'string'
+    ? { name: nameOrOptions }
+    : nameOrOptions;
 
   type Own = State<Fields, Actions>;
   const makeStore = () =>
@@ -96,9 +102,8 @@ export function createStore<Fields extends object, Actions extends object = obje
 
   // The compiler knows the names of a record's members only as texts.
   const fields = Object.keys(initial()) as (keyof Fields & string)[];
-  const stores = storePerRoad(
-    makeStore,
-    isCommon && ((own, common) => fields.filter((field) => isCommon(field, own, common))),
+  const stores = storePerRoad(makeStore, (own, common) =>
+    fields.filter((field) => isCommon(field, own, common)),
   );
   const storeOf = (road: Road) => stores.of(belongsTo ? besideRoads : road);
   const storeInFront = () => storeOf(roadInFront());

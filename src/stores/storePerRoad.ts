@@ -7,25 +7,24 @@ export type InCommon<Fields> = (own: Fields, common: Fields) => readonly (keyof 
 /** A store for each road. What they have in common reaches all that are open, and those that come. */
 export function storePerRoad<State extends object>(
   make: () => StoreApi<State>,
-  inCommon?: InCommon<State>,
+  inCommon: InCommon<State>,
 ) {
   const stores = new WeakMap<Road, StoreApi<State>>();
   let common: State | undefined;
 
   const beginWithCommon = (store: StoreApi<State>) => {
-    if (!inCommon) return;
     common ??= store.getState();
     store.setState(pick(common, inCommon(common, common)));
-    store.subscribe((own) => share(own, inCommon));
+    store.subscribe(share);
   };
 
-  const share = (own: State, findCommon: InCommon<State>) => {
+  const share = (own: State) => {
     const before = common ?? own;
-    const news = findCommon(own, before).filter((field) => own[field] !== before[field]);
+    const news = inCommon(own, before).filter((field) => own[field] !== before[field]);
     if (news.length === 0) return;
     common = { ...before, ...pick(own, news) };
     for (const store of openStores()) {
-      const agreed = findCommon(store.getState(), before);
+      const agreed = inCommon(store.getState(), before);
       store.setState(
         pick(
           own,

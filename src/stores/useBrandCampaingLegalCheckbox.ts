@@ -17,7 +17,4 @@ export const useBrandCampaingLegalCheckbox = createStore(
     popupShowed: false,
     logoutPaymentPopupClosed: undefined,
   }),
-  ({ reset }) => ({
-    clearDrawCampaign: () => reset(),
-  }),
 );

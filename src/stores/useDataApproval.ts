@@ -14,7 +14,4 @@ export const useDataApproval = createStore(
   (): { approvals: IDataApproval } => ({
     approvals: { externalContactNumber: '', campaignApproval: false, personalApproval: false },
   }),
-  ({ reset }) => ({
-    clearApprovals: () => reset(),
-  }),
 );

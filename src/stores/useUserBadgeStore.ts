@@ -82,7 +82,7 @@ export const useUserBadgeStore = createStore(
     userLevel: newcomer,
     campaignMatchItems: [],
   }),
-  ({ set, reset }) => ({
+  ({ set }) => ({
     setStatus: (status: ILoyaltyStatus) =>
       set({
         isKnown: true,
@@ -97,6 +97,5 @@ export const useUserBadgeStore = createStore(
       }),
     setCampaignMatchItems: ({ items }: { items: ICampaignMatchItem[] }) =>
       set({ campaignMatchItems: items }),
-    clearUserBadge: () => reset(),
   }),
 );

@@ -33,7 +33,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   useAuth.setState(useAuth.getInitialState());
-  useBrandCampaingLegalCheckbox.getState().clearDrawCampaign();
+  useBrandCampaingLegalCheckbox.setState(useBrandCampaingLegalCheckbox.getInitialState());
   await render(
     <>
       <ToastComponent />

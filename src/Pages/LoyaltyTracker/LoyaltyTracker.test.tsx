@@ -47,7 +47,7 @@ const user = userEvent.setup();
 
 beforeEach(() => {
   jest.clearAllMocks();
-  useUserBadgeStore.getState().clearUserBadge();
+  useUserBadgeStore.setState(useUserBadgeStore.getInitialState());
   useAuth.getState().login('token', 'refreshToken');
   useContact.setState({ externalContactNumber: '1001' });
 });
