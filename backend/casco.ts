@@ -15,7 +15,7 @@ import type {
 import { sellerTo } from './data/agencies.ts';
 import { coversToAdd, offerCasco, offerCascoRenewal } from './data/cascoOffers.ts';
 import { askForScore, confirmQuery, declineQuery } from './data/creditBureau.ts';
-import { customerWithNumber } from './data/customers.ts';
+import { buyerWithNumber } from './data/customers.ts';
 import { calendarOf, isToReport, reportMileage } from './data/mileage.ts';
 import { policyOf } from './data/policies.ts';
 import { vehicleModels, worthOf } from './data/vehicleModels.ts';
@@ -47,9 +47,6 @@ const proposalRequest = json<ICreateCascoProposalsRequest>({
   referencePolicy: referencePolicy.optional(),
 });
 
-const buyer = ({ externalContactNumber }: { externalContactNumber: string }) =>
-  customerWithNumber(externalContactNumber) ?? refuse('Müşteri kaydı bulunamadı.');
-
 export const casco = new Hono()
   .post(
     '/casco/getVehicleAmount',
@@ -66,14 +63,14 @@ export const casco = new Hono()
 
   .post('/casco/createProposals', agencyAndChannel, proposalRequest, (c) => {
     const request = c.req.valid('json');
-    const customer = buyer(request);
+    const customer = buyerWithNumber(request.externalContactNumber);
     const agency = sellerTo(customer, c.req.header('agency-code') ?? '');
     return c.json(offerCasco(customer, request, agency));
   })
 
   .post('/casco/createProposal', agencyAndChannel, proposalRequest, (c) => {
     const request = c.req.valid('json');
-    const customer = buyer(request);
+    const customer = buyerWithNumber(request.externalContactNumber);
     const agency = sellerTo(customer, c.req.header('agency-code') ?? '');
     return c.json(offerCasco(customer, request, agency)[0]);
   })
@@ -103,9 +100,10 @@ export const casco = new Hono()
       requestId: text.optional(),
     }),
     (c) => {
-      const { mode, requestId, pinVerify, ...request } = c.req.valid('json');
-      if (mode === 1) return c.json({ requestId: askForScore(buyer(request)) });
-      confirmQuery(buyer(request), requestId, pinVerify);
+      const { mode, requestId, pinVerify, externalContactNumber } = c.req.valid('json');
+      const customer = buyerWithNumber(externalContactNumber);
+      if (mode === 1) return c.json({ requestId: askForScore(customer) });
+      confirmQuery(customer, requestId, pinVerify);
       return c.json({});
     },
   )
@@ -115,7 +113,7 @@ export const casco = new Hono()
     agencyAndChannel,
     json<IScoreDecline>({ externalContactNumber: filledText, policyTypeExtCode: z.literal('701') }),
     (c) => {
-      declineQuery(buyer(c.req.valid('json')));
+      declineQuery(buyerWithNumber(c.req.valid('json').externalContactNumber));
       return c.json({});
     },
   )

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import type { IDaskPremiumResult, IDaskRenewalInfo } from '../src/services/daskOperation.ts';
 import { dwellingWithCode } from './data/addressRegister.ts';
 import { buildingChoices, describedAs } from './data/buildings.ts';
-import { type Customer, customerWithNumber } from './data/customers.ts';
+import { buyerWithNumber, type Customer } from './data/customers.ts';
 import { read, written } from './data/dates.ts';
 import { assertAffordable } from './data/points.ts';
 import { type Policy, policiesOf, type Terms } from './data/policies.ts';
@@ -62,8 +62,7 @@ export const daskOperation = new Hono()
     }),
     (c) => {
       const request = c.req.valid('json');
-      const owner =
-        customerWithNumber(request.externalContactNumber) ?? refuse('Müşteri kaydı bulunamadı.');
+      const owner = buyerWithNumber(request.externalContactNumber);
       const spent = request.moneyPointAmount ?? 0;
       assertAffordable(owner, 'vsPoint', spent);
 

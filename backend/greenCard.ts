@@ -6,7 +6,7 @@ import type {
   IGreenCardCover,
   IGreenCardVehicleRequest,
 } from '../src/services/greenCard.ts';
-import { customerWithNumber } from './data/customers.ts';
+import { buyerWithNumber } from './data/customers.ts';
 import { read } from './data/dates.ts';
 import { offerGreenCard } from './data/greenCard.ts';
 import { vehicleModels } from './data/vehicleModels.ts';
@@ -55,8 +55,7 @@ export const greenCard = new Hono()
       if (!read(policyEndDate).isAfter(read(policyStartDate))) {
         refuse('Bitiş tarihi başlangıç tarihinden sonra olmalıdır.');
       }
-      const customer =
-        customerWithNumber(request.externalContactNumber) ?? refuse('Müşteri kaydı bulunamadı.');
+      const customer = buyerWithNumber(request.externalContactNumber);
       const model = vehicleModels.find(({ model }) => model.extCode === request.modelVORef);
       return c.json(
         offerGreenCard(customer, {

@@ -4,7 +4,7 @@ import type { IResidenceGetPolicyRequest } from '../src/services/house.ts';
 import type { IHousingQuote, IProposalResidence } from '../src/stores/useHousingStore.ts';
 import { dwellingWithCode } from './data/addressRegister.ts';
 import { sellerTo } from './data/agencies.ts';
-import { customerWithNumber } from './data/customers.ts';
+import { buyerWithNumber } from './data/customers.ts';
 import { read, written } from './data/dates.ts';
 import {
   coversIn,
@@ -46,8 +46,7 @@ export const house = new Hono()
     (c) => {
       const { uavtCode, address, agencyCode, policyStartDate, externalContactNumber, ...home } =
         c.req.valid('json');
-      const owner =
-        customerWithNumber(externalContactNumber) ?? refuse('Müşteri kaydı bulunamadı.');
+      const owner = buyerWithNumber(externalContactNumber);
       // Refuses a code that is none.
       dwellingWithCode(uavtCode);
       const proposal = offerHousing(

@@ -7,7 +7,7 @@ import type {
   IPetPremiumRequest,
   IPetProposal,
 } from '../src/services/pet.ts';
-import { customerWithNumber } from './data/customers.ts';
+import { buyerWithNumber } from './data/customers.ts';
 import { assertUnsold, expectSame, refuseOrder } from './data/payables.ts';
 import { breedsOf, isPetCard, nameOf, petPlans } from './data/pets.ts';
 import { offer, type Proposal, proposalWithNumber, sell } from './data/proposals.ts';
@@ -45,8 +45,7 @@ export const paw = new Hono()
 
   .post('/createLumvoProposal', agencyAndChannel, pet, (c) => {
     const request = c.req.valid('json');
-    const owner =
-      customerWithNumber(request.externalContactNumber) ?? refuse('Müşteri kaydı bulunamadı.');
+    const owner = buyerWithNumber(request.externalContactNumber);
     const plan = petPlans(request)[request.plan] ?? refuse('Lütfen bir plan seçiniz.');
     const proposal = offer(owner, {
       product: '255',

@@ -5,7 +5,7 @@ import type { INewCardRequest, IPaymentOrderResult } from '../src/services/payme
 import { bankFarewell, bankPage } from './data/bankPage.ts';
 import { decipherCard } from './data/cardCipher.ts';
 import { keepCard, openWallet, paysInInstallments, refuseCard, useUpWallet } from './data/cards.ts';
-import { customerWithNumber } from './data/customers.ts';
+import { buyerWithNumber } from './data/customers.ts';
 import {
   decide,
   isAtBank,
@@ -16,7 +16,6 @@ import {
   placeOrder,
 } from './data/orders.ts';
 import type { Order } from './data/payables.ts';
-import { refuse } from './refusal.ts';
 import { agencyAndChannel, filledText, flag, json, number, points, tckn, text } from './request.ts';
 
 const order = {
@@ -41,9 +40,7 @@ export const payment = new Hono()
   .get('/card-is-contracted-or-not/:bin', (c) => c.json(paysInInstallments(c.req.param('bin'))))
 
   .get('/getSessionToken/:externalContactNumber', (c) => {
-    const customer =
-      customerWithNumber(c.req.param('externalContactNumber')) ??
-      refuse('Müşteri kaydı bulunamadı.');
+    const customer = buyerWithNumber(c.req.param('externalContactNumber'));
     return c.json(openWallet(customer));
   })
 

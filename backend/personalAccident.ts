@@ -6,9 +6,8 @@ import type {
 } from '../src/services/personalAccident.ts';
 import { accidentPackages } from './data/accidentPackages.ts';
 import { sellerTo } from './data/agencies.ts';
-import { customerWithNumber } from './data/customers.ts';
+import { buyerWithNumber } from './data/customers.ts';
 import { offer, proposalsOf, withdraw } from './data/proposals.ts';
-import { refuse } from './refusal.ts';
 import { agencyAndChannel, filledText, json, tckn } from './request.ts';
 
 export const personalAccident = new Hono()
@@ -24,7 +23,7 @@ export const personalAccident = new Hono()
     }),
     (c) => {
       const { extContactNumber, policyCode } = c.req.valid('json');
-      const customer = customerWithNumber(extContactNumber) ?? refuse('Müşteri kaydı bulunamadı.');
+      const customer = buyerWithNumber(extContactNumber);
       const agency = sellerTo(customer, c.req.header('agency-code') ?? '');
       const packageName = `440/${policyCode}`;
       proposalsOf(customer)

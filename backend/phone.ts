@@ -8,7 +8,7 @@ import type {
 } from '../src/services/phone.ts';
 import type { IExtCodeRef } from '../src/stores/extCodeRef.ts';
 import { agencyOfAyse, sellerTo } from './data/agencies.ts';
-import { ayse, customerWithNumber } from './data/customers.ts';
+import { ayse, buyerWithNumber } from './data/customers.ts';
 import { listedMakers, listedModels, screenPremium } from './data/phones.ts';
 import { offer, unlimited } from './data/proposals.ts';
 import { inInstalments } from './data/waysToPay.ts';
@@ -56,8 +56,7 @@ export const phone = new Hono()
   .post('/createMobileDeviceInsuranceProposal', agencyAndChannel, device, (c) => {
     const request = c.req.valid('json');
     if (!request.deviceImei) refuse('Lütfen önce ekran testini tamamlayınız.');
-    const owner =
-      customerWithNumber(request.externalContactNumber) ?? refuse('Müşteri kaydı bulunamadı.');
+    const owner = buyerWithNumber(request.externalContactNumber);
     const premium = screenPremium(request);
     const { record } = offer(owner, {
       product: '463',

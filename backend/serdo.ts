@@ -4,7 +4,7 @@ import type { IContactIban } from '../src/services/serdo.ts';
 import type { ISerdoPremiumRequest } from '../src/stores/usePayment.ts';
 import type { SerdoPremium } from '../src/stores/useTempSerdoStore.ts';
 import { airports } from './data/airports.ts';
-import { customerWithNumber } from './data/customers.ts';
+import { buyerWithNumber } from './data/customers.ts';
 import { read } from './data/dates.ts';
 import { assertAffordable } from './data/points.ts';
 import { quote } from './data/quotes.ts';
@@ -34,8 +34,7 @@ export const serdo = new Hono()
     }),
     (c) => {
       const flight = c.req.valid('json');
-      const owner =
-        customerWithNumber(flight.externalContactNum) ?? refuse('Müşteri kaydı bulunamadı.');
+      const owner = buyerWithNumber(flight.externalContactNum);
       if (flight.flightFromDestinationVORef === flight.flightToDestinationVORef) {
         refuse('Kalkış ve iniş yeri aynı olamaz.');
       }

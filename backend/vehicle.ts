@@ -11,7 +11,7 @@ import type {
   IVehicleReferences,
 } from '../src/services/vehicle.ts';
 import { sellerTo } from './data/agencies.ts';
-import { customerWithNumber } from './data/customers.ts';
+import { buyerWithNumber } from './data/customers.ts';
 import { read, today, written } from './data/dates.ts';
 import { cancel, isRunning, policyOf } from './data/policies.ts';
 import { offerTraffic } from './data/trafficPackages.ts';
@@ -113,8 +113,7 @@ export const vehicle = new Hono()
     }),
     (c) => {
       const request = c.req.valid('json');
-      const customer =
-        customerWithNumber(request.externalContactNumber) ?? refuse('Müşteri kaydı bulunamadı.');
+      const customer = buyerWithNumber(request.externalContactNumber);
       const model = vehicleModels.find(({ model }) => model.extCode === request.modelVORef);
       return c.json(
         offerTraffic(customer, {

@@ -5,6 +5,7 @@ import type {
   IContactPhone,
   IKormoBranch,
 } from '../../src/stores/useContact.ts';
+import { refuse } from '../refusal.ts';
 import { dwellingWithCode } from './addressRegister.ts';
 import { inDays, inMonths, today, written } from './dates.ts';
 import { nextCustomerNumber } from './numbers.ts';
@@ -137,6 +138,10 @@ export const customerWithTckn = (tckn: string) =>
 
 export const customerWithNumber = (externalContactNumber: string) =>
   customers.find(({ record }) => record.externalContactNumber === externalContactNumber);
+
+/** Whoever buys need not have signed in. */
+export const buyerWithNumber = (externalContactNumber: string) =>
+  customerWithNumber(externalContactNumber) ?? refuse('Müşteri kaydı bulunamadı.');
 
 interface Registration {
   tckn: string;
