@@ -12,7 +12,6 @@ interface PlaceFieldProps<Place extends IPickerItem> {
   hint?: string;
   onChoose: (place: Place) => void;
   identifier: Identifier;
-  disabled?: boolean;
 }
 
 interface CityAndCountyFieldsProps<City extends IPickerItem, County extends IPickerItem> {

@@ -9,7 +9,7 @@ import { useReading } from '../useReading';
 import { type AddressValues, type Level, levels, type Place } from './levels';
 import { useAddressCascade } from './useAddressCascade';
 
-export { AddressFieldSchema, type AddressValues, noAddress } from './levels';
+export { AddressFieldSchema, noAddress } from './levels';
 
 interface AddressFieldsProps {
   form: Form<AddressValues>;
