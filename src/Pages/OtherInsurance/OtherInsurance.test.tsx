@@ -122,7 +122,7 @@ test.each([
   },
 );
 
-test('the Nelvi package is paid under its own name, whatever was looked at before', async () => {
+test('the Nelvi package is paid under its own name', async () => {
   const sent = await buy(nelvi, { [CREATE]: [proposal('901'), proposal('902')] });
   await waitFor(() => expect(route()).toBe('AccidentGuarantees'));
   await press('Devam');

@@ -9,7 +9,6 @@ import {
   useAuth,
   useContact,
   useInsurance,
-  usePayment,
   usePolicies,
 } from '../../../stores';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
@@ -105,7 +104,6 @@ test('instalments are chosen from the oldest on, without a gap', async () => {
 
 test('the payment is for just these instalments, to the kuruş', async () => {
   await open();
-  usePayment.getState().setPaymentCardPackageTitle('Genişletilmiş Kasko');
   await press('installment/0');
   await press('installment/1');
   await press('continueButton');
