@@ -39,7 +39,7 @@ export function FirstStep({
   children,
 }: FirstStepProps) {
   const identity = useIdentity(form, action);
-  // Before the step is counted: what was chosen in an earlier purchase does not belong to this one.
+  // Before the step is counted: a purchase that begins again knows nothing of what was chosen before.
   useLayoutEffect(() => {
     usePolicies.getState().setPolicyTransactionType(undefined);
     useAgency.getState().clearAgencyStore();

@@ -92,11 +92,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
 
   const showContact = useEffectEvent((tckn: string, isSignedIn: boolean) => {
     if (!tckn || tckn === form.now().tckn) return;
-    if (!isSignedIn) {
-      // A purchase that a link has opened over this one may ask about somebody else.
-      if (navigation.isFocused()) changeTckn(tckn);
-      return;
-    }
+    if (!isSignedIn) return changeTckn(tckn);
     forgetPerson();
     form.set({ tckn });
     showRecord(useContact.getState());
