@@ -9,37 +9,13 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('../navigation', () => ({ goHome: jest.fn() }));
 
-const select = (policyNumber: string) =>
-  act(async () => usePolicies.getState().setPolicy({ ...noPolicy(), policyNumber }));
-
-const open = async () => {
-  const { result, rerender } = await renderHook((params: object) => useOwnPolicy(params), {
-    initialProps: {},
-  });
-  return {
-    number: () => result.current.policy?.policyNumber,
-    opening: () => result.current.opening,
-    openAgain: () => rerender({}),
-  };
-};
-
-test('a page keeps its policy until it is opened for another one', async () => {
-  await select('P1');
-  const page = await open();
-  const first = page.opening();
-  await select('P2');
-  expect([page.number(), page.opening()]).toEqual(['P1', first]);
-
-  await page.openAgain();
-  expect(page.number()).toBe('P2');
-  expect(page.opening()).not.toBe(first);
-});
-
 test('the next customer sees nothing of it', async () => {
-  await select('P1');
-  const page = await open();
+  usePolicies.getState().setPolicy({ ...noPolicy(), policyNumber: 'P1' });
+  const params = {};
+  const { result } = await renderHook(() => useOwnPolicy(params));
+  expect(result.current.policy?.policyNumber).toBe('P1');
   expect(goHome).not.toHaveBeenCalled();
   await act(async () => useAuth.getState().logout());
-  expect(page.number()).toBeUndefined();
+  expect(result.current.policy).toBeUndefined();
   expect(goHome).toHaveBeenCalled();
 });

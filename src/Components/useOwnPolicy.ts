@@ -1,19 +1,15 @@
-import { useState } from 'react';
-import { usePolicies } from '../stores';
+import { type IPolicy, usePolicies } from '../stores';
 import { useOwnPage } from './useOwnPage';
 
 /**
- * A page about one policy keeps it, whatever the customer selects elsewhere in the meantime:
+ * The policy that a page is about: its own or else the selected one. There is none after the customer's
+ * session.
  *
  *   const { policy, opening } = useOwnPolicy(params);
  *   return policy && <Instalments key={opening} policy={policy} />;
- *
- * Without a policy of its own the page is about the selected one. There is none after his session.
  */
-export function useOwnPolicy(params: object, policy = usePolicies.getState().selectedPolicy) {
+export function useOwnPolicy(params: object, own?: IPolicy) {
   const { isOwn, opening } = useOwnPage(params);
-  const now = { policy, opening };
-  const [opened, setOpened] = useState(now);
-  if (opened.opening !== opening) setOpened(now);
-  return { policy: isOwn ? opened.policy : undefined, opening };
+  const { selectedPolicy } = usePolicies();
+  return { policy: isOwn ? (own ?? selectedPolicy) : undefined, opening };
 }

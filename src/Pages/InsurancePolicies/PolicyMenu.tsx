@@ -82,10 +82,7 @@ export function PolicyMenu({ policy, params }: PolicyMenuProps) {
       title: 'Ödeme Bilgilerim',
       subtitle: 'Ödeme bilgileri ve borç ödeme için tıklayınız',
       isOffered: showPaymentInfo && isKeptHere,
-      open: () => {
-        usePolicies.getState().setPolicy(policy);
-        go('PaymentInformations', { color, timeLeft, circleMonth, circlePercentage });
-      },
+      open: () => go('PaymentInformations', { color, timeLeft, circleMonth, circlePercentage }),
     },
     {
       control: 'policyOperations',
