@@ -1,19 +1,31 @@
 import { type PropsWithChildren, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
-const PICTURE_HEIGHT = 128;
 const MARGIN = 16;
 
-/** The room that a page has left over its button. A picture only fills it: it pushes nothing away. */
+const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
+
+/** The room that a page has left over its button. A picture shows where it fits, and pushes nothing away. */
 export function SpareRoom({ children }: PropsWithChildren) {
-  const [height, setHeight] = useState(0);
+  const [room, setRoom] = useState(0);
+  const [wanted, setWanted] = useState(0);
+  const fits = wanted > 0 && room >= wanted + MARGIN;
   return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.room}>
-      {height >= PICTURE_HEIGHT + MARGIN && children}
+    <View onLayout={(event) => setRoom(heightOf(event))} style={styles.room}>
+      <View onLayout={(event) => setWanted(heightOf(event))} style={!fits && styles.hidden}>
+        {children}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  room: { flexGrow: 1, flexBasis: 0, alignItems: 'center', justifyContent: 'flex-end' },
+  room: {
+    flexGrow: 1,
+    flexBasis: 0,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    pointerEvents: 'none',
+  },
+  hidden: { opacity: 0 },
 });

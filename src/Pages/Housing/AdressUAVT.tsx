@@ -27,6 +27,7 @@ export function AdressUAVT({ navigation }: StackScreenProps<HousingRoutes, 'Adre
     <PurchaseStep
       canContinue={address !== ''}
       onContinue={() => navigation.navigate('HousingDetails')}
+      picture={<Picture group="DaskAndHouse" name="illustration" style={styles.picture} />}
     >
       <TextInputHoveringLabel
         {...identify('uavtCode')}
@@ -47,7 +48,6 @@ export function AdressUAVT({ navigation }: StackScreenProps<HousingRoutes, 'Adre
           <Text color="blueGrey">{address}</Text>
         </View>
       )}
-      <Picture group="DaskAndHouse" name="illustration" style={styles.picture} />
     </PurchaseStep>
   );
 }
@@ -55,5 +55,5 @@ export function AdressUAVT({ navigation }: StackScreenProps<HousingRoutes, 'Adre
 const styles = StyleSheet.create({
   paragraph: { marginTop: 20 },
   card: { gap: 8, marginTop: 20, padding: 16, backgroundColor: 'white', borderRadius: 12 },
-  picture: { width: 209, height: 128, alignSelf: 'center', marginTop: 28 },
+  picture: { width: 209, height: 128 },
 });

@@ -38,7 +38,12 @@ export function BuildingShortInfo({
   };
 
   return (
-    <PurchaseStep control="continue" canContinue={Boolean(year && floors)} onContinue={goOn}>
+    <PurchaseStep
+      control="continue"
+      canContinue={Boolean(year && floors)}
+      onContinue={goOn}
+      picture={<Picture group="DaskAndHouse" name="illustration" style={styles.picture} />}
+    >
       <View style={[CommonStyles.shadow, styles.card]}>
         <Icon name="Info" size={28} color={primary} />
         <Text color="primary" style={styles.note}>
@@ -68,7 +73,6 @@ export function BuildingShortInfo({
         </>
       )}
       {lists.state === 'failed' && <ReadingNotice of={lists} nothing="" />}
-      <Picture group="DaskAndHouse" name="illustration" style={styles.picture} />
     </PurchaseStep>
   );
 }
@@ -85,5 +89,5 @@ const styles = StyleSheet.create({
   },
   note: { flex: 1 },
   offer: { marginTop: 20 },
-  picture: { alignSelf: 'center', width: 226, height: 109, marginTop: 'auto' },
+  picture: { width: 226, height: 109 },
 });

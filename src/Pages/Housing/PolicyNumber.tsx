@@ -19,6 +19,7 @@ export function PolicyNumber() {
       control="renew"
       canContinue={policyNumber !== ''}
       onContinue={() => renew(policyNumber)}
+      picture={<Picture group="DaskAndHouse" name="illustration" style={styles.picture} />}
     >
       <Prompt>Poliçenizi anında yenilemek için DASK Poliçe Numaranızı giriniz.</Prompt>
       <TextInputHoveringLabel
@@ -28,11 +29,10 @@ export function PolicyNumber() {
         onChangeText={(text) => setPolicyNumber(text.replace(/\D/g, ''))}
         keyboardType="number-pad"
       />
-      <Picture group="DaskAndHouse" name="illustration" style={styles.picture} />
     </PurchaseStep>
   );
 }
 
 const styles = StyleSheet.create({
-  picture: { alignSelf: 'center', width: 226, height: 109, marginTop: 'auto' },
+  picture: { width: 226, height: 109 },
 });

@@ -42,7 +42,11 @@ export function ChooseDifferentAgency({
   };
 
   return (
-    <PurchaseStep canContinue={form.isValid} onContinue={fillAgencyList}>
+    <PurchaseStep
+      canContinue={form.isValid}
+      onContinue={fillAgencyList}
+      picture={<Picture group="Dravo" name="illustration" />}
+    >
       <Text role="heading" typography="h2" color="darkGreyBlue">
         Acente Bilgileri
       </Text>
@@ -57,12 +61,10 @@ export function ChooseDifferentAgency({
         açısından diğer kanallardan düzenlenen poliçeler ile aynı özelliklere sahiptir. Poliçe ile
         ilgili taleplerinizi acentenize veya doğrudan şirketimize iletebilirsiniz.
       </Text>
-      <Picture group="Dravo" name="illustration" style={styles.picture} />
     </PurchaseStep>
   );
 }
 
 const styles = StyleSheet.create({
   note: { marginTop: 20 },
-  picture: { alignSelf: 'center', marginTop: 24 },
 });
