@@ -8,12 +8,7 @@ import { type ICarouselPackage, ProposalCarousel } from './ProposalCarousel';
 import { PurchaseStep } from './PurchaseStep';
 import { useProposalPdf } from './useProposalPdf';
 
-interface Priced {
-  proposalNumber: string;
-  revisionNumber: string;
-}
-
-interface PackageStepProps<Proposal extends Priced> extends PropsWithChildren {
+interface PackageStepProps<Proposal> extends PropsWithChildren {
   /** How the analytics call the step. */
   step?: string;
   proposals: Proposal[];
@@ -24,29 +19,31 @@ interface PackageStepProps<Proposal extends Priced> extends PropsWithChildren {
   onChoose: (proposal: Proposal, position: number) => unknown;
   /** As what the attribution service counts the choice. */
   attribution?: keyof typeof eventkeys;
-  /** The insurer has a document on each proposal. */
-  hasDocuments?: boolean;
+  /** What the insurer's document on a proposal is asked for by, where there is one. */
+  documentOf?: (proposal: Proposal) => { proposalNumber: string; revisionNumber: string };
   /** The policy is sold by the insurer itself. */
   isSoldDigitally?: boolean;
   /** False while something below the packages is still to be answered. */
   canContinue?: boolean;
-  /** The name of the button, for tests and screen readers. */
+  /** The names of the packages and of the button, for tests and screen readers. */
+  carousel?: string;
   control?: string;
 }
 
 const sdk = new SDKController();
 
 /** The packages that the insurer offers. The customer takes the one on show. */
-export function PackageStep<Proposal extends Priced>({
+export function PackageStep<Proposal>({
   step = 'Poliçe İşlemleri',
   proposals,
   cardOf,
   tableTitle,
   onChoose,
   attribution,
-  hasDocuments = false,
+  documentOf,
   isSoldDigitally = false,
   canContinue = true,
+  carousel = 'packageCarousel',
   control,
   children,
 }: PackageStepProps<Proposal>) {
@@ -66,9 +63,10 @@ export function PackageStep<Proposal extends Priced>({
   };
 
   const showDocument = () => {
-    if (!proposal) return;
+    if (!proposal || !documentOf) return;
     logInPurchase('policy_coverage_click');
-    showProposalPdf(proposal.proposalNumber, proposal.revisionNumber);
+    const { proposalNumber, revisionNumber } = documentOf(proposal);
+    showProposalPdf(proposalNumber, revisionNumber);
   };
 
   return (
@@ -80,11 +78,11 @@ export function PackageStep<Proposal extends Priced>({
       onContinue={choose}
     >
       <ProposalCarousel
-        {...identify('packageCarousel')}
+        {...identify(carousel)}
         proposalArray={cards}
         tableTitle={tableTitle}
         selectedPackageIndex={setPosition}
-        isThereGuaranteePdf={hasDocuments}
+        isThereGuaranteePdf={documentOf !== undefined}
         onShowGuaranteePdf={showDocument}
       />
       {isSoldDigitally && <DigitalSaleNote />}

@@ -40,7 +40,7 @@ export function HealthPacketOffers({
       proposals={offers.answer ?? []}
       cardOf={packageCard}
       tableTitle={HEALTH_INSURANCE}
-      hasDocuments
+      documentOf={(proposal) => proposal}
       canContinue={hasOffers && hasConsented}
       onChoose={choose}
     >

@@ -16,7 +16,7 @@ export function InsuranceOffer({
       proposals={offerPackets.map(proposalIn)}
       cardOf={packageCard}
       tableTitle="Karşılaştır"
-      hasDocuments
+      documentOf={(proposal) => proposal}
       isSoldDigitally
       onChoose={(proposal) =>
         navigation.navigate('InsurancePayment', {

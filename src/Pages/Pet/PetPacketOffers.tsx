@@ -1,31 +1,21 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useState } from 'react';
 import { EmptyList } from '../../Components/EmptyList';
 import { Picture } from '../../Components/Picture';
-import { useIdentifier } from '../../Components/useIdentifier';
-import { logInPurchase } from '../../controllers/purchaseLog';
 import { heard } from '../../navigation/heard';
 import type { PetRoutes } from '../../navigation/routes/pet';
-import { DigitalSaleNote } from '../../Purchase/DigitalSaleNote';
 import { handOver, soldBy } from '../../Purchase/handOver';
-import { ProposalCarousel } from '../../Purchase/ProposalCarousel';
-import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { PackageStep } from '../../Purchase/PackageStep';
 import { branchCode, KORMO_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { createProposal, type IPetProposal } from '../../services/pet';
-import { useTempPetStore } from '../../stores';
-import { PET_INSURANCE, planCard, planTitle } from './plans';
+import { type IPetPlan, useTempPetStore } from '../../stores';
+import { PET_INSURANCE, planCard } from './plans';
 
 /** The plans for the pet. The customer takes the one on show. */
 export function PetPacketOffers({ navigation }: StackScreenProps<PetRoutes, 'PetPacketOffers'>) {
-  const identify = useIdentifier();
-  const [plans] = useState(() => useTempPetStore.getState().premiums);
-  const [position, setPosition] = useState(0);
+  const { premiums: plans } = useTempPetStore();
+  const hasPlans = plans.length > 0;
 
-  const choose = async () => {
-    const plan = plans[position];
-    // A second press, while the next screen is on its way, would count as another choice.
-    if (!plan || !navigation.isFocused()) return;
-    logInPurchase('plan_type_selection', { plan_type: planTitle(position) });
+  const choose = async (plan: IPetPlan, position: number) => {
     const { petDetails, hasPetCard } = useTempPetStore.getState();
     const proposal = await heard(() =>
       createProposal({
@@ -43,29 +33,23 @@ export function PetPacketOffers({ navigation }: StackScreenProps<PetRoutes, 'Pet
   };
 
   return (
-    <PurchaseStep
+    <PackageStep
       step="Poliçe Bilgileri"
-      button="Seç"
-      canContinue={plans.length > 0}
-      onContinue={choose}
+      proposals={plans}
+      cardOf={planCard}
+      tableTitle={PET_INSURANCE}
+      isSoldDigitally={hasPlans}
+      canContinue={hasPlans}
+      carousel="petPackageCarousel"
+      onChoose={choose}
     >
-      {plans.length > 0 ? (
-        <>
-          <ProposalCarousel
-            {...identify('petPackageCarousel')}
-            proposalArray={plans.map(planCard)}
-            tableTitle={PET_INSURANCE}
-            selectedPackageIndex={setPosition}
-          />
-          <DigitalSaleNote />
-        </>
-      ) : (
+      {!hasPlans && (
         <EmptyList
           picture={<Picture group="insurancePolicy" name="noItemsFound" />}
           text="Evcil hayvanınıza uygun bir plan bulunamadı."
         />
       )}
-    </PurchaseStep>
+    </PackageStep>
   );
 }
 

@@ -9,10 +9,8 @@ import { basicContents, furtherContents } from './planContents';
 
 export const PET_INSURANCE = 'Lumvo Sigortası';
 
-export const planTitle = (position: number) => `Plan ${position + 1}`;
-
 export function planCard(plan: IPetPlan, position: number): ICarouselPackage {
-  const title = planTitle(position);
+  const title = `Plan ${position + 1}`;
   return {
     title,
     covers: coversOf(plan),

@@ -15,7 +15,7 @@ export function ChoosePolicy({ navigation }: StackScreenProps<TrafficRoutes, 'Ch
       proposals={proposals}
       cardOf={(proposal, position) => proposalCard(proposal, position, proposals.length)}
       tableTitle={TITLE}
-      hasDocuments
+      documentOf={(proposal) => proposal}
       attribution="buyTraffic"
       control="selectPackageButton"
       onChoose={(proposal) => navigation.navigate('Payment', handOver(TITLE, proposal))}
