@@ -5,6 +5,7 @@ import { Icon } from '../Components/Icon';
 import { Picture } from '../Components/Picture';
 import { Text } from '../Components/Text';
 import { area, type Identifier, useIdentifier } from '../Components/useIdentifier';
+import { useOneAtATime } from '../Components/useOneAtATime';
 import { useInsurance } from '../stores';
 import { CommonStyles, type PictureName, useColors } from '../theme';
 
@@ -20,13 +21,17 @@ export interface AdditionalGuarantee {
 
 interface AdditionalGuaranteesProps {
   data: AdditionalGuarantee[];
-  /** Told the place in `data` of what the customer has touched. Its box waits for new `data`. */
-  onSelectedGuarantees: (index: number) => void;
+  /**
+   * Told the place in `data` of what the customer has touched. Its box waits for new `data`, and all of
+   * them for the end of a promise that this has returned.
+   */
+  onSelectedGuarantees: (index: number) => unknown;
 }
 
 /** Covers that a policy can be extended by. */
 export function AdditionalGuarantees({ data, onSelectedGuarantees }: AdditionalGuaranteesProps) {
   const identify = useIdentifier();
+  const run = useOneAtATime();
   const { extCode } = useInsurance().product;
   const { primary } = useColors();
   return (
@@ -40,7 +45,7 @@ export function AdditionalGuarantees({ data, onSelectedGuarantees }: AdditionalG
               {...guarantee}
               {...identify(`checkBoxComponent/${extCode}/${index}`)}
               color={primary}
-              onTouch={() => onSelectedGuarantees(index)}
+              onTouch={() => run(() => onSelectedGuarantees(index))}
             >
               {icon && <Icon name={icon} size={20} color={primary} strokeWidth={12} />}
               {image && <Picture group="Guarantees" name={image} style={styles.image} />}

@@ -1,6 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import { useOneAtATime } from '../../Components/useOneAtATime';
 import { heard } from '../../navigation/heard';
 import type { HealthRoutes } from '../../navigation/routes/health';
 import { AdditionalGuarantees } from '../../Purchase/AdditionalGuarantees';
@@ -33,7 +32,6 @@ const noCovers: IAddedHealthCovers = { birth: false, ivf: false };
 export function HealthAdditionalGuarentees({
   navigation,
 }: StackScreenProps<HealthRoutes, 'HealthAdditionalGuarentees'>) {
-  const run = useOneAtATime();
   const { healthPropasal: proposal } = useHealth();
   const { summary, packageLine } = toPayment(proposal);
   const added = proposal.addedCovers ?? noCovers;
@@ -53,7 +51,7 @@ export function HealthAdditionalGuarentees({
 
   const chanceDecider = (index: number) => {
     const cover = covers[index]?.id;
-    if (cover) run(() => priceWith({ ...added, [cover]: !added[cover] }));
+    return cover && priceWith({ ...added, [cover]: !added[cover] });
   };
 
   return (

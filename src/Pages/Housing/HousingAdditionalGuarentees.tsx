@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../Components/Text';
-import { useOneAtATime } from '../../Components/useOneAtATime';
 import {
   type AdditionalGuarantee,
   AdditionalGuarantees,
@@ -15,15 +14,12 @@ import { useWayToOffer } from './useWayToOffer';
 export function HousingAdditionalGuarentees() {
   const { residanceCalculatePremium: home, proposal } = useHousingStore();
   const goOn = useWayToOffer();
-  const run = useOneAtATime();
 
   const change = (cover: number) =>
-    run(() =>
-      priceHome(
-        cover === 0
-          ? { thereAreHomeAccidentsAndOthers: !home.thereAreHomeAccidentsAndOthers }
-          : { thereAreLiftAndOthers: !home.thereAreLiftAndOthers },
-      ),
+    priceHome(
+      cover === 0
+        ? { thereAreHomeAccidentsAndOthers: !home.thereAreHomeAccidentsAndOthers }
+        : { thereAreLiftAndOthers: !home.thereAreLiftAndOthers },
     );
 
   return (

@@ -1,5 +1,4 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useOneAtATime } from '../../Components/useOneAtATime';
 import { heard } from '../../navigation/heard';
 import type { TravelRoutes } from '../../navigation/routes/travel';
 import { AdditionalGuarantees } from '../../Purchase/AdditionalGuarantees';
@@ -39,7 +38,6 @@ const covers = [
 export function AdditionalGuarantee({
   navigation,
 }: StackScreenProps<TravelRoutes, 'AdditionalGuarantee'>) {
-  const run = useOneAtATime();
   const { proposals, selectedProposal, selectedTitle } = useTempTravelStore();
   const proposal = proposals[selectedProposal];
   const added = proposal?.addedCovers ?? noCovers;
@@ -63,7 +61,7 @@ export function AdditionalGuarantee({
 
   const addCoverage = (index: number) => {
     const cover = covers[index]?.id;
-    if (cover) run(() => createProposal({ ...added, [cover]: !added[cover] }));
+    return cover && createProposal({ ...added, [cover]: !added[cover] });
   };
 
   return (
