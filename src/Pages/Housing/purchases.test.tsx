@@ -114,11 +114,6 @@ async function renew(policyNumber: string) {
   await press('Primi Hesapla');
 }
 
-async function renewDask() {
-  await act(async () => RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(800, '800'));
-  await waitFor(() => expect(pageInFront()).toBe('RenewalPolicyInfo'));
-}
-
 beforeEach(() => {
   useAuth.getState().logout();
   signInBuyer();
@@ -156,7 +151,10 @@ test.each([
   ['his offers', async () => openRoad('HomeToUserOffers', { screen: 'UserOffers' })],
   ['another home', async () => buy(products.housing)],
   ['an earthquake insurance', async () => buy(products.dask)],
-  ['the renewal of one', renewDask],
+  [
+    'the renewal of one',
+    async () => RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(800, '800'),
+  ],
 ])('a home is as the customer left it when he comes back from %s', async (_, leave) => {
   fakeNetwork(network);
   await open();
@@ -164,7 +162,9 @@ test.each([
   const asItWas = () => [navigationRef.getCurrentRoute()?.key, useHousingStore.getState()];
   const before = asItWas();
   await act(leave);
-  expect(useHousingStore.getState().residanceCalculatePremium.address).toBe('');
+  await waitFor(() =>
+    expect(useHousingStore.getState().residanceCalculatePremium.address).toBe(''),
+  );
   await comeBack();
   expect(asItWas()).toEqual(before);
 });

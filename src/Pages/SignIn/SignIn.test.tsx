@@ -121,8 +121,8 @@ test('the page that one customer was led to is not the goal of the next one', as
     await signIn();
     await enterCode('123456');
     await waitFor(() => expect(page()).toBe(target));
-    useAuth.getState().logout();
     await screen.unmount();
+    useAuth.getState().logout();
   }
 });
 
