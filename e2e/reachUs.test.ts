@@ -31,3 +31,16 @@ test('a visitor writes to the insurer, and finds his message by its number', asy
   await control(page, 'SendMessage:confirmButton').click();
   await expect(page.getByText(note)).toBeVisible();
 });
+
+test('what a card unfolds keeps its place, also for who uses it at once', async ({ page }) => {
+  await skipOnboarding(page);
+  await page.getByLabel('Menü').click();
+  await page.getByText('Bize Ulaşın', { exact: true }).click();
+  const link = control(page, 'ReachUs:personalDataPage');
+  const top = () => link.evaluate((element) => element.getBoundingClientRect().top);
+  await control(page, 'ReachUs:whyRequestInfo').click();
+  await link.focus();
+  const atOnce = await top();
+  await page.waitForTimeout(600);
+  expect(atOnce).toBe(await top());
+});

@@ -10,7 +10,8 @@ export const FoldingView: typeof phone.FoldingView = ({ isOpen, children }) => (
       transition: 'grid-template-rows 500ms, opacity 500ms',
     }}
   >
-    <div style={{ display: 'flex', flexDirection: 'column', minHeight: 0, overflow: 'hidden' }}>
+    {/* What is hidden can be scrolled, and would be by the focus: out from under a finger. */}
+    <div style={{ display: 'flex', flexDirection: 'column', minHeight: 0, overflow: 'clip' }}>
       {children}
     </div>
   </div>
