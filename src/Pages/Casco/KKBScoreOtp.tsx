@@ -2,7 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CODE_LENGTH, CodeField } from '../../Components/CodeField';
-import { Icon } from '../../Components/Icon';
+import { Note } from '../../Components/Note';
 import { useCountdown } from '../../Components/OtpDetails/useCountdown';
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { RadiusButton } from '../../Components/RadiusButton';
@@ -56,13 +56,10 @@ export function KKBScoreOtp({ route }: StackScreenProps<CascoRoutes, 'KKBScoreOt
           value={code}
           onChangeText={setCode}
         />
-        <View style={styles.hint}>
-          <Icon name="Info" size={24} color={primary} />
-          <Text color="blueGrey" style={styles.hintText}>
-            SMS doğrulama kodu, KKB (Findeks)’deki kayıtlı cep telefonu bilginize göre
-            gönderilecektir. Eğer SMS almadıysanız teklif için devam et butonuna tıklayabilirsiniz.
-          </Text>
-        </View>
+        <Note>
+          SMS doğrulama kodu, KKB (Findeks)’deki kayıtlı cep telefonu bilginize göre
+          gönderilecektir. Eğer SMS almadıysanız teklif için devam et butonuna tıklayabilirsiniz.
+        </Note>
       </View>
       <View style={styles.buttons}>
         <RadiusButton
@@ -97,7 +94,5 @@ const styles = StyleSheet.create({
     // The bar grows from the right.
     alignItems: 'flex-end',
   },
-  hint: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  hintText: { flex: 1 },
   buttons: { gap: 12 },
 });

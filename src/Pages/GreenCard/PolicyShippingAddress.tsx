@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '../../Components/Amount';
-import { Icon } from '../../Components/Icon';
+import { Note } from '../../Components/Note';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
@@ -84,13 +84,10 @@ export function PolicyShippingAddress({
         label="Adres"
         {...form.field('address')}
       />
-      <View style={styles.note}>
-        <Icon name="Info" size={24} />
-        <Text color="blueGrey" style={styles.grow}>
-          Poliçenizin çıktısını seyahatinizde yanınızda bulundurmanızgerekmektedir.İlettiğiniz
-          adrese 2-5 iş günü içinde basılı olarak gönderilecektir
-        </Text>
-      </View>
+      <Note style={styles.note}>
+        Poliçenizin çıktısını seyahatinizde yanınızda bulundurmanızgerekmektedir.İlettiğiniz adrese
+        2-5 iş günü içinde basılı olarak gönderilecektir
+      </Note>
       <DigitalSaleNote />
     </PurchaseStep>
   );
@@ -108,13 +105,5 @@ const styles = StyleSheet.create({
   grow: { flex: 1 },
   dash: { color: '#ced0dd' },
   heading: { marginTop: 24 },
-  note: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    marginTop: 20,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: '#e5f4ff',
-  },
+  note: { marginTop: 20, padding: 12, borderRadius: 12, backgroundColor: '#e5f4ff' },
 });

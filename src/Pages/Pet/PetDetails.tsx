@@ -1,7 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../Components/Icon';
+import { Note } from '../../Components/Note';
 import { Text } from '../../Components/Text';
 import { useForm } from '../../Components/useForm';
 import { heard } from '../../navigation/heard';
@@ -9,7 +8,6 @@ import type { PetRoutes } from '../../navigation/routes/pet';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { calculatePremium } from '../../services/pet';
 import { type PetDetails as Pet, useContact, useTempPetStore } from '../../stores';
-import { useColors } from '../../theme';
 import {
   PetFieldSchema,
   PetFields,
@@ -47,20 +45,16 @@ export function PetDetails({ navigation }: StackScreenProps<PetRoutes, 'PetDetai
       <PetFields form={form} />
       <View style={styles.notes}>
         <Note>
-          <Text color="blueGrey" style={styles.noteText}>
-            Sigorta yaptırabilmeniz için evcil hayvanınızın yaşının,{' '}
-            <Text typography="h5" color="darkGreyBlue">
-              6 ay ile 10 yaş
-            </Text>{' '}
-            arasında olması gerekmektedir.
-          </Text>
+          Sigorta yaptırabilmeniz için evcil hayvanınızın yaşının,{' '}
+          <Text typography="h5" color="darkGreyBlue">
+            6 ay ile 10 yaş
+          </Text>{' '}
+          arasında olması gerekmektedir.
         </Note>
         <Note>
-          <Text color="blueGrey" style={styles.noteText}>
-            5199 sayılı Hayvanları Koruma Kanun ve bağlı olduğu yönetmelikler gereği Türkiye'de
-            üretimi, satışı, beslenmesi yasaklanmış olan evcil hayvan cinsleri için teminat
-            sağlanamamaktadır
-          </Text>
+          5199 sayılı Hayvanları Koruma Kanun ve bağlı olduğu yönetmelikler gereği Türkiye'de
+          üretimi, satışı, beslenmesi yasaklanmış olan evcil hayvan cinsleri için teminat
+          sağlanamamaktadır
         </Note>
       </View>
     </PurchaseStep>
@@ -78,18 +72,4 @@ const petIn = (fields: PetFieldValues): Pet => ({
   petTypeVORef: petTypeCodes[fields.petType] ?? '',
 });
 
-function Note({ children }: PropsWithChildren) {
-  const { primary } = useColors();
-  return (
-    <View style={styles.note}>
-      <Icon name="Info" size={24} color={primary} />
-      {children}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  notes: { gap: 16, marginTop: 24 },
-  note: { flexDirection: 'row', gap: 12 },
-  noteText: { flex: 1 },
-});
+const styles = StyleSheet.create({ notes: { gap: 16, marginTop: 24 } });

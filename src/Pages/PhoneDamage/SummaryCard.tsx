@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
+import { Note } from '../../Components/Note';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useContact, useDamagePhoneStore } from '../../stores';
@@ -52,7 +53,7 @@ function Entered() {
           <Section title="Kargo Bilgileri">
             <Row label="Kargo Kodu:" value={sampleDevice.cargoCode} />
             <Row label="Adres:" value={address} />
-            <Note text="Dilediğiniz şubemize teslim edebileceğinizi unutmayınız." />
+            <Note>Dilediğiniz şubemize teslim edebileceğinizi unutmayınız.</Note>
           </Section>
           <Section title="Tamir Edilmiş Telefon Gönderim Bilgileri">
             <Row label="Adres:" value={address} />
@@ -65,7 +66,7 @@ function Entered() {
           <Row label="Saat:" value={time} />
         </Section>
       )}
-      <Note text="Müşteri temsilcisini arayarak detaylı bilgiye ulaşabilirsiniz." />
+      <Note>Müşteri temsilcisini arayarak detaylı bilgiye ulaşabilirsiniz.</Note>
     </>
   );
 }
@@ -95,18 +96,6 @@ const Row = ({ label, value }: { label: string; value?: string }) => (
   </View>
 );
 
-function Note({ text }: { text: string }) {
-  const { primary } = useColors();
-  return (
-    <View style={styles.row}>
-      <Icon name="Info" size={18} color={primary} strokeWidth={10} />
-      <Text color="blueGrey" style={styles.note}>
-        {text}
-      </Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   card: {
     gap: 8,
@@ -122,5 +111,4 @@ const styles = StyleSheet.create({
   label: { flexShrink: 0 },
   // A long e-mail address would otherwise leave the card.
   value: { flex: 1, minWidth: 0, textAlign: 'right' },
-  note: { flex: 1 },
 });

@@ -1,7 +1,6 @@
 import { useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../Components/Icon';
-import { Text } from '../../Components/Text';
+import { StyleSheet } from 'react-native';
+import { Note } from '../../Components/Note';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
 import { checkHasTarvoCascoProposal } from '../../journeys/existingProposal';
 import { FirstStep } from '../../Purchase/FirstStep';
@@ -37,18 +36,12 @@ export function TarvoCascoInsurance() {
   return (
     <FirstStep form={form} action={goOn} picture={<BlueCar />} banner={<TarvoKaskoNedir />}>
       <PlateFields form={form} isLocked={isLocked} />
-      <View style={styles.note}>
-        <Icon name="Info" size={20} />
-        <Text color="blueGrey" style={styles.noteText}>
-          Tarvo kasko 15 yaşından küçük hususi otomobiller için geçerlidir.
-        </Text>
-      </View>
+      <Note style={styles.note}>
+        Tarvo kasko 15 yaşından küçük hususi otomobiller için geçerlidir.
+      </Note>
       <LicenseFields form={form} isLocked={isLocked} />
     </FirstStep>
   );
 }
 
-const styles = StyleSheet.create({
-  note: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
-  noteText: { flex: 1, fontSize: 12 },
-});
+const styles = StyleSheet.create({ note: { marginTop: 8 } });
