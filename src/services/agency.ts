@@ -80,14 +80,16 @@ export const DIGITAL_AGENCY: IAgency = { agencyName: 'Poliksa', agencyNumber: DE
 /** The app's own agency and its sisters. They are nobody's agency, though they sell policies. */
 export const EXCLUDED_AGENCY_CODES = ['10038', '10039', DEFAULT_AGENCY, '10041', '10042'];
 
+/** The last four characters name the agent within his agency. */
+export const agencyOfAgent = (agentNumber: string) => agentNumber.trim().slice(0, -4);
+
 /** Adds the agency of a policy, unless it is known already or no agency of the customer's own. */
 export function addToUserAgencies(
   { agentName, agentNumber, isOnlyAsAgent }: IPolicy,
   agencies: IAgency[],
 ) {
   if (!agentName) return;
-  // The last four characters name the agent within his agency.
-  const agencyNumber = agentNumber.trim().slice(0, -4);
+  const agencyNumber = agencyOfAgent(agentNumber);
   const number = Number.parseInt(agencyNumber, 10);
   const isAgency = isOnlyAsAgent || (number > 110_000 && number < 119_000);
   const isKnown = agencies.some((agency) => agency.agencyNumber === agencyNumber);

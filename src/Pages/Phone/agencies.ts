@@ -1,4 +1,4 @@
-import { EXCLUDED_AGENCY_CODES } from '../../services/agency';
+import { agencyOfAgent, EXCLUDED_AGENCY_CODES } from '../../services/agency';
 import { DEFAULT_AGENCY } from '../../services/agencyAndChannel';
 import type { IExtCodeRef, IPolicyGroupMap } from '../../stores';
 
@@ -12,8 +12,7 @@ export function customerAgencies(own: IExtCodeRef, policies: IPolicyGroupMap): I
   if (own.extCode) return [own];
   const agencies = [ownAgency];
   for (const { agentName, agentNumber } of Object.values(policies).flat()) {
-    // The last four characters name the agent within his agency.
-    const extCode = agentNumber.trim().slice(0, -4);
+    const extCode = agencyOfAgent(agentNumber);
     const isKnown = agencies.some((agency) => agency.extCode === extCode);
     if (!agentName || isKnown || EXCLUDED_AGENCY_CODES.includes(extCode)) continue;
     agencies.push({ value: agentName.trim(), extCode });

@@ -7,6 +7,7 @@ import {
   renewalOf,
 } from '../../../products';
 import { categoryOfGroup, type ICategory } from '../../../products/useConstant';
+import { agencyOfAgent } from '../../../services/agency';
 import type { IGiftCodeCampaign, IPolicy } from '../../../stores';
 
 export type IRenewalOffer = Pick<Renewal, 'title' | 'picture'>;
@@ -21,7 +22,7 @@ export const daysLeft = ({ endDate }: IPolicy) => readDay(endDate).diff(dayjs(),
 
 /** A housing insurance that a branch of the partner bank sold: the bank's app leads to its renewal. */
 export function isSoldByBank({ policyType, agentNumber }: IPolicy): boolean {
-  const agency = Number(agentNumber?.slice(0, -4));
+  const agency = Number(agencyOfAgent(agentNumber));
   return Number(policyType.extCode) === MODULAR_HOUSING && agency >= 110_000 && agency <= 119_000;
 }
 
