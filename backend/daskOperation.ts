@@ -152,7 +152,7 @@ const daskOf = (owner: Customer, policyNumber?: string) =>
   });
 
 function addressOf({ record }: Customer, uavtCode: string) {
-  const known = record.addresses?.find((address) => address.uavtCode === uavtCode);
+  const known = record.addresses.find((address) => address.uavtCode === uavtCode);
   if (known) return known.freeFormatAddress;
   const dwelling = dwellingWithCode(uavtCode);
   const { quarterNameText, streetNameText, outerDoorNum, innerDoorNum } = dwelling;

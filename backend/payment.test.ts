@@ -32,7 +32,7 @@ async function update({ record }: Proposal, changes = {}) {
 
 /** Her first card pays in instalments, the second one only at once. */
 const card = (index = 0) => {
-  const { bankAccountId, cardToken } = ayse.record.contactBankAccountList?.[index] ?? {};
+  const { bankAccountId, cardToken } = ayse.record.contactBankAccountList[index] ?? {};
   return { bankAccountId, cardToken };
 };
 

@@ -45,14 +45,13 @@ export function keepCard(owner: Customer, { cardNumber, holder, isListed }: NewC
     creditCardHolderName: holder.toLocaleUpperCase('tr'),
     cardNumber: cardNumber.replace(/(?<=^.{6}).*(?=.{4}$)/, (hidden) => '*'.repeat(hidden.length)),
   };
-  const listed = owner.record.contactBankAccountList ?? [];
-  if (isListed) owner.record.contactBankAccountList = [...listed, card];
+  if (isListed) owner.record.contactBankAccountList.push(card);
   else unlistedCards.set(owner, [...(unlistedCards.get(owner) ?? []), card]);
   return { bankAccountId: card.bankAccountId, cardToken: card.cardToken };
 }
 
 export const cardOf = (owner: Customer, key: Partial<ICardKey>): IContactBankAccount =>
-  [...(owner.record.contactBankAccountList ?? []), ...(unlistedCards.get(owner) ?? [])].find(
+  [...owner.record.contactBankAccountList, ...(unlistedCards.get(owner) ?? [])].find(
     ({ bankAccountId, cardToken }) =>
       bankAccountId === key.bankAccountId && cardToken === key.cardToken,
   ) ?? refuseCard(`${owner.record.tckn} has no such card`);

@@ -9,8 +9,8 @@ const egea = { licencePlateCityCode: '34', licencePlate: 'KRT35' };
 const clio = { licencePlateCityCode: '35', licencePlate: 'DNZ72' };
 
 const addressOf = ({ record }: Customer): IPolicyAssets => ({
-  address: record.addresses?.[0]?.freeFormatAddress,
-  uavtAddressCode: record.addresses?.[0]?.uavtCode ?? undefined,
+  address: record.addresses[0]?.freeFormatAddress,
+  uavtAddressCode: record.addresses[0]?.uavtCode ?? undefined,
 });
 
 export const firstCasco = insure(ayse, {

@@ -32,8 +32,8 @@ offer(ayse, {
     ['2000103', 'Dahili Su', 1_850_000],
     ['2000104', 'Konut Asistansı', 0],
   ],
-  address: ayse.record.addresses?.[0]?.freeFormatAddress ?? '',
-  uavt: ayse.record.addresses?.[0]?.uavtCode ?? '',
+  address: ayse.record.addresses[0]?.freeFormatAddress ?? '',
+  uavt: ayse.record.addresses[0]?.uavtCode ?? '',
   vdkAssetFire: {
     buildingConstructionYear: '2004',
     grossBuildingArea: 115,
@@ -52,8 +52,8 @@ offer(ayse, {
     ['2000101', 'Yangın', 1_200_000],
     ['2000102', 'Hırsızlık', 150_000],
   ],
-  address: ayse.record.addresses?.[1]?.freeFormatAddress ?? '',
-  uavt: ayse.record.addresses?.[1]?.uavtCode ?? '',
+  address: ayse.record.addresses[1]?.freeFormatAddress ?? '',
+  uavt: ayse.record.addresses[1]?.uavtCode ?? '',
   vdkAssetFire: {
     buildingConstructionYear: '2011',
     grossBuildingArea: 90,
@@ -158,8 +158,8 @@ offer(mehmet, {
   validUntil: written(inDays(12)),
   agency: branchOfMehmet,
   affinityDiscountRate: -15,
-  address: mehmet.record.addresses?.[0]?.freeFormatAddress ?? '',
-  uavt: mehmet.record.addresses?.[0]?.uavtCode ?? '',
+  address: mehmet.record.addresses[0]?.freeFormatAddress ?? '',
+  uavt: mehmet.record.addresses[0]?.uavtCode ?? '',
   vdkAssetFire: {
     buildingConstructionYear: '1998',
     grossBuildingArea: 140,

@@ -17,7 +17,7 @@ export interface Seller {
 
 /** The partner-bank branch that a customer came from; nothing for everybody else. */
 export function branchCode(): string | undefined {
-  return useContact.getState().kormoBranchInfo?.branchCode || undefined;
+  return useContact.getState().kormoBranchInfo.branchCode || undefined;
 }
 
 /** Books a request on an agency and a channel. A branch customer always buys under his branch. */

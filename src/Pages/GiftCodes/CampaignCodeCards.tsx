@@ -10,7 +10,7 @@ import { ScratchCardComponent } from './ScratchCardComponent';
 /** The customer's gift vouchers, also those that have run out. */
 export default function CampaignCodeCards() {
   const identify = useIdentifier();
-  const { campaignList = [] } = useContact();
+  const { campaignList } = useContact();
   return (
     <PageContainer noHorizontalPadding>
       <CloseButton {...identify('close')} onPress={goBackOnce} style={styles.close} />

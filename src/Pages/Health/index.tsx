@@ -23,7 +23,7 @@ const screens: PurchaseScreens<HealthRoutes> = {
   HealthPacketOffers: { component: HealthPacketOffers, ...OFFER },
   HealthAdditionalGuarentees: { component: HealthAdditionalGuarentees, ...OFFER },
   HealthInsurancePayment: { component: Payment, title: 'Ödeme', step: 3 },
-  PdfPage: { component: PdfPage, title: ({ params }) => params?.name ?? '' },
+  PdfPage: { component: PdfPage, title: ({ params }) => params.name ?? '' },
 };
 
 /** The purchase of a complementary health insurance: who is insured, in which hospitals, for what. */

@@ -13,7 +13,7 @@ import { RenewalBand } from './RenewalBand';
 /** Reminds the customer of a housing policy that ends soon, by its address and by its number. */
 export function PolicyInfo({ navigation }: StackScreenProps<HousingRoutes, 'PolicyInfo'>) {
   const identify = useProductIdentifier();
-  const address = useContact().addresses?.[0]?.freeFormatAddress;
+  const address = useContact().addresses[0]?.freeFormatAddress;
   const handleAddressPress = () => navigation.navigate('Brut');
   return (
     <ScrollPageContainer style={styles.page}>

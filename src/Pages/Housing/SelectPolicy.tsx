@@ -27,7 +27,7 @@ export function SelectPolicy({ navigation }: StackScreenProps<DaskRoutes, 'Selec
 
   return (
     <ScrollPageContainer style={styles.page}>
-      {activePolicies.RESIDENCE?.filter(isDueDask).map((policy, index) => (
+      {activePolicies.RESIDENCE.filter(isDueDask).map((policy, index) => (
         <DuePolicy
           key={policy.policyNumber}
           policy={policy}

@@ -16,7 +16,7 @@ export function getAddressesFromPolicies(
   if (!addresses) return [];
   const known = addresses.filter(({ type }) => type?.extCode === HOME).flatMap(savedAddress);
   const insured = RESIDENCE.flatMap(({ assets }: IPolicy) =>
-    savedAddress({ freeFormatAddress: assets?.address, uavtCode: assets?.uavtAddressCode }),
+    savedAddress({ freeFormatAddress: assets.address, uavtCode: assets.uavtAddressCode }),
   );
   const codes = new Set([...known, ...insured].map(({ uavtCode }) => uavtCode));
   return [...codes].flatMap(

@@ -14,5 +14,5 @@ export async function getContactByTcknAndAgency(bill: Bill): Promise<IContactBan
   if (useContact.getState().tckn === customer.tckn) {
     useContact.getState().setContactDetails(contact);
   }
-  return contact.contactBankAccountList ?? [];
+  return contact.contactBankAccountList;
 }

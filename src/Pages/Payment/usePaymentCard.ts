@@ -80,7 +80,7 @@ export function usePaymentCard(bill: Bill, isAccepted: boolean) {
 const isListed = (card: OrderCard) =>
   useContact
     .getState()
-    .contactBankAccountList?.some(({ bankAccountId }) => bankAccountId === card.bankAccountId);
+    .contactBankAccountList.some(({ bankAccountId }) => bankAccountId === card.bankAccountId);
 
 /** Tells when it is known which cards the customer has stored. */
 function useStoredCards(bill: Bill) {

@@ -33,7 +33,7 @@ export function SpeciealForMe({
   campaignApprovalPart = false,
 }: SpeciealForMeProps) {
   const { campaignList } = useContact();
-  const voucher = voucherOffer(campaignList ?? []);
+  const voucher = voucherOffer(campaignList);
   const cards = [
     !campaignApprovalPart && <CampaignApprovalCard key="consent" />,
     ...kmNotificationPart.map((policy) => (

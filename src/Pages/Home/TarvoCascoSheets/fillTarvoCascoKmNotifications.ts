@@ -51,7 +51,7 @@ export async function askForReminders(): Promise<IKmNotificationEntry[]> {
     .map((period) => reminder(period, candidates));
 }
 
-const usageBasedCascos = ({ VEHICLE = [] }: IPolicyGroupMap) => VEHICLE.filter(isUsageBasedCasco);
+const usageBasedCascos = ({ VEHICLE }: IPolicyGroupMap) => VEHICLE.filter(isUsageBasedCasco);
 
 /** The last reading can still be handed in for a few days. */
 const hasJustEnded = ({ endDate }: IPolicy) =>

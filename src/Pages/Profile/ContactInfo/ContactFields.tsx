@@ -42,7 +42,7 @@ export function ContactFields({ onAdd, onDelete, onUpdate }: ContactFieldsProps)
     phoneNumber: contact.phoneNumber?.phoneNumber ?? '',
   }));
   const { email, phoneNumber } = form.values;
-  const emails = (contact.emailList ?? []).filter((listed) => listed.email);
+  const emails = contact.emailList.filter((listed) => listed.email);
 
   return (
     <>

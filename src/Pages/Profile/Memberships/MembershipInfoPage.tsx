@@ -24,7 +24,7 @@ export function MembershipInfoPage({
       withoutFailing(getMembershipList);
     }, []),
   );
-  const memberships = (affinities ?? []).map(({ affinity }) => affinity);
+  const memberships = affinities.map(({ affinity }) => affinity);
   const others = memberships.filter(({ extCode }) => extCode !== BANK_EMPLOYEE);
 
   return (

@@ -6,7 +6,7 @@ import { MainProfileCreditCards } from './MainProfileCreditCards';
 
 /** The cards that the insurer has stored for the customer. */
 export function SavedCreditCardInfoPage() {
-  const cards = useContact().contactBankAccountList ?? [];
+  const { contactBankAccountList: cards } = useContact();
   return (
     <ScrollPageContainer>
       {cards.length > 0 ? (
