@@ -10,7 +10,7 @@ import type {
 import { buyerWithNumber } from './data/customers.ts';
 import { assertUnsold, expectSame, refuseOrder } from './data/payables.ts';
 import { breedsOf, isPetCard, nameOf, petPlans } from './data/pets.ts';
-import { offer, type Proposal, proposalWithNumber, sell } from './data/proposals.ts';
+import { offer, offered, type Proposal, proposalWithNumber, sell } from './data/proposals.ts';
 import { wayToPay } from './data/waysToPay.ts';
 import { refuse } from './refusal.ts';
 import { agencyAndChannel, day, filledText, flag, json, number, text } from './request.ts';
@@ -59,14 +59,7 @@ export const paw = new Hono()
     });
     if (plan.gift) gifts.add(proposal);
 
-    const { record } = proposal;
-    const answer: IPetProposal = {
-      proposalNumber: record.proposalNumber,
-      revisionNumber: String(record.revisionNumber),
-      paymentCacheId: record.paymentCacheId,
-      grossPremiumTl: record.grossPremium,
-      availableInstallments: record.availableInstallments,
-    };
+    const answer: IPetProposal = offered(proposal.record);
     return c.json(answer);
   })
 

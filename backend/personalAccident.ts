@@ -7,7 +7,7 @@ import type {
 import { accidentPackages } from './data/accidentPackages.ts';
 import { sellerTo } from './data/agencies.ts';
 import { buyerWithNumber } from './data/customers.ts';
-import { offer, proposalsOf, withdraw } from './data/proposals.ts';
+import { offer, offered, proposalsOf, withdraw } from './data/proposals.ts';
 import { agencyAndChannel, filledText, json, tckn } from './request.ts';
 
 export const personalAccident = new Hono()
@@ -38,11 +38,7 @@ export const personalAccident = new Hono()
           ...variant,
         });
         return {
-          proposalNumber: record.proposalNumber,
-          revisionNumber: String(record.revisionNumber),
-          grossPremiumTl: record.grossPremium,
-          paymentCacheId: record.paymentCacheId,
-          availableInstallments: record.availableInstallments,
+          ...offered(record),
           covers: variant.covers.map(([, value, amount]) => ({
             value,
             extCode: amount === 0 ? '0.0' : amount.toLocaleString('tr'),

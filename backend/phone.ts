@@ -67,7 +67,7 @@ export const phone = new Hono()
     const answer: IDeviceProposal = {
       grossPremiumTl: inInstalments(request.numberOfInstallment, premium),
       proposalNumber: record.proposalNumber,
-      revisionNumber: String(record.revisionNumber),
+      revisionNumber: record.revisionNumber,
       paymentCacheId: record.paymentCacheId,
     };
     return c.json(answer);

@@ -17,7 +17,7 @@ import type { Customer } from './customers.ts';
 import { today } from './dates.ts';
 import { type Policy, runningPolicyOfVehicle } from './policies.ts';
 import { products } from './products.ts';
-import { offer, proposalsOf, unlimited, withdraw } from './proposals.ts';
+import { offer, offered, proposalsOf, unlimited, withdraw } from './proposals.ts';
 
 type Plate = Pick<ICreateCascoProposalsRequest, 'plateCityCode' | 'plateNumber'>;
 
@@ -150,11 +150,7 @@ function propose(
     }),
   });
   return {
-    proposalNumber: record.proposalNumber,
-    revisionNumber: String(record.revisionNumber),
-    grossPremiumTl: record.grossPremium,
-    paymentCacheId: record.paymentCacheId,
-    availableInstallments: record.availableInstallments,
+    ...offered(record),
     packageType: type,
     packageName: name,
     cascoProductName: 'Kasko',

@@ -47,10 +47,10 @@ export const proposalDocument = (proposal: IProposal) =>
     ['Teklif No', `${proposal.proposalNumber} / ${proposal.revisionNumber}`],
     ['Geçerlilik Tarihi', proposal.validUntil],
     ['Prim', money(proposal.grossPremium)],
-    ...proposal.coverList.map(({ coverExtCode, coverInsuranceAmountSystem }): [string, string] => {
-      const amount = Number(coverInsuranceAmountSystem);
-      return [coverExtCode.value, coverText(amount)];
-    }),
+    ...proposal.coverList.map(({ coverExtCode, coverInsuranceAmountSystem }): [string, string] => [
+      coverExtCode.value,
+      coverText(coverInsuranceAmountSystem),
+    ]),
   ]);
 
 export const denialLetter = ({ claimNumber, policy, happened, denial = '' }: Claim) =>

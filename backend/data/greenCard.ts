@@ -1,7 +1,7 @@
 import type { IGreenCardProposal } from '../../src/stores/useTempGreenCardStore.ts';
 import type { Customer } from './customers.ts';
 import { read } from './dates.ts';
-import { offer, unlimited } from './proposals.ts';
+import { offer, offered, unlimited } from './proposals.ts';
 
 const PER_WEEK = 585;
 const ROAD_ASSISTANCE = 240;
@@ -28,11 +28,5 @@ export function offerGreenCard(owner: Customer, request: GreenCardRequest): IGre
     policyStartDate,
     ...vehicle,
   });
-  return {
-    grossPremiumTl: record.grossPremium,
-    paymentCacheId: record.paymentCacheId,
-    availableInstallments: record.availableInstallments,
-    proposalNumber: record.proposalNumber,
-    revisionNumber: String(record.revisionNumber),
-  };
+  return offered(record);
 }

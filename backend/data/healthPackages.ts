@@ -2,7 +2,7 @@ import type { ICountyAgency } from '../../src/services/agency.ts';
 import type { IHealthProposal, IHealthRequest } from '../../src/stores/useHealth.ts';
 import type { Customer } from './customers.ts';
 import { networks } from './institutions.ts';
-import { type Cover, offer, proposalsOf, unlimited, withdraw } from './proposals.ts';
+import { type Cover, offer, offered, proposalsOf, unlimited, withdraw } from './proposals.ts';
 import { inCents } from './waysToPay.ts';
 
 const inHospital: Cover[] = [
@@ -66,10 +66,9 @@ export function offerHealth(
         ...(request.birthCoverageAdded ? [birth] : []),
         ...(request.ivfCoverageAdded ? [ivf] : []),
       ];
-      const grossPremium = premiumOf(premium, request);
       const { record } = offer(owner, {
         product: '956',
-        premium: grossPremium,
+        premium: premiumOf(premium, request),
         covers: covers.map(([code, cover, amount]) => [code, cover, amount || unlimited]),
         packageName,
         refType: [
@@ -84,11 +83,7 @@ export function offerHealth(
           value,
           extCode: amount === 0 ? '0.0' : String(amount),
         })),
-        availableInstallments: record.availableInstallments,
-        proposalNumber: record.proposalNumber,
-        revisionNumber: String(record.revisionNumber),
-        grossPremiumTl: grossPremium,
-        paymentCacheId: record.paymentCacheId,
+        ...offered(record),
       };
     });
 }

@@ -135,6 +135,15 @@ export function offer(owner: Customer, terms: Offer): Proposal {
   return proposal;
 }
 
+/** How each answer names a proposal and its price. */
+export const offered = (record: IProposal) => ({
+  proposalNumber: record.proposalNumber,
+  revisionNumber: record.revisionNumber,
+  paymentCacheId: record.paymentCacheId,
+  grossPremiumTl: record.grossPremium,
+  availableInstallments: record.availableInstallments,
+});
+
 export const listed = (covers: Cover[]): IProposalCover[] =>
   covers.map(([extCode, value, amount]) => ({
     coverExtCode: { extCode, value },

@@ -2,7 +2,7 @@ import type { ICountyAgency } from '../../src/services/agency.ts';
 import type { ITrafficProposal } from '../../src/stores/useTempTrafficStore.ts';
 import type { Customer } from './customers.ts';
 import { policiesOf } from './policies.ts';
-import { type Cover, offer, proposalsOf, unlimited, withdraw } from './proposals.ts';
+import { type Cover, offer, offered, proposalsOf, unlimited, withdraw } from './proposals.ts';
 
 const compulsory: Cover[] = [
   ['1000101', 'Maddi Hasar - Araç Başına', 300_000],
@@ -53,15 +53,11 @@ export function offerTraffic(
       }),
     )
     .map(({ record }) => ({
-      proposalNumber: record.proposalNumber,
-      revisionNumber: String(record.revisionNumber),
-      grossPremiumTl: record.grossPremium,
-      paymentCacheId: record.paymentCacheId,
-      availableInstallments: record.availableInstallments,
+      ...offered(record),
       percentageOfSurcharge: record.percentageOfSurcharge,
       covers: record.coverList.map(({ coverExtCode, coverInsuranceAmountSystem }) => ({
         value: coverExtCode.value,
-        extCode: decimal(Number(coverInsuranceAmountSystem)),
+        extCode: decimal(coverInsuranceAmountSystem),
         coverExtCode: coverExtCode.extCode,
       })),
     }));

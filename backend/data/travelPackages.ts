@@ -4,7 +4,7 @@ import type { ITravelProposal } from '../../src/stores/useTempTravelStore.ts';
 import { zones } from './countries.ts';
 import type { Customer } from './customers.ts';
 import { read } from './dates.ts';
-import { type Cover, offer, proposalsOf, withdraw } from './proposals.ts';
+import { type Cover, offer, offered, proposalsOf, withdraw } from './proposals.ts';
 import { inCents, wayToPay } from './waysToPay.ts';
 
 interface TravelPackage {
@@ -88,11 +88,8 @@ export function offerTravel(
         ends: travelPackage.isYearly ? undefined : read(travelEndDate),
       });
       return {
-        proposalNumber: record.proposalNumber,
-        revisionNumber: String(record.revisionNumber),
+        ...offered(record),
         grossPremium: euros,
-        grossPremiumTl: record.grossPremium,
-        paymentCacheId: record.paymentCacheId,
         availableInstallments: [wayToPay(1, record.grossPremium)],
         covers: covers.map(([, value, amount]) => ({
           value,
