@@ -1,10 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { systemAlert } from '../../platform/systemAlert';
 import { useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { useForm } from '../useForm';
 import { AddressFieldSchema, AddressFields, noAddress } from '.';
 
@@ -61,14 +60,7 @@ function Host() {
   return <AddressFields form={form} />;
 }
 
-const open = () =>
-  render(
-    <NavigationContainer>
-      <TestStack.Navigator>
-        <TestStack.Screen name="AddressInfo" component={Host} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+const open = () => openScreens({ AddressInfo: Host });
 
 const field = (name: string) => screen.getByTestId(`:${name}/0`);
 const shown = (name: string) => expect(field(name));

@@ -1,19 +1,17 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { useTempCascoStore } from '../../stores';
 import { emptyReferencePolicy } from '../../stores/vehicle';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { ActiveCascoPolicy } from './ActiveCascoPolicy';
 import { INVALID_ENDDATE, INVALID_OLD_PLATE } from './constants';
 
 const lookUp = '/vehicle/getPolicyAssetDetails';
 const today = dayjs().startOf('day');
 const user = userEvent.setup();
-const NextPage = () => null;
 const alerts = jest.fn();
 subscribe('is:alert', alerts);
 
@@ -37,14 +35,7 @@ async function goOn(answers: unknown[], oldPlate?: string) {
       return answers.length > 0 ? answers.shift() : Promise.reject(new TypeError('no connection'));
     },
   });
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="ActiveCascoPolicy" component={ActiveCascoPolicy} />
-        <TestStack.Screen name="CarInfo" component={NextPage} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ ActiveCascoPolicy }, { leadsTo: ['CarInfo'] });
   if (oldPlate !== undefined) {
     await user.press(screen.getByText('Var'));
     await user.type(screen.getByTestId(/:oldCarCode/), oldPlate);

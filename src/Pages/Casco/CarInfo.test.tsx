@@ -1,12 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { type IPolicyAssetDetails, useAgency, useContact, useTempCascoStore } from '../../stores';
 import { emptyPolicyAssetDetails, emptyReferencePolicy } from '../../stores/vehicle';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { CarInfo } from './CarInfo';
 import { INVALID_AMOUNT } from './constants';
 
@@ -32,21 +31,12 @@ const digitalAgency = { agencyName: 'Poliksa', agencyNumber: '10040' };
 const agentRules = '/policy/getAgentRules';
 const value = '/vehicle/casco/getVehicleAmount';
 
-const NextPage = () => null;
 const shownRoute = () => navigationRef.getCurrentRoute();
 const user = userEvent.setup();
 const press = (text: string) => user.press(screen.getByText(text));
 
 const open = (params?: CascoRoutes['CarInfo']) =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="CarInfo" component={CarInfo} initialParams={params} />
-        <TestStack.Screen name="ProcessChannelSelectionNew" component={NextPage} />
-        <TestStack.Screen name="KKBScorePage" component={NextPage} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  openScreens({ CarInfo }, { params, leadsTo: ['ProcessChannelSelectionNew', 'KKBScorePage'] });
 
 beforeEach(() => {
   useContact.setState({ tckn: '11111111110' });

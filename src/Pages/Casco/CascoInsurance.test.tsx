@@ -1,5 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
@@ -7,8 +6,8 @@ import { systemAlert } from '../../platform/systemAlert';
 import { emptyReferencePolicy, noPolicy, useAuth, useTempCascoStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { knownCar } from '../../testing/knownCar';
+import { openScreens } from '../../testing/openScreens';
 import { signInBuyer } from '../../testing/signInBuyer';
-import { TestStack } from '../../testing/TestStack';
 import { CascoInsurance } from './CascoInsurance';
 import { INVALID_AMOUNT } from './constants';
 
@@ -24,7 +23,6 @@ const policy = {
   ...noPolicy(),
   assets: { licencePlateCityCode: '34', licencePlate: 'ays 186' },
 };
-const NextPage = () => null;
 const shownRoute = () => navigationRef.getCurrentRoute();
 
 /** Opens the renewal of a casco that ends in so many days, if that is known, and continues with it. */
@@ -35,17 +33,9 @@ async function renew(daysLeft: number | undefined, value: number | Promise<numbe
     '/vehicle/getPolicyAssetDetails': vehicleOf(policyEndDate),
     '/vehicle/casco/getVehicleAmount': value,
   });
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen
-          name="CascoInsurance"
-          component={CascoInsurance}
-          initialParams={{ policy, renewal: true }}
-        />
-        <TestStack.Screen name="CarInfo" component={NextPage} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  await openScreens(
+    { CascoInsurance },
+    { params: { policy, renewal: true }, leadsTo: ['CarInfo'] },
   );
   await userEvent.press(screen.getByTestId(':continueButton/0'));
   return sent;

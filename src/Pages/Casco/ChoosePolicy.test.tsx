@@ -1,5 +1,5 @@
-import { NavigationContainer, useRoute } from '@react-navigation/native';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { useRoute } from '@react-navigation/native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { products } from '../../products';
 import {
@@ -9,7 +9,7 @@ import {
   useTempCascoStore,
 } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { ChoosePolicy } from './ChoosePolicy';
 import { CollateralUpdate } from './CollateralUpdate';
 
@@ -39,18 +39,9 @@ function Payment() {
 }
 
 const open = (policyDetail: object = emptyPolicyAssetDetails()) =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen
-          name="ChoosePolicy"
-          component={ChoosePolicy}
-          initialParams={{ policyDetail: [policyDetail] }}
-        />
-        <TestStack.Screen name="CollateralUpdate" component={CollateralUpdate} />
-        <TestStack.Screen name="Payment" component={Payment} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  openScreens(
+    { ChoosePolicy, CollateralUpdate, Payment },
+    { params: { policyDetail: [policyDetail] } },
   );
 
 const user = userEvent.setup();

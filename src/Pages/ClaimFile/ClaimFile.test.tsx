@@ -1,15 +1,14 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
-import { navigationRef } from '../../navigation';
 import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
 import { pickDocument } from '../../platform/documentPicker';
 import { readBase64 } from '../../platform/files';
 import { upload } from '../../platform/upload';
 import { useContact } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
+import { openScreens } from '../../testing/openScreens';
 import { signInBuyer } from '../../testing/signInBuyer';
-import { Destination, TestStack } from '../../testing/TestStack';
+import { Destination } from '../../testing/TestStack';
 import { ClaimFileReplacementVehicleExtendTime } from './ClaimFileReplacementVehicleExtendTime';
 import { SearchClaimFile } from './SearchClaimFile';
 
@@ -72,21 +71,9 @@ async function open(answers: Record<string, unknown>, params = fromList) {
     ...answers,
   };
   const sent = fakeNetwork(network);
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen
-          name="SearchClaimFile"
-          component={SearchClaimFile}
-          initialParams={params}
-        />
-        <TestStack.Screen
-          name="ClaimFileReplacementVehicleExtendTime"
-          component={ClaimFileReplacementVehicleExtendTime}
-        />
-        <TestStack.Screen name="AuthFlow" component={Destination} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  await openScreens(
+    { SearchClaimFile, ClaimFileReplacementVehicleExtendTime, AuthFlow: Destination },
+    { params },
   );
   await settle();
   return { network, sent };

@@ -1,9 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent } from '@testing-library/react-native';
-import { navigationRef } from '../../navigation';
+import { screen, userEvent } from '@testing-library/react-native';
 import type { IClaimAllDetails } from '../../navigation/routes/claimPages';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import AutoDamagedFileDetailsMenu from './AutoDamagedFileDetailsMenu';
 import DamageFileDetails from './DamageFileDetails';
 
@@ -36,17 +34,9 @@ test('the menu offers what the record holds, and shows it', async () => {
       ],
     },
   });
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen
-          name="AutoDamagedFileDetailsMenu"
-          component={AutoDamagedFileDetailsMenu}
-          initialParams={{ claimDetails }}
-        />
-        <TestStack.Screen name="DamageFileDetails" component={DamageFileDetails} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  await openScreens(
+    { AutoDamagedFileDetailsMenu, DamageFileDetails },
+    { params: { claimDetails } },
   );
   expect(screen.queryByText('Eksper/Servis Bilgileri')).toBeNull();
   await user.press(screen.getByText('Ödeme Bilgileri'));

@@ -1,9 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { subscribe } from '../../controllers/eventBus';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { EPostaTeyitleme } from './EPostaTeyitleme';
 import { SmsKvkkTeyit } from './SmsKvkkTeyit';
 
@@ -33,13 +32,7 @@ async function open(
   answers: Record<string, unknown>,
 ) {
   const sent = fakeNetwork(answers);
-  await render(
-    <NavigationContainer>
-      <TestStack.Navigator>
-        <TestStack.Screen name="page" component={component} initialParams={{ token }} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ page: component }, { params: { token } });
   // The points that any answer may have earned are asked for by the client.
   return () => sent.filter(({ path }) => [VERIFY, APPROVE].includes(path)).map(({ body }) => body);
 }

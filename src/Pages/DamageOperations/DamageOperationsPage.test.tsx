@@ -1,9 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import type { IDamageOperationsParams } from '../../navigation/routes/damageOperations';
 import { vehicleDemandTypes } from '../../products/demands';
 import { type IPolicy, noPolicy, usePolicies } from '../../stores';
-import { Destination, TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
+import { Destination } from '../../testing/TestStack';
 import { DamageOperationsPage } from './DamageOperationsPage';
 
 const policy = (extCode: string, terms: Partial<IPolicy> = {}): IPolicy => ({
@@ -14,18 +14,9 @@ const policy = (extCode: string, terms: Partial<IPolicy> = {}): IPolicy => ({
 });
 
 const open = (params: IDamageOperationsParams) =>
-  render(
-    <NavigationContainer>
-      <TestStack.Navigator>
-        <TestStack.Screen
-          name="DamageOperationsPage"
-          component={DamageOperationsPage}
-          initialParams={params}
-        />
-        <TestStack.Screen name="VehicleDamageStack" component={Destination} />
-        <TestStack.Screen name="PhoneDamageStack" component={Destination} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  openScreens(
+    { DamageOperationsPage, VehicleDamageStack: Destination, PhoneDamageStack: Destination },
+    { params },
   );
 
 const destination = () => JSON.parse(screen.getByText(/^\["/).props.children);

@@ -1,6 +1,5 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen } from '@testing-library/react-native';
-import { TestStack } from '../../testing/TestStack';
+import { screen } from '@testing-library/react-native';
+import { openScreens } from '../../testing/openScreens';
 import MessageSuccessOrFail from './MessageSuccessOrFail';
 
 test.each([
@@ -8,13 +7,7 @@ test.each([
   [{ success: false }, 'İşleminizi şuan gerçekleştiremiyoruz. Lütfen daha sonra tekrar deneyiniz.'],
   [{ success: false, issueId: 7, message: 'Dosya okunamadı.' }, '7 Dosya okunamadı.'],
 ])('%j reads "%s"', async (params, text) => {
-  await render(
-    <NavigationContainer>
-      <TestStack.Navigator>
-        <TestStack.Screen name="Result" component={MessageSuccessOrFail} initialParams={params} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ Result: MessageSuccessOrFail }, { params });
   expect(
     screen.getByText(params.success ? 'İşlem Başarıyla Tamamlandı!' : 'İşlem Başarısız Oldu!'),
   ).toBeVisible();

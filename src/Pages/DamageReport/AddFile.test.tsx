@@ -1,13 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { navigationRef } from '../../navigation';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import type { IServiceRequest } from '../../navigation/routes/damageReport';
 import { pickDocument } from '../../platform/documentPicker';
 import { readBase64 } from '../../platform/files';
 import { type UploadAnswer, upload } from '../../platform/upload';
 import { housingDemandTypes, vehicleDemandTypes } from '../../products/demands';
 import { useAuth, useContact } from '../../stores';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import MessageSuccessOrFail from '../DamageOperations/MessageSuccessOrFail';
 import { AddFile } from './AddFile';
 
@@ -21,17 +19,9 @@ const SUCCESS = '4711 numaralı bildiriminiz başarıyla oluşturulmuştur.';
 const FAILURE = 'İşlem Başarısız Oldu!';
 
 const open = (request?: Partial<IServiceRequest>) =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen
-          name="AddFile"
-          component={AddFile}
-          initialParams={request && { demand: towing, policyNo: '12', ...request }}
-        />
-        <TestStack.Screen name="MessageSuccessOrFail" component={MessageSuccessOrFail} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  openScreens(
+    { AddFile, MessageSuccessOrFail },
+    { params: request && { demand: towing, policyNo: '12', ...request } },
   );
 
 const user = userEvent.setup();

@@ -1,12 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import type { MapPoint } from '../../Components/CustomMapView';
 import { navigationRef } from '../../navigation';
 import { askForLocation, currentPosition } from '../../platform/location';
 import { pause } from '../../platform/pause';
 import { systemAlert } from '../../platform/systemAlert';
 import { vehicleDemandTypes } from '../../products/demands';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { DemandMap } from './DemandMap';
 
 jest.mock('../../platform/location');
@@ -23,15 +22,7 @@ const place = {
 const never = new Promise<never>(() => {});
 const lookUp = jest.spyOn(globalThis, 'fetch');
 
-const open = () =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="DemandMap" component={DemandMap} initialParams={request} />
-        <TestStack.Screen name="AddFile">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+const open = () => openScreens({ DemandMap }, { params: request, leadsTo: ['AddFile'] });
 
 const user = userEvent.setup();
 const goOn = () => screen.getByRole('button', { name: /Devam/ });

@@ -1,5 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import {
   type IPolicy,
@@ -7,24 +6,13 @@ import {
   useGeneralDamageStore,
   useVehicleAndHousingStore,
 } from '../../stores';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { NewDemand } from './NewDemand';
 
-const NextPage = () => null;
-
 const open = (selected?: IPolicy) =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen
-          name="NewDemand"
-          component={NewDemand}
-          initialParams={selected && { selected }}
-        />
-        <TestStack.Screen name="DemandMap" component={NextPage} />
-        <TestStack.Screen name="AddFile" component={NextPage} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  openScreens(
+    { NewDemand },
+    { params: selected && { selected }, leadsTo: ['DemandMap', 'AddFile'] },
   );
 
 const policy: IPolicy = {

@@ -1,11 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { useTempGreenCardStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { knownCar } from '../../testing/knownCar';
+import { openScreens } from '../../testing/openScreens';
 import { signInBuyer } from '../../testing/signInBuyer';
-import { TestStack } from '../../testing/TestStack';
 import { GreenCard } from './GreenCard';
 
 jest.mock('../../services/pushRegistration');
@@ -26,18 +25,12 @@ jest.mock('./greenCardFields', () => {
 
 const LOOK_UP = '/vehicle/greenCard/getPolicyAssetDetails';
 const PROPOSAL = '/vehicle/greenCard/createProposal';
-const NextPage = () => null;
 
 async function goOn(answers: Record<string, unknown>) {
   const sent = fakeNetwork(answers);
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="GreenCardFlow" component={GreenCard} />
-        <TestStack.Screen name="CarInfo" component={NextPage} />
-        <TestStack.Screen name="PolicyShippingAddress" component={NextPage} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  await openScreens(
+    { GreenCardFlow: GreenCard },
+    { leadsTo: ['CarInfo', 'PolicyShippingAddress'] },
   );
   await userEvent.press(screen.getByTestId(/:continue\//));
   return sent;

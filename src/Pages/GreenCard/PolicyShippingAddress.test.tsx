@@ -1,16 +1,14 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { useContact } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { PolicyShippingAddress } from './PolicyShippingAddress';
 
 const CITIES = '/agency/getTurkishCities';
 const TOWNS = '/agency/getTownListByCode/06';
 const ADDRESS = '/vehicle/greenCard/saveGreenCardAddress';
 
-const NextPage = () => null;
 const user = userEvent.setup();
 const field = (control: string) => screen.getByTestId(new RegExp(`:${control}/\\d+$`));
 const choose = async (control: string, name: string) => {
@@ -26,14 +24,7 @@ test('a customer whose city could not be looked up asks again, and has the polic
     [ADDRESS]: {},
   };
   const sent = fakeNetwork(answers);
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="PolicyShippingAddress" component={PolicyShippingAddress} />
-        <TestStack.Screen name="Payment" component={NextPage} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ PolicyShippingAddress }, { leadsTo: ['Payment'] });
   await waitFor(() => expect(field('shippingCity')).toBeEnabled());
 
   answers[CITIES] = { cities: [{ code: '06', name: 'Ankara' }] };

@@ -1,16 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '../../navigation';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { IAgentRules } from '../../services/policy';
 import { fakeNetwork } from '../../testing/fakeNetwork';
+import { openScreens } from '../../testing/openScreens';
 import { signInBuyer } from '../../testing/signInBuyer';
-import { area } from '../../testing/TestStack';
 import { ChooseHealthAgencyNew } from './ChooseHealthAgency';
 import { HealthPacketOffers } from './HealthPacketOffers';
 
 jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
-
-const Health = area({ ChooseHealthAgencyNew, HealthPacketOffers });
 
 test('the packages are priced through the agency that the customer has chosen', async () => {
   signInBuyer();
@@ -21,12 +17,7 @@ test('the packages are priced through the agency that the customer has chosen', 
     agentCode: 'internet',
     existingAgents: { 110113: 'Moda Sigorta' },
   };
-  const routes = [{ name: 'ChooseHealthAgencyNew', params: { agentRules } }];
-  await render(
-    <NavigationContainer ref={navigationRef} initialState={{ routes }}>
-      <Health />
-    </NavigationContainer>,
-  );
+  await openScreens({ ChooseHealthAgencyNew, HealthPacketOffers }, { params: { agentRules } });
   await userEvent.press(screen.getByText('Mevcut Acente'));
   await userEvent.press(screen.getByText('Devam'));
   await waitFor(() => expect(sent.at(-1)?.path).toBe('/health/createProposals'));

@@ -1,10 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { goBack, navigationRef } from '../../navigation';
 import { useAgency, useAuth, useContact, useDataApproval, useHealth } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
+import { openScreens } from '../../testing/openScreens';
 import { signInBuyer } from '../../testing/signInBuyer';
-import { TestStack } from '../../testing/TestStack';
 import { HealthAdditionalGuarentees } from './HealthAdditionalGuarentees';
 import { HealthPacketOffers } from './HealthPacketOffers';
 
@@ -43,17 +42,9 @@ const added = () =>
 
 async function open(gender = 'Kadın') {
   useContact.setState({ gender: { extCode: '', value: gender } });
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="HealthPacketOffers" component={HealthPacketOffers} />
-        <TestStack.Screen
-          name="HealthAdditionalGuarentees"
-          component={HealthAdditionalGuarentees}
-        />
-        <TestStack.Screen name="HealthInsurancePayment">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  await openScreens(
+    { HealthPacketOffers, HealthAdditionalGuarentees },
+    { leadsTo: ['HealthInsurancePayment'] },
   );
 }
 

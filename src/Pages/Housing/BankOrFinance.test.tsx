@@ -1,9 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { BankOrFinance } from './BankOrFinance';
 import { HousingDetails } from './HousingDetails';
 
@@ -22,8 +21,6 @@ const FIRST_BANK = 0;
 const SECOND_BANK = 1;
 const PARTNER_BANK = 2;
 
-const Page = () => null;
-
 async function open(first: 'HousingDetails' | 'BankOrFinance', answers?: Record<string, unknown>) {
   const backEnd: Record<string, unknown> = {
     '/address/getBanks': {
@@ -34,19 +31,12 @@ async function open(first: 'HousingDetails' | 'BankOrFinance', answers?: Record<
     ...answers,
   };
   fakeNetwork(backEnd);
-  await render(
-    <NavigationContainer
-      ref={navigationRef}
-      initialState={{ routes: [{ name: 'BuildingInfo' }, { name: first }] }}
-    >
-      <TestStack.Navigator>
-        <TestStack.Screen name="BuildingInfo" component={Page} />
-        <TestStack.Screen name="HousingDetails" component={HousingDetails} />
-        <TestStack.Screen name="BankOrFinance" component={BankOrFinance} />
-        <TestStack.Screen name="CalculateBonus" component={Page} />
-        <TestStack.Screen name="RenewalPolicyInfo" component={Page} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  await openScreens(
+    { HousingDetails, BankOrFinance },
+    {
+      routes: [{ name: 'BuildingInfo' }, { name: first }],
+      leadsTo: ['BuildingInfo', 'CalculateBonus', 'RenewalPolicyInfo'],
+    },
   );
   return backEnd;
 }

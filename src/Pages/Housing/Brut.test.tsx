@@ -1,23 +1,15 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { useHousingStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { sums } from '../../testing/homes';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { Brut } from './Brut';
 
 test('the size of a home tells for how much it can be insured; the rest stays as it is known', async () => {
   useHousingStore.getState().setUavtCodeForHousing('3423002554');
   fakeNetwork({ '/house/get-estimated-gross-price/120': { data: sums } });
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="Brut" component={Brut} />
-        <TestStack.Screen name="CalculateBonus">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ Brut }, { leadsTo: ['CalculateBonus'] });
   const goOn = screen.getByTestId(':continueButton/0');
   expect(goOn).toBeDisabled();
   await userEvent.type(screen.getByTestId(':grossArea/0'), '12');

@@ -1,9 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { type IBuildingInformation, useAgency, useContact, useDaskStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { BuildingInfo, faultOfArea } from './BuildingInfo';
 
 const agentRules = '/policy/getAgentRules';
@@ -19,18 +18,11 @@ const buildingInfo: IBuildingInformation = {
 
 const user = userEvent.setup();
 const control = (name: string) => screen.getByTestId(new RegExp(`:${name}/`));
-const NextPage = () => null;
 
 async function open() {
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="BuildingInfo" component={BuildingInfo} />
-        <TestStack.Screen name="BankOrFinance" component={NextPage} />
-        <TestStack.Screen name="ProcessChannelDaskNew" component={NextPage} />
-        <TestStack.Screen name="RenewalPolicyInfo" component={NextPage} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  await openScreens(
+    { BuildingInfo },
+    { leadsTo: ['BankOrFinance', 'ProcessChannelDaskNew', 'RenewalPolicyInfo'] },
   );
 }
 

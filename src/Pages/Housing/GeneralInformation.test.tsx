@@ -1,5 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { chooseProduct } from '../../journeys/purchases';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { navigationRef } from '../../navigation';
@@ -16,8 +15,8 @@ import {
 } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { policyOf, sums } from '../../testing/homes';
+import { openScreens } from '../../testing/openScreens';
 import { signInBuyer } from '../../testing/signInBuyer';
-import { TestStack } from '../../testing/TestStack';
 import { GeneralInformation } from './GeneralInformation';
 import {
   DASK_RENEWAL,
@@ -33,7 +32,6 @@ jest.mock('../../journeys/RenewalRouter');
 /** The list of years shows the latest first. */
 const YEAR = String(new Date().getFullYear() - 1);
 
-const NextPage = () => null;
 const nextPages = [
   'PacketService',
   'SelectAdressType',
@@ -48,20 +46,7 @@ const control = (name: string) => screen.getByTestId(new RegExp(`^:${name}/`));
 async function open(code: number, params?: { policy: IPolicy; renewal: true }) {
   chooseProduct(code);
   if (params) useHousingAndDaskStore.getState().setProcessType('renewal');
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen
-          name="GeneralInformation"
-          component={GeneralInformation}
-          initialParams={params}
-        />
-        {nextPages.map((name) => (
-          <TestStack.Screen key={name} name={name} component={NextPage} />
-        ))}
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ GeneralInformation }, { params, leadsTo: nextPages });
 }
 
 async function choose(field: string, choice: string) {

@@ -1,10 +1,10 @@
-import { NavigationContainer, useRoute } from '@react-navigation/native';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useRoute } from '@react-navigation/native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { systemAlert } from '../../platform/systemAlert';
 import { useContact, useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { RenewalPolicyInfo } from './RenewalPolicyInfo';
 
 jest.mock('../../platform/systemAlert');
@@ -43,27 +43,18 @@ function Payment() {
   handedOver = useRoute().params;
   return null;
 }
-const Page = () => null;
 
 const open = () =>
-  render(
-    <NavigationContainer
-      ref={navigationRef}
-      initialState={{
-        routes: [
-          { name: 'GeneralInformation' },
-          { name: 'BuildingInfo' },
-          { name: 'RenewalPolicyInfo' },
-        ],
-      }}
-    >
-      <TestStack.Navigator>
-        <TestStack.Screen name="GeneralInformation" component={Page} />
-        <TestStack.Screen name="BuildingInfo" component={Page} />
-        <TestStack.Screen name="RenewalPolicyInfo" component={RenewalPolicyInfo} />
-        <TestStack.Screen name="Payment" component={Payment} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  openScreens(
+    { RenewalPolicyInfo, Payment },
+    {
+      routes: [
+        { name: 'GeneralInformation' },
+        { name: 'BuildingInfo' },
+        { name: 'RenewalPolicyInfo' },
+      ],
+      leadsTo: ['GeneralInformation', 'BuildingInfo'],
+    },
   );
 
 async function buy() {

@@ -1,5 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import {
@@ -10,8 +9,8 @@ import {
   useInsurance,
 } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
+import { openScreens } from '../../testing/openScreens';
 import { sampleOffer } from '../../testing/sampleAnswers';
-import { TestStack } from '../../testing/TestStack';
 import { AddressInfo } from './AddressInfo';
 import { CalculateBonus } from './CalculateBonus';
 import { HousingDetails } from './HousingDetails';
@@ -51,18 +50,10 @@ const network = () => ({
   '/address/getUavtCodes': { data: [{ innerDoorNum: '2', addressNum: '0607007262', code: '2' }] },
 });
 
-const NextPage = () => null;
 const open = () =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="SelectAdressType" component={SelectAdressType} />
-        <TestStack.Screen name="AddressInfo" component={AddressInfo} />
-        <TestStack.Screen name="HousingDetails" component={HousingDetails} />
-        <TestStack.Screen name="CalculateBonus" component={CalculateBonus} />
-        <TestStack.Screen name="BuildingInfo" component={NextPage} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  openScreens(
+    { SelectAdressType, AddressInfo, HousingDetails, CalculateBonus },
+    { leadsTo: ['BuildingInfo'] },
   );
 
 const pageInFront = () => navigationRef.getCurrentRoute()?.name;

@@ -1,10 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { useAgency, useContact, useDaskStore, usePolicies } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
+import { openScreens } from '../../testing/openScreens';
 import { sampleDaskRenewal, samplePolicy } from '../../testing/sampleAnswers';
-import { TestStack } from '../../testing/TestStack';
 import { PolicyNumber } from './PolicyNumber';
 import { ProcessChannelDaskNew } from './ProcessChannelDaskNew';
 import { SelectPolicy } from './SelectPolicy';
@@ -29,7 +28,6 @@ const choice = {
 const user = userEvent.setup();
 const control = (name: string) => screen.getByTestId(new RegExp(`:${name}`));
 const shownRoute = () => navigationRef.getCurrentRoute();
-const NextPage = () => null;
 
 /** Numbers of the policies that the back-end has been asked about. */
 const asked = () =>
@@ -38,20 +36,10 @@ const asked = () =>
     .mock.calls.map(([url]) => new URL(String(url)).searchParams.get('policyNumber'))
     .filter((number) => number !== null);
 
-const open = (first: 'SelectPolicy' | 'ProcessChannelDaskNew' = 'SelectPolicy', params = {}) =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator initialRouteName={first}>
-        <TestStack.Screen name="SelectPolicy" component={SelectPolicy} />
-        <TestStack.Screen name="PolicyNumber" component={PolicyNumber} />
-        <TestStack.Screen
-          name="ProcessChannelDaskNew"
-          component={ProcessChannelDaskNew}
-          initialParams={params}
-        />
-        <TestStack.Screen name="RenewalPolicyInfo" component={NextPage} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+const open = (name: 'SelectPolicy' | 'ProcessChannelDaskNew' = 'SelectPolicy', params = {}) =>
+  openScreens(
+    { SelectPolicy, PolicyNumber, ProcessChannelDaskNew },
+    { routes: [{ name, params }], leadsTo: ['RenewalPolicyInfo'] },
   );
 
 const policy = (policyNumber: string, extCode: string, inRenewalPeriod = true) =>

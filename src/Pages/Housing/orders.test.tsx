@@ -1,13 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { yearFromToday } from '../../dayjs';
 import { buy } from '../../journeys/purchases';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
-import { navigationRef } from '../../navigation';
 import { MODULAR_HOUSING, products } from '../../products';
 import { useAuth, useContact, usePolicies } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { policyOf, sums } from '../../testing/homes';
+import { openScreens } from '../../testing/openScreens';
 import { atOnce, paidAtOnce, pass, payAsBuyer, paymentAnswers } from '../../testing/payAsBuyer';
 import { sampleDaskRenewal } from '../../testing/sampleAnswers';
 import { signInBuyer } from '../../testing/signInBuyer';
@@ -24,7 +23,6 @@ jest.mock('../../services/pushRegistration');
 
 const HomeInsuranceDetailsNavigator = area({ Offer: () => null, HousingNavigator, DaskNavigator });
 const HomeNav = area({ Home: () => null, HomeInsuranceDetailsNavigator });
-const App = area({ SideMenu: area({ HomeNav }) });
 
 const DASK_PREMIUM = '/daskoperation/daskCalculatePremium';
 const HOME = '/house/create-proposal';
@@ -124,11 +122,7 @@ beforeEach(async () => {
   const summerHouse = { uavtCode: '3509012302', freeFormatAddress: 'Çeşme' };
   useContact.setState({ addresses: [{ ...summerHouse, type: place, city: place, county: place }] });
   sent = fakeNetwork(Object.assign(answers, paymentAnswers()));
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <App />
-    </NavigationContainer>,
-  );
+  await openScreens({ SideMenu: area({ HomeNav }) });
 });
 
 test('an earthquake insurance is ordered for the building as the customer has described it', async () => {

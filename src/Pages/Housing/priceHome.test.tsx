@@ -1,5 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import {
@@ -11,8 +10,8 @@ import {
   usePolicies,
 } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
+import { openScreens } from '../../testing/openScreens';
 import { sampleOffer } from '../../testing/sampleAnswers';
-import { TestStack } from '../../testing/TestStack';
 import { CalculateBonus } from './CalculateBonus';
 import { Guarantees } from './Guarantees';
 import { HousingAdditionalGuarentees } from './HousingAdditionalGuarentees';
@@ -42,26 +41,13 @@ const updated = (revisionNumber: number, grossPremiumTL = 2600) => ({
 });
 const refused = () => Response.json({ exceptionMsg: 'Hata' }, { status: 400 });
 
-const Page = () => null;
-
 const open = (name: keyof HousingRoutes, params?: object) =>
-  render(
-    <NavigationContainer
-      ref={navigationRef}
-      initialState={{ routes: [{ name: 'AddressInfo' }, { name, params }] }}
-    >
-      <TestStack.Navigator>
-        <TestStack.Screen name="AddressInfo" component={Page} />
-        <TestStack.Screen name="CalculateBonus" component={CalculateBonus} />
-        <TestStack.Screen name="Guarantees" component={Guarantees} />
-        <TestStack.Screen
-          name="HousingAdditionalGuarentees"
-          component={HousingAdditionalGuarentees}
-        />
-        <TestStack.Screen name="ProcessChannelNew" component={ProcessChannelNew} />
-        <TestStack.Screen name="RenewalPolicyInfo" component={Page} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  openScreens(
+    { CalculateBonus, Guarantees, HousingAdditionalGuarentees, ProcessChannelNew },
+    {
+      routes: [{ name: 'AddressInfo' }, { name, params }],
+      leadsTo: ['AddressInfo', 'RenewalPolicyInfo'],
+    },
   );
 
 const changeHome = (change: Partial<IHousingQuote>) =>

@@ -1,5 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { RadiusButton } from '../../Components/RadiusButton';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
@@ -12,7 +11,7 @@ import {
   useInsurance,
 } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { BuildingShortInfo } from './BuildingShortInfo';
 import { useHandOver } from './useHandOver';
 
@@ -37,7 +36,6 @@ const buildings: Record<keyof IBuildingInformation, object> = {
 const user = userEvent.setup();
 const press = (text: string | RegExp) => user.press(screen.getByText(text));
 const shownRoute = () => navigationRef.getCurrentRoute();
-const NextPage = () => null;
 
 function Offer() {
   const { payHome, notice } = useHandOver();
@@ -50,15 +48,9 @@ function Offer() {
 }
 
 const open = () =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="RenewalPolicyInfo" component={Offer} />
-        <TestStack.Screen name="BuildingShortInfo" component={BuildingShortInfo} />
-        <TestStack.Screen name="PaymentDask" component={NextPage} />
-        <TestStack.Screen name="Payment" component={NextPage} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  openScreens(
+    { RenewalPolicyInfo: Offer, BuildingShortInfo },
+    { leadsTo: ['PaymentDask', 'Payment'] },
   );
 
 const describeHome = (home: Partial<IHousingQuote>) =>

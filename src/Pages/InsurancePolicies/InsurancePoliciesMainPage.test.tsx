@@ -1,20 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, within } from '@testing-library/react-native';
+import { screen, userEvent, within } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { useConstant } from '../../products/useConstant';
 import { type IPolicy, noPolicy, type PolicyGroup, usePolicies } from '../../stores';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { InsurancePoliciesMainPage } from './InsurancePoliciesMainPage';
 
 const open = () =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="InsurancePoliciesMainPage" component={InsurancePoliciesMainPage} />
-        <TestStack.Screen name="InsurancePoliciesDetailsStack">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  openScreens({ InsurancePoliciesMainPage }, { leadsTo: ['InsurancePoliciesDetailsStack'] });
 
 const policy = (extCode: string, inRenewalPeriod = false): IPolicy => ({
   ...noPolicy(),

@@ -1,8 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import type { PolicyGroup } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { ServiceRequestsPage } from './ServiceRequestsPage';
 
 const PATH = '/ded4edi/issues-without-health';
@@ -19,17 +18,7 @@ const issue = (issueID: string, categoryID: string | number, status = 'Açık') 
 });
 
 const open = (categoryName: PolicyGroup) =>
-  render(
-    <NavigationContainer>
-      <TestStack.Navigator>
-        <TestStack.Screen
-          name="ServiceRequests"
-          component={ServiceRequestsPage}
-          initialParams={{ categoryName }}
-        />
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  openScreens({ ServiceRequests: ServiceRequestsPage }, { params: { categoryName } });
 
 const numbers = () =>
   screen.queryAllByText(/^Bildirim numarası/).map(({ props }) => props.children.at(-1));

@@ -1,12 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { useConstant } from '../../products/useConstant';
 import { type IPolicy, usePolicies } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
+import { openScreens } from '../../testing/openScreens';
 import { samplePolicy } from '../../testing/sampleAnswers';
-import { TestStack } from '../../testing/TestStack';
 import { ViewInsurancePolicyPage } from './ViewInsurancePolicyPage';
 
 const mockRenew = jest.fn();
@@ -28,17 +27,9 @@ const policy = (more: Partial<IPolicy> = {}) =>
   });
 
 const open = () =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen
-          name="InsurancePolicyViewPage"
-          component={ViewInsurancePolicyPage}
-          initialParams={useConstant.getState().policies.VEHICLE}
-        />
-        <TestStack.Screen name="InsurancePolicyDetailsPage">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  openScreens(
+    { InsurancePolicyViewPage: ViewInsurancePolicyPage },
+    { params: useConstant.getState().policies.VEHICLE, leadsTo: ['InsurancePolicyDetailsPage'] },
   );
 
 const user = userEvent.setup();

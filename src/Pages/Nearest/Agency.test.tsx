@@ -1,11 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { FlatList, Linking } from 'react-native';
 import { currentPosition, type Position } from '../../platform/location';
 import { MapCanvas } from '../../platform/map';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { Agency } from './Agency';
 
 jest.mock('../../platform/location');
@@ -55,13 +54,7 @@ const missHim = () => Promise.reject(new Error());
 
 async function open(findPosition: () => Promise<Position>) {
   jest.mocked(currentPosition).mockImplementation(findPosition);
-  await render(
-    <NavigationContainer>
-      <TestStack.Navigator>
-        <TestStack.Screen name="Agency" component={Agency} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ Agency });
   await act(async () => {});
 }
 

@@ -1,11 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { FlatList } from 'react-native';
 import { currentPosition } from '../../platform/location';
 import { MapCanvas } from '../../platform/map';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import AutoServiceMap from './AutoServiceMap';
 import { ContractedAutoServices } from './ContractedAutoServices';
 
@@ -46,13 +45,9 @@ async function choose(field: string, name: string) {
 
 async function open(first: 'ContractedAutoServices' | 'AutoServices') {
   jest.mocked(currentPosition).mockResolvedValue({ latitude: 41, longitude: 29 });
-  await render(
-    <NavigationContainer>
-      <TestStack.Navigator initialRouteName={first}>
-        <TestStack.Screen name="ContractedAutoServices" component={ContractedAutoServices} />
-        <TestStack.Screen name="AutoServices" component={AutoServiceMap} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  await openScreens(
+    { ContractedAutoServices, AutoServices: AutoServiceMap },
+    { routes: [{ name: first }] },
   );
   await act(async () => {});
 }

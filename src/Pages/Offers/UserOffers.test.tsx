@@ -1,9 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent, within } from '@testing-library/react-native';
+import { act, screen, userEvent, within } from '@testing-library/react-native';
 import { type IProposal, useAuth, useContact, useUtilStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
+import { openScreens } from '../../testing/openScreens';
 import { sampleProposal } from '../../testing/sampleAnswers';
-import { TestStack } from '../../testing/TestStack';
 import { UserOffers } from './UserOffers';
 
 const PROPOSALS = '/proposal/activeProposals';
@@ -26,13 +25,7 @@ const proposal = (proposalGroup: string, policyName: string, more: Partial<IProp
 const wait = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 async function open() {
-  const view = await render(
-    <NavigationContainer>
-      <TestStack.Navigator>
-        <TestStack.Screen name="UserOffers" component={UserOffers} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  const view = await openScreens({ UserOffers });
   await wait();
   return view;
 }

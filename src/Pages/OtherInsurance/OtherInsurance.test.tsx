@@ -1,10 +1,10 @@
-import { NavigationContainer, useRoute } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useRoute } from '@react-navigation/native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import { type ChosenProduct, useAuth, useContact, useDataApproval, usePayment } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { AccidentGuarantees } from './AccidentGuarantees';
 import { CyberOffer } from './CyberOffer';
 import { InsuranceDetails } from './InsuranceDetails';
@@ -53,20 +53,9 @@ const nelvi = item('Nelvi Ferdi Kaza Sigortası', 440, '2');
 /** A customer opens the form of a product, and continues. */
 async function buy(product: ChosenProduct, answers: Record<string, unknown>) {
   const sent = fakeNetwork({ '/policy/getProposalPdf': 'JVBERi0=', ...answers });
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen
-          name="InsuranceDetails"
-          component={InsuranceDetails}
-          initialParams={{ item: product }}
-        />
-        <TestStack.Screen name="CyberOffer" component={CyberOffer} />
-        <TestStack.Screen name="InsuranceOffer" component={InsuranceOffer} />
-        <TestStack.Screen name="AccidentGuarantees" component={AccidentGuarantees} />
-        <TestStack.Screen name="InsurancePayment" component={InsurancePayment} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  await openScreens(
+    { InsuranceDetails, CyberOffer, InsuranceOffer, AccidentGuarantees, InsurancePayment },
+    { params: { item: product } },
   );
   await press('Devam');
   return sent;

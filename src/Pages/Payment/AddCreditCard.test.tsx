@@ -1,9 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { useAuth, useContact } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import AddCreditCard from './AddCreditCard';
 
 jest.mock('../../platform/hiddenPage', () => jest.requireActual('../../testing/fakeHiddenPage'));
@@ -22,16 +21,9 @@ const expectHome = () => waitFor(() => expect(navigationRef.getCurrentRoute()?.n
 /** Opens the page and types a card, which cannot be saved before it is complete. */
 async function enterCard() {
   useContact.setState({ tckn: '11111111110', externalContactNumber: '17' });
-  await render(
-    <NavigationContainer
-      ref={navigationRef}
-      initialState={{ routes: [{ name: 'Home' }, { name: 'AddCreditCard', params }] }}
-    >
-      <TestStack.Navigator>
-        <TestStack.Screen name="Home">{() => null}</TestStack.Screen>
-        <TestStack.Screen name="AddCreditCard" component={AddCreditCard} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  await openScreens(
+    { AddCreditCard },
+    { routes: [{ name: 'Home' }, { name: 'AddCreditCard', params }], leadsTo: ['Home'] },
   );
   for (const [field, text] of [
     ['name', 'Ayşe'],

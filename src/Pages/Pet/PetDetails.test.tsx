@@ -1,10 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { useContact, useTempPetStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { PetDetails } from './PetDetails';
 
 const CATS = '/paw/petTypes/20000000';
@@ -26,14 +25,7 @@ async function open(answers: Record<string, unknown>) {
     ...answers,
   };
   const sent = fakeNetwork(network);
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="PetDetails" component={PetDetails} />
-        <TestStack.Screen name="PetPacketOffers">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ PetDetails }, { leadsTo: ['PetPacketOffers'] });
   return { network, sent };
 }
 

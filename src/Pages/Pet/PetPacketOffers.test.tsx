@@ -1,9 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { type IPetPlan, useContact, useTempPetStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { PetPacketOffers } from './PetPacketOffers';
 
 jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
@@ -36,14 +35,7 @@ async function open(premiums: IPetPlan[]) {
       availableInstallments,
     },
   });
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="PetPacketOffers" component={PetPacketOffers} />
-        <TestStack.Screen name="PetInsurancePayment">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ PetPacketOffers }, { leadsTo: ['PetInsurancePayment'] });
   return sent;
 }
 

@@ -1,11 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import { useContact, useTempPhoneStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
+import { openScreens } from '../../testing/openScreens';
 import { signInBuyer } from '../../testing/signInBuyer';
-import { TestStack } from '../../testing/TestStack';
 import PhoneInsuranceStack from '.';
 import { Dravo } from './Dravo';
 
@@ -37,14 +36,7 @@ test.each([
   useTempPhoneStore.setState({ currentAgency: earlier, dorvanAgency: earlier });
   const path = `/phone/getAgencyForContact/${useContact.getState().externalContactNumber}`;
   fakeNetwork(answer ? { [path]: answer } : {});
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="DravoFlow" component={Dravo} initialParams={params} />
-        <TestStack.Screen name="PhoneModel">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ DravoFlow: Dravo }, { params, leadsTo: ['PhoneModel'] });
   await userEvent.press(screen.getByText('Devam'));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PhoneModel'));
   expect(useTempPhoneStore.getState()).toMatchObject({
@@ -55,13 +47,7 @@ test.each([
 });
 
 test('the owner of a real phone hears that it cannot be insured, and is asked for nothing', async () => {
-  await render(
-    <NavigationContainer>
-      <TestStack.Navigator>
-        <TestStack.Screen name="PhoneInsuranceStack" component={PhoneInsuranceStack} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ PhoneInsuranceStack });
   expect(screen.getByText(/satın alınamamaktadır/)).toBeVisible();
   expect(screen.queryByRole('button')).toBeNull();
 });

@@ -1,13 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { checkCameraPermission, checkLocationPermission } from '../../controllers/permissions';
 import { navigationRef } from '../../navigation';
 import { useContact, usePayment, usePolicies, useTempPhoneStore } from '../../stores';
 import { besideRoads, followRoads } from '../../stores/roads';
 import { fakeNetwork } from '../../testing/fakeNetwork';
+import { openScreens } from '../../testing/openScreens';
 import { samplePolicy } from '../../testing/sampleAnswers';
-import { TestStack } from '../../testing/TestStack';
 import { ChooseAgency } from './ChooseAgency';
 import { InsurancePrices } from './InsurancePrices';
 import { PhoneModel } from './PhoneModel';
@@ -38,19 +37,10 @@ const screens = {
   ScreenDamageTest,
   PolicyInfo,
   ChooseAgency,
-  Payment: () => null,
 };
 
 const openAt = (name: keyof typeof screens) =>
-  render(
-    <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name }] }}>
-      <TestStack.Navigator>
-        {Object.entries(screens).map(([name, component]) => (
-          <TestStack.Screen key={name} name={name} component={component} />
-        ))}
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  openScreens(screens, { routes: [{ name }], leadsTo: ['Payment'] });
 
 const phone = {
   deviceCapacity: '128 GB',

@@ -1,9 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { navigationRef } from '../../navigation';
 import { useAuth, useDamagePhoneStore } from '../../stores';
-import { Destination, TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
+import { Destination, type TestStack } from '../../testing/TestStack';
 import DamageOperationsStack from '../DamageOperations';
 import { AddressInfo } from './AddressInfo';
 import { DeliveryAddress } from './DeliveryAddress';
@@ -16,19 +16,12 @@ jest.mock('@react-navigation/stack', () => ({
 }));
 
 const user = userEvent.setup();
-const Page = () => null;
 const pageInFront = () => navigationRef.getCurrentRoute();
 
 const open = (name: string, component: ComponentProps<typeof TestStack.Screen>['component']) =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator initialRouteName={name}>
-        <TestStack.Screen name={name} component={component} />
-        <TestStack.Screen name="PhoneDamageStack" component={Page} />
-        <TestStack.Screen name="DeliveryDate" component={Page} />
-        <TestStack.Screen name="ExtraInfo" component={Page} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  openScreens(
+    { [name]: component },
+    { leadsTo: ['PhoneDamageStack', 'DeliveryDate', 'ExtraInfo'] },
   );
 
 const handOver = {
@@ -87,17 +80,9 @@ test.each(['DeliveryAddress', 'MapAddress', 'TodoList', 'SuccessOrFail'])(
   '%s is gone once the customer has signed out',
   async (page) => {
     useDamagePhoneStore.setState(handOver);
-    await render(
-      <NavigationContainer ref={navigationRef}>
-        <TestStack.Navigator>
-          <TestStack.Screen
-            name="DamageOperationsStack"
-            component={DamageOperationsStack}
-            initialParams={{ screen: page }}
-          />
-          <TestStack.Screen name="SideMenu" component={Destination} />
-        </TestStack.Navigator>
-      </NavigationContainer>,
+    await openScreens(
+      { DamageOperationsStack, SideMenu: Destination },
+      { params: { screen: page } },
     );
     expect(
       screen.getByRole('button', { name: /Devam|Adresi Kaydet|Ana Sayfaya Dön/ }),

@@ -1,5 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import type { ReachUsRoutes } from '../../navigation/routes/reachUs';
@@ -8,7 +7,7 @@ import { readBase64 } from '../../platform/files';
 import { upload } from '../../platform/upload';
 import { type IContact, useAuth, useContact } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { PreviousMessages } from './PreviousMessages';
 import { SendMessageDetailsScreen } from './SendMessageDetailsScreen';
 import { SendMessageScreen } from './SendMessageScreen';
@@ -66,24 +65,13 @@ const type = async (field: string, text: string) => {
 };
 
 async function open<Name extends keyof ReachUsRoutes>(name: Name, params?: ReachUsRoutes[Name]) {
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator initialRouteName={name}>
-        <TestStack.Screen name="SendMessage" component={SendMessageScreen} initialParams={params} />
-        <TestStack.Screen
-          name="SendMessageDetails"
-          component={SendMessageDetailsScreen}
-          initialParams={params}
-        />
-        <TestStack.Screen
-          name="PreviousMessages"
-          component={PreviousMessages}
-          initialParams={params}
-        />
-        <TestStack.Screen name="MessageSuccessOrFail">{() => null}</TestStack.Screen>
-        <TestStack.Screen name="SideMenu">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  await openScreens(
+    {
+      SendMessage: SendMessageScreen,
+      SendMessageDetails: SendMessageDetailsScreen,
+      PreviousMessages,
+    },
+    { routes: [{ name, params }], leadsTo: ['MessageSuccessOrFail', 'SideMenu'] },
   );
   await act(async () => {});
 }

@@ -1,11 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import type { IReportedCar } from '../../navigation/routes/tarvoCasco';
 import { upload } from '../../platform/upload';
 import { noPolicy, useContact, usePolicies, useTarvoCascoKmNotifications } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { KmNotificationDetailPage } from './KmNotificationDetailPage';
 import { TarvoCascoMileage } from './TarvoCascoMileage';
 import { TarvoCascoMileageSuccessPage } from './TarvoCascoMileageSuccessPage';
@@ -33,20 +32,9 @@ beforeEach(() => {
 
 describe('the report of a mileage', () => {
   const open = () =>
-    render(
-      <NavigationContainer>
-        <TestStack.Navigator>
-          <TestStack.Screen
-            name="TarvoCascoMileage"
-            component={TarvoCascoMileage}
-            initialParams={{ ...egea, photo: 'QQ==' }}
-          />
-          <TestStack.Screen
-            name="TarvoCascoMileageSuccessPage"
-            component={TarvoCascoMileageSuccessPage}
-          />
-        </TestStack.Navigator>
-      </NavigationContainer>,
+    openScreens(
+      { TarvoCascoMileage, TarvoCascoMileageSuccessPage },
+      { params: { ...egea, photo: 'QQ==' } },
     );
   const share = () => user.press(screen.getByText('KM Bildirimini Paylaş'));
 

@@ -1,9 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { emptyPolicyAssetDetails, emptyReferencePolicy, useTempTrafficStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { CarInfo } from './CarInfo';
 
 const kind = (extCode: string) => ({ extCode, value: `kind ${extCode}` });
@@ -27,14 +26,7 @@ test('what the registries lack is filled in, and what they know stays as it is',
   };
   useTempTrafficStore.getState().setPolicyAssetDetails(known);
   fakeNetwork({ '/vehicle/getVehicleMakeDetails': { makeList: kinds } });
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="CarInfo" component={CarInfo} initialParams={{ renewal: true }} />
-        <TestStack.Screen name="Summary">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ CarInfo }, { params: { renewal: true }, leadsTo: ['Summary'] });
 
   await user.press(screen.getByTestId(/:useType\//));
   expect(screen.queryByText(/kind (09|15)/)).toBeNull();

@@ -1,5 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import {
@@ -9,7 +8,7 @@ import {
   useTempTrafficStore,
 } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { ProcessType } from './ProcessType';
 
 const LOOK_UP = '/vehicle/getPolicyAssetDetails';
@@ -64,14 +63,7 @@ test.each([
     policyAssetDetails: earlierCar,
   });
   const sent = fakeNetwork(answers);
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="ProcessType" component={ProcessType} />
-        <TestStack.Screen name="CarInfo">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ ProcessType }, { leadsTo: ['CarInfo'] });
   const user = userEvent.setup();
   await user.type(screen.getByTestId(/:registrationSerialCode/), 'AB');
   await user.press(screen.getByText('Devam'));

@@ -1,10 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { systemAlert } from '../../platform/systemAlert';
 import { useContact, useTempTrafficStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { QRReader } from './QRReader';
 
 jest.mock('../../platform/systemAlert');
@@ -30,20 +29,12 @@ const holdBefore = (text: string) =>
 const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 const open = () =>
-  render(
-    <NavigationContainer
-      ref={navigationRef}
-      initialState={{
-        routes: [{ name: 'TrafficInsurance' }, { name: 'ProcessType' }, { name: 'QRReader' }],
-      }}
-    >
-      <TestStack.Navigator>
-        <TestStack.Screen name="TrafficInsurance">{() => null}</TestStack.Screen>
-        <TestStack.Screen name="ProcessType">{() => null}</TestStack.Screen>
-        <TestStack.Screen name="QRReader" component={QRReader} />
-        <TestStack.Screen name="CarInfo">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  openScreens(
+    { QRReader },
+    {
+      routes: [{ name: 'TrafficInsurance' }, { name: 'ProcessType' }, { name: 'QRReader' }],
+      leadsTo: ['TrafficInsurance', 'ProcessType', 'CarInfo'],
+    },
   );
 
 beforeEach(() => {

@@ -1,5 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
@@ -14,8 +13,8 @@ import {
   useTempTrafficStore,
 } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
+import { openScreens } from '../../testing/openScreens';
 import { sampleOffer as proposal } from '../../testing/sampleAnswers';
-import { TestStack } from '../../testing/TestStack';
 import { ProcessChannelSelectionNew } from './ProcessChannelSelection';
 import { Summary } from './Summary';
 
@@ -41,17 +40,9 @@ const arriveAt = (name: string) =>
   waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
 
 const open = (name: 'Summary' | 'TransactionChannelSelectionNew', params: object) =>
-  render(
-    <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name, params }] }}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="Summary" component={Summary} />
-        <TestStack.Screen
-          name="TransactionChannelSelectionNew"
-          component={ProcessChannelSelectionNew}
-        />
-        <TestStack.Screen name="ChoosePolicy">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  openScreens(
+    { Summary, TransactionChannelSelectionNew: ProcessChannelSelectionNew },
+    { routes: [{ name, params }], leadsTo: ['ChoosePolicy'] },
   );
 
 /** The agency that the packages were asked for, and the request. */

@@ -1,5 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
@@ -14,9 +13,9 @@ import {
 } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { knownCar } from '../../testing/knownCar';
+import { openScreens } from '../../testing/openScreens';
 import { sampleOffer } from '../../testing/sampleAnswers';
 import { signInBuyer } from '../../testing/signInBuyer';
-import { TestStack } from '../../testing/TestStack';
 import { TrafficInsurance } from './TrafficInsurance';
 
 jest.mock('../../platform/systemAlert');
@@ -53,26 +52,18 @@ const policy = {
 const warnings: unknown[] = [];
 subscribe('is:alert', ({ message }) => warnings.push(message));
 
-const NextPage = () => null;
 const shownRoute = () => navigationRef.getCurrentRoute();
 const arriveAt = (name: string) => waitFor(() => expect(shownRoute()?.name).toBe(name));
 
 /** Opens the renewal of a policy, and continues with it. */
 async function renew(answers: Record<string, unknown>) {
   const sent = fakeNetwork(answers);
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen
-          name="TrafficInsurance"
-          component={TrafficInsurance}
-          initialParams={{ policy, renewal: true }}
-        />
-        <TestStack.Screen name="CarInfo" component={NextPage} />
-        <TestStack.Screen name="TransactionChannelSelectionNew" component={NextPage} />
-        <TestStack.Screen name="ChoosePolicy" component={NextPage} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  await openScreens(
+    { TrafficInsurance },
+    {
+      params: { policy, renewal: true },
+      leadsTo: ['CarInfo', 'TransactionChannelSelectionNew', 'ChoosePolicy'],
+    },
   );
   await userEvent.press(screen.getByTestId(/continue/));
   return sent;

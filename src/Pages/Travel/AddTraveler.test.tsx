@@ -1,9 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { useTempTravelStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { AddTraveler } from './AddTraveler';
 
 const LOOK_UP = '/yds/getContactByTckn';
@@ -54,13 +53,7 @@ async function add(tckn: string) {
 async function open(network: Record<string, unknown>) {
   useTempTravelStore.getState().setTravellerList([ayse]);
   const sent = fakeNetwork(network);
-  await render(
-    <NavigationContainer>
-      <TestStack.Navigator>
-        <TestStack.Screen name="AddTraveller" component={AddTraveler} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ AddTraveller: AddTraveler });
   return sent;
 }
 

@@ -1,9 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { goBack, navigationRef } from '../../navigation';
 import { type ITravelProposal, useContact, useTempTravelStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { AdditionalGuarantee } from './AdditionalGuarantee';
 import { ChoosePolicy } from './ChoosePolicy';
 import { PersonAndTravelInfo } from './PersonAndTravelInfo';
@@ -73,15 +72,9 @@ beforeEach(async () => {
   });
   Object.assign(network, { [ALL]: [proposal('P1', 800), proposal('P2', 2200)] });
   sent = fakeNetwork(network);
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="PersonAndTravelInfo" component={PersonAndTravelInfo} />
-        <TestStack.Screen name="ChoosePolicy" component={ChoosePolicy} />
-        <TestStack.Screen name="AdditionalGuarantee" component={AdditionalGuarantee} />
-        <TestStack.Screen name="Payment">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  await openScreens(
+    { PersonAndTravelInfo, ChoosePolicy, AdditionalGuarantee },
+    { leadsTo: ['Payment'] },
   );
   await quoteAll();
   await takePackage();

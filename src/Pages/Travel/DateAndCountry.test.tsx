@@ -1,11 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { useContact, useTempTravelStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import { TestStack } from '../../testing/TestStack';
+import { openScreens } from '../../testing/openScreens';
 import { DateAndCountry } from './DateAndCountry';
 
 const CHECK = '/yds/checkExistingTravelPolicy';
@@ -24,14 +23,7 @@ async function travel(check: unknown, chooseDays = async () => {}) {
     '/yds/getCountryList': [{ extCode: 'DE', value: 'Almanya', mainDescriptionExtCode: '1' }],
     [CHECK]: check,
   });
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="DateAndCountry" component={DateAndCountry} />
-        <TestStack.Screen name="PersonAndTravelInfo">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ DateAndCountry }, { leadsTo: ['PersonAndTravelInfo'] });
   await waitFor(() => expect(screen.getByTestId(':countryToTravel/0')).toBeEnabled());
   await user.press(screen.getByTestId(':countryToTravel/0'));
   await user.press(await screen.findByText('Almanya'));

@@ -1,10 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import { fakeNetwork } from '../../testing/fakeNetwork';
+import { openScreens } from '../../testing/openScreens';
 import { signInBuyer } from '../../testing/signInBuyer';
-import { TestStack } from '../../testing/TestStack';
 import { TravelAbroad } from './TravelAbroad';
 
 jest.mock('../../services/pushRegistration');
@@ -20,14 +19,7 @@ test('only who is of an age to buy goes on to the travellers', async () => {
     [AGE]: Response.json({ exceptionMsg: 'Yaşınız uygun değil.' }, { status: 400 }),
   };
   const sent = fakeNetwork(network);
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="TravelAbroad" component={TravelAbroad} />
-        <TestStack.Screen name="TravelerInformation">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ TravelAbroad }, { leadsTo: ['TravelerInformation'] });
   await userEvent.press(screen.getByText('Devam'));
   await waitFor(() => expect(alerts).toHaveBeenCalled());
   expect(navigationRef.getCurrentRoute()?.name).toBe('TravelAbroad');

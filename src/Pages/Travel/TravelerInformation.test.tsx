@@ -1,10 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import dayjs from '../../dayjs';
-import { goBack, navigationRef } from '../../navigation';
+import { goBack } from '../../navigation';
 import { fakeNetwork } from '../../testing/fakeNetwork';
+import { openScreens } from '../../testing/openScreens';
 import { signInBuyer } from '../../testing/signInBuyer';
-import { area } from '../../testing/TestStack';
 import TravelStack from '.';
 
 jest.mock('@react-navigation/stack', () => ({
@@ -12,8 +11,6 @@ jest.mock('@react-navigation/stack', () => ({
   createStackNavigator: () => jest.requireActual('../../testing/TestStack').TestStack,
 }));
 jest.mock('../../services/pushRegistration');
-
-const App = area({ TravelStack });
 
 const user = userEvent.setup();
 const press = async (text: string) => user.press(await screen.findByText(text));
@@ -27,11 +24,7 @@ test('who travels alone after all insures nobody else', async () => {
     '/yds/getCountryList': [{ extCode: 'DE', value: 'Almanya', mainDescriptionExtCode: '1' }],
     '/yds/checkExistingTravelPolicy': 'no_policy',
   });
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <App />
-    </NavigationContainer>,
-  );
+  await openScreens({ TravelStack });
   await press('Devam');
   await press('+ Yeni Yolcu Ekle');
   await fireEvent.changeText(screen.getByTestId(/:newTravelerTckn/), '33333333330');

@@ -1,13 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { goBack, navigationRef } from '../../../navigation';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { goBack } from '../../../navigation';
 import type { ClaimPagesRoutes } from '../../../navigation/routes/claimPages';
 import { pickDocument } from '../../../platform/documentPicker';
 import { readBase64 } from '../../../platform/files';
 import { upload } from '../../../platform/upload';
 import { useContact } from '../../../stores';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
-import { Destination, TestStack } from '../../../testing/TestStack';
+import { openScreens } from '../../../testing/openScreens';
+import { Destination } from '../../../testing/TestStack';
 import MessageSuccessOrFail from '../MessageSuccessOrFail';
 import AddMissingFile from './AddMissingFile';
 import DetailedDamageFile from './DetailedDamageFile';
@@ -26,21 +26,16 @@ const invoice = { fileNoteID: 'N1', docName: 'Fatura', description: 'Onarım fat
 async function open(answers: Record<string, unknown>) {
   fakeNetwork(answers);
   const params: ClaimPagesRoutes['DetailedDamageFile'] = { file: { fileNumber: '77' } };
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen
-          name="DetailedDamageFile"
-          component={DetailedDamageFile}
-          initialParams={params}
-        />
-        <TestStack.Screen name="DetailedDamageMissingFile" component={DetailedDamageMissingFile} />
-        <TestStack.Screen name="AddMissingFile" component={AddMissingFile} />
-        <TestStack.Screen name="MessageSuccessOrFail" component={MessageSuccessOrFail} />
-        <TestStack.Screen name="DamageOperationsStack" component={Destination} />
-        <TestStack.Screen name="SideMenu" component={Destination} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  await openScreens(
+    {
+      DetailedDamageFile,
+      DetailedDamageMissingFile,
+      AddMissingFile,
+      MessageSuccessOrFail,
+      DamageOperationsStack: Destination,
+      SideMenu: Destination,
+    },
+    { params },
   );
   await act(async () => {});
 }

@@ -1,9 +1,9 @@
-import { CommonActions, NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { CommonActions } from '@react-navigation/native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { goBack, navigationRef } from '../../../navigation';
 import { pickFromLibrary } from '../../../platform/imagePicker';
 import { useVehicleAndHousingStore } from '../../../stores';
-import { TestStack } from '../../../testing/TestStack';
+import { openScreens } from '../../../testing/openScreens';
 import { DamagePhotos } from './DamagePhotos';
 
 jest.mock('../../../platform/actionSheet', () => ({}));
@@ -16,7 +16,6 @@ const photo = (name: string) => ({
   base64: '',
 });
 
-const NextPage = () => null;
 const user = userEvent.setup();
 const goOn = () => screen.getByRole('button', { name: 'Devam' });
 const deleteButtons = () => screen.queryAllByLabelText('Fotoğrafı sil');
@@ -28,15 +27,12 @@ async function pick(...names: string[]) {
 }
 
 const open = () =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="TakeCarPhoto" component={NextPage} />
-        <TestStack.Screen name="DamagePhotos" component={DamagePhotos} />
-        <TestStack.Screen name="SuccessOrFail" component={NextPage} />
-        <TestStack.Screen name="VehicleAndHousingProgressStack" component={NextPage} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  openScreens(
+    { DamagePhotos },
+    {
+      routes: [{ name: 'TakeCarPhoto' }],
+      leadsTo: ['TakeCarPhoto', 'SuccessOrFail', 'VehicleAndHousingProgressStack'],
+    },
   );
 
 const openPhotos = () =>

@@ -1,20 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent } from '@testing-library/react-native';
-import { navigationRef } from '../../../navigation';
+import { screen, userEvent } from '@testing-library/react-native';
 import { useVehicleAndHousingStore } from '../../../stores';
-import { TestStack } from '../../../testing/TestStack';
+import { openScreens } from '../../../testing/openScreens';
 import { NoReceiptDamageInfo } from './NoReceiptDamageInfo';
 import { FileCreated } from './results';
 
-const open = () =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="NoReceiptDamageInfo" component={NoReceiptDamageInfo} />
-        <TestStack.Screen name="FileCreated" component={FileCreated} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+const open = () => openScreens({ NoReceiptDamageInfo, FileCreated });
 
 const receipt = { receiptDate: '01/05/2021', receiptNo: 77, receiptAmount: 900.5 };
 

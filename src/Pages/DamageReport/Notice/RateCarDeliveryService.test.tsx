@@ -1,19 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent } from '@testing-library/react-native';
-import { TestStack } from '../../../testing/TestStack';
+import { screen, userEvent } from '@testing-library/react-native';
+import { openScreens } from '../../../testing/openScreens';
 import { RateCarDeliveryService } from './RateCarDeliveryService';
 
 const rate = (mark: number) => userEvent.press(screen.getByLabelText(`${mark} puan`));
 const chosen = () => screen.queryAllByRole('checkbox', { checked: true });
 
 test('another mark asks for other reasons, and keeps the note', async () => {
-  await render(
-    <NavigationContainer>
-      <TestStack.Navigator>
-        <TestStack.Screen name="RateCarDeliveryService" component={RateCarDeliveryService} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ RateCarDeliveryService });
   expect(screen.getByRole('button', { name: 'Gönder' })).toBeDisabled();
   await rate(3);
   await userEvent.press(screen.getByText('Araç zamanında ulaşmadı.'));

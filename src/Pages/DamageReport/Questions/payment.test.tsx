@@ -1,9 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import { navigationRef } from '../../../navigation';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { pickFromLibrary } from '../../../platform/imagePicker';
 import { RunningBar } from '../../../platform/runningBar';
-import { TestStack } from '../../../testing/TestStack';
+import { openScreens } from '../../../testing/openScreens';
 import { NoReceiptDamageInfo } from '../Notice/NoReceiptDamageInfo';
 import { BankAccountInfo } from './BankAccountInfo';
 import { CostOfDamage } from './CostOfDamage';
@@ -27,17 +25,7 @@ async function pickReceipt() {
 }
 
 beforeEach(() =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="IsThereReceipt" component={IsThereReceipt} />
-        <TestStack.Screen name="ReceiptInfo" component={ReceiptInfo} />
-        <TestStack.Screen name="BankAccountInfo" component={BankAccountInfo} />
-        <TestStack.Screen name="CostOfDamage" component={CostOfDamage} />
-        <TestStack.Screen name="NoReceiptDamageInfo" component={NoReceiptDamageInfo} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  ),
+  openScreens({ IsThereReceipt, ReceiptInfo, BankAccountInfo, CostOfDamage, NoReceiptDamageInfo }),
 );
 
 test('a repair is paid by its receipt, to the account that the customer adds', async () => {

@@ -1,5 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { FlatList } from 'react-native';
 import type { MapPoint } from '../../../Components/CustomMapView';
@@ -8,7 +7,7 @@ import { navigationRef } from '../../../navigation';
 import { currentPosition } from '../../../platform/location';
 import { useAgency, useAuth, useHealth } from '../../../stores';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
-import { TestStack } from '../../../testing/TestStack';
+import { openScreens } from '../../../testing/openScreens';
 import { ContractedInstitutions } from '.';
 
 jest.mock('../../../controllers/location');
@@ -58,14 +57,9 @@ async function choose(field: string, name: string) {
 async function open(position?: MapPoint, isAllowed = position !== undefined) {
   jest.mocked(handleLocationFlow).mockResolvedValue(isAllowed);
   if (position) jest.mocked(currentPosition).mockResolvedValue(position);
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="ContractedInstitutions" component={ContractedInstitutions} />
-        <TestStack.Screen name="ChooseHealthAgencyNew">{() => null}</TestStack.Screen>
-        <TestStack.Screen name="HealthPacketOffers">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  await openScreens(
+    { ContractedInstitutions },
+    { leadsTo: ['ChooseHealthAgencyNew', 'HealthPacketOffers'] },
   );
 }
 

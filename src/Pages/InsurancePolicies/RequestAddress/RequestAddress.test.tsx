@@ -1,24 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import { useUser } from '../../../stores/placeholders/useUser';
-import { TestStack } from '../../../testing/TestStack';
+import { openScreens } from '../../../testing/openScreens';
 import MipAddressFormPage from './MipAddressFormPage';
 
 const user = userEvent.setup();
 
 test('the address in words goes out with the request', async () => {
   const mipRequestToCreate = { requestType: 'Çilingir', location: '', notes: '' };
-  await render(
-    <NavigationContainer>
-      <TestStack.Navigator>
-        <TestStack.Screen
-          name="MipAddressFormPage"
-          component={MipAddressFormPage}
-          initialParams={{ mipRequestToCreate }}
-        />
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ MipAddressFormPage }, { params: { mipRequestToCreate } });
   const goOn = screen.getByTestId(':continueButton');
   const address = screen.getByTestId(':detailedAddress');
   await user.press(screen.getByTestId(':city'));

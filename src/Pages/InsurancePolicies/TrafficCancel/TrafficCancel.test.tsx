@@ -1,13 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../../navigation';
 import { useContact } from '../../../stores';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { openScreens } from '../../../testing/openScreens';
 import { samplePolicy } from '../../../testing/sampleAnswers';
-import { area } from '../../../testing/TestStack';
 import TrafficCancel from '.';
-
-const App = area({ TrafficCancel, SideMenu: () => null });
 
 test('who cancels for another reason than a sale tells the insurer, and comes home', async () => {
   useContact.setState({ tckn: '11111111110' });
@@ -17,12 +14,7 @@ test('who cancels for another reason than a sale tells the insurer, and comes ho
     renewalNumber: '2',
     endorsementNumber: '03',
   });
-  const routes = [{ name: 'TrafficCancel', params: { policy } }];
-  await render(
-    <NavigationContainer ref={navigationRef} initialState={{ routes }}>
-      <App />
-    </NavigationContainer>,
-  );
+  await openScreens({ TrafficCancel }, { params: { policy }, leadsTo: ['SideMenu'] });
   await userEvent.press(screen.getByText('Diğer'));
   expect(screen.getByTestId(':continueButton')).toBeDisabled();
   await userEvent.type(screen.getByTestId(':cancelReason'), 'Araç hurdaya çıktı.');

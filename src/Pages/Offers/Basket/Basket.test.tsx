@@ -1,11 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type IAlertEvent, subscribe } from '../../../controllers/eventBus';
 import { goBack, navigationRef } from '../../../navigation';
 import type { IBasketParams } from '../../../navigation/routes/offers';
 import { type IProposal, useContact, useInsurance, useProposal } from '../../../stores';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
-import { TestStack } from '../../../testing/TestStack';
+import { openScreens } from '../../../testing/openScreens';
 import { HeightAndWeight } from '../HeightAndWeight';
 import { Basket } from '.';
 import { NOT_SOLD_HERE } from './buyProposal';
@@ -39,21 +38,15 @@ const repricing = {
   grossPremiumTL: 1200.5,
 };
 
-const Page = () => null;
 const ayse = { tckn: '1', externalContactNumber: '5001' };
 
 async function open(to: IProposal, more: Partial<IBasketParams> = {}) {
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="UserOffers" component={Page} />
-        <TestStack.Screen name="Basket" component={Basket} />
-        <TestStack.Screen name="HeightAndWeight" component={HeightAndWeight} />
-        <TestStack.Screen name="PaymentProcess" component={Page} />
-        <TestStack.Screen name="HousingNavigator" component={Page} />
-        <TestStack.Screen name="PdfPage" component={Page} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
+  await openScreens(
+    { Basket, HeightAndWeight },
+    {
+      routes: [{ name: 'UserOffers' }],
+      leadsTo: ['UserOffers', 'PaymentProcess', 'HousingNavigator', 'PdfPage'],
+    },
   );
   useProposal.getState().setSelectedProposal(to);
   const params = { type: 'fromApp', userCredentials: ayse, ...more };

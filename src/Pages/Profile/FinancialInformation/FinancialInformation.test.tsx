@@ -1,6 +1,5 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { TestStack } from '../../../testing/TestStack';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreens } from '../../../testing/openScreens';
 import { AddNewFinancalOption } from './AddNewFinancalOption';
 import { FinancalInformationsMainPage } from './FinancalInformationsMainPage';
 import { ListFinancalOption } from './ListFinancalOption';
@@ -11,18 +10,7 @@ const fill = (control: string, text: string) =>
   fireEvent.changeText(screen.getByTestId(`:${control}`), text);
 
 const open = () =>
-  render(
-    <NavigationContainer>
-      <TestStack.Navigator>
-        <TestStack.Screen
-          name="FinancalInformationsMainPage"
-          component={FinancalInformationsMainPage}
-        />
-        <TestStack.Screen name="AddNewFinancalOption" component={AddNewFinancalOption} />
-        <TestStack.Screen name="ListFinancalOption" component={ListFinancalOption} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  openScreens({ FinancalInformationsMainPage, AddNewFinancalOption, ListFinancalOption });
 
 test('a whole IBAN with a name leads to the accounts, and one that is deleted there is gone', async () => {
   await open();

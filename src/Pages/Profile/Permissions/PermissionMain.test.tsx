@@ -1,9 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { go } from '../../../navigation';
 import { useAuth, useContact } from '../../../stores';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
-import { TestStack } from '../../../testing/TestStack';
+import { openScreens } from '../../../testing/openScreens';
 import PermissionMain from './PermissionMain';
 
 jest.mock('../../../platform/switch', () => jest.requireActual('react-native'));
@@ -23,13 +22,7 @@ const turn = (control: string, isOn: boolean) =>
 
 async function open(answers: Record<string, unknown>) {
   const sent = fakeNetwork(answers);
-  await render(
-    <NavigationContainer>
-      <TestStack.Navigator>
-        <TestStack.Screen name="mainPermissionsPage" component={PermissionMain} />
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ mainPermissionsPage: PermissionMain });
   return {
     updates: () => sent.filter(({ path }) => [CAMPAIGN, HEALTH].includes(path)),
     readings: () => sent.filter(({ path }) => path === STATUS),

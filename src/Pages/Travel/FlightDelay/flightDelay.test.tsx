@@ -1,11 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../../controllers/eventBus';
 import dayjs from '../../../dayjs';
 import { goBack, navigationRef } from '../../../navigation';
 import { useContact, usePayment, useTempSerdoStore } from '../../../stores';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
-import { TestStack } from '../../../testing/TestStack';
+import { openScreens } from '../../../testing/openScreens';
 import { FlightInfo } from './FlightInfo';
 import { GuaranteeInfo } from './GuaranteeInfo';
 import { IbanInfo } from './IbanInfo';
@@ -34,17 +33,7 @@ async function chooseAirport(name: string, airport: string) {
   await user.press(await screen.findByText(airport));
 }
 
-const open = () =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <TestStack.Navigator>
-        <TestStack.Screen name="FlightInfo" component={FlightInfo} />
-        <TestStack.Screen name="GuaranteeInfo" component={GuaranteeInfo} />
-        <TestStack.Screen name="IbanInfo" component={IbanInfo} />
-        <TestStack.Screen name="Payment">{() => null}</TestStack.Screen>
-      </TestStack.Navigator>
-    </NavigationContainer>,
-  );
+const open = () => openScreens({ FlightInfo, GuaranteeInfo, IbanInfo }, { leadsTo: ['Payment'] });
 
 /** A flight from Ankara to Dalaman has got its price. */
 beforeEach(async () => {
