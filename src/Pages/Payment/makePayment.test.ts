@@ -270,8 +270,8 @@ describe('nobody pays twice', () => {
   );
 
   test.each([
-    ['the connection was cut', undefined, 5, 'unheard'],
-    ['an answer said nothing', {}, 5, 'unheard'],
+    ['the connection was cut', undefined, 15, 'unheard'],
+    ['the answers said nothing', {}, 15, 'unheard'],
     ['the bank took too long', pending, 260, 'timeout'],
   ])('a payment that came through after %s is not ordered again', async (_, answer, time, end) => {
     if (answer) answers[STATUS] = answer;
@@ -287,6 +287,21 @@ describe('nobody pays twice', () => {
     answers[STATUS] = paid;
     expect((await pay(bill)).outcome.end).toBe('success');
     expect(orders()).toHaveLength(1);
+  });
+
+  test('a connection that is lost for some seconds leaves the customer at his bank', async () => {
+    answers[STATUS] = pending;
+    const bill = open();
+    const payment = makePayment(bill, attempt(bill));
+    for (const answer of [undefined, pending, undefined]) {
+      if (answer) answers[STATUS] = answer;
+      else delete answers[STATUS];
+      await jest.advanceTimersByTimeAsync(8000);
+      expect(progressOf(bill)).toMatchObject({ at: 'bank' });
+    }
+    answers[STATUS] = paid;
+    await jest.advanceTimersByTimeAsync(1000);
+    expect((await payment).outcome.end).toBe('success');
   });
 
   test('an order that is still at the bank holds up the next one for half a minute', async () => {
@@ -316,7 +331,7 @@ describe('nobody pays twice', () => {
   ])('an order that %s makes room for another at once', async (_, answer) => {
     delete answers[STATUS];
     const bill = open();
-    await pay(bill, attempt(bill), 5);
+    await pay(bill, attempt(bill), 15);
     answers[STATUS] = answer;
     makePayment(bill, attempt(bill));
     await jest.advanceTimersByTimeAsync(900);
@@ -337,7 +352,7 @@ describe('nobody pays twice', () => {
     test('counts against another package for the same car, once', async () => {
       const first = await leaveOpen();
       delete answers[STATUS];
-      await jest.advanceTimersByTimeAsync(1000);
+      await jest.advanceTimersByTimeAsync(10_000);
 
       answers[STATUS] = paid;
       const other = open(701);

@@ -31,18 +31,26 @@ export type Outcome =
 const BETWEEN_QUESTIONS = 1000;
 const AFTER_BANK = 5000;
 const LAST_QUESTION = 250;
+/** A phone may lose its connection while the customer looks for the bank's code among his messages. */
+const LOST_ANSWERS = 10;
 /** How long an order that is still at the bank holds up the next one. */
 const UNTIL_NEXT_ORDER = 30_000;
 
 /** The customer is at his bank, in a page that tells the app nothing. The insurer hears how it ends. */
 export async function checkOrderStatus(bill: Bill, orderId: string): Promise<Outcome> {
+  let lost = 0;
   for (let count = 0; ; count += 1) {
     await pause(BETWEEN_QUESTIONS);
     const answer = await statusOf(bill, orderId).catch(() => undefined);
-    if (!answer) return { end: 'unheard' };
+    if (!answer) {
+      lost += 1;
+      if (lost === LOST_ANSWERS || !isOpen(bill)) return { end: 'unheard' };
+      continue;
+    }
+    lost = 0;
 
     if (answer.opResult) return { end: 'success', answer };
-    if (count === LAST_QUESTION) return { end: 'timeout' };
+    if (count >= LAST_QUESTION) return { end: 'timeout' };
     if (answer.status === 'BANK_RETURNED') {
       setProgress(bill, { at: 'work' });
       new LoadingController().present();
