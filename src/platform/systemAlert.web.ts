@@ -29,6 +29,7 @@ export const systemAlert: typeof phone.systemAlert = (title, message, buttons) =
   Object.assign(dialog.style, dialogStyle);
   document.body.append(dialog);
   dialog.showModal();
+  dialog.animate({ opacity: [0, 1], transform: ['scale(1.08)', 'none'] }, 150);
 };
 
 function line(text: string, style: Partial<CSSStyleDeclaration>) {
@@ -47,6 +48,7 @@ const dialogStyle: Partial<CSSStyleDeclaration> = {
   border: 'none',
   borderRadius: '14px',
   overflow: 'hidden',
+  color: '#2e3a59',
   font: '15px/1.4 NunitoSans-Regular, sans-serif',
   textAlign: 'center',
 };
