@@ -17,6 +17,7 @@ export const appStack = {
   screenLayout,
   screenOptions: {
     ...TransitionPresets.SlideFromRightIOS,
+    // The options that describe a header show it.
     headerShown: false,
     // In a phone's browser a long page would otherwise scroll its own header out of sight.
     cardStyle: { flex: 1 },

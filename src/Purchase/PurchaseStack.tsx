@@ -81,9 +81,8 @@ interface Header extends Pick<PurchaseScreen<ParamListBase, string>, 'step' | 'b
 
 function headerOf({ title, step, steps, backTo }: Header): StackNavigationOptions {
   if (title === undefined) return {};
-  if (step === undefined) return { headerShown: true, ...HeaderWithBackTitle(title) };
-  const header = backTo
+  if (step === undefined) return HeaderWithBackTitle(title);
+  return backTo
     ? HeaderWithProgressArrayExtended(title, step, steps, backTo)
     : HeaderWithProgressArray(title, step, steps);
-  return { headerShown: true, ...header };
 }

@@ -14,7 +14,7 @@ export default function BuyInsuranceNavigator() {
       <Stack.Screen
         name="Categories"
         component={Categories}
-        options={{ headerShown: true, ...HeaderWithBackTitle('Sigorta Satın Al') }}
+        options={HeaderWithBackTitle('Sigorta Satın Al')}
       />
       <Stack.Screen name="CategoriesInsuranceNavigator" component={InsuranceDetailsNavigator} />
     </Stack.Navigator>

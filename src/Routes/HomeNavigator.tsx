@@ -105,10 +105,7 @@ export function HomeNavigator() {
       <Stack.Screen
         name="PdfPage"
         component={PdfPage}
-        options={({ route }) => ({
-          headerShown: true,
-          ...HeaderWithBackTitle(route.params.name ?? ''),
-        })}
+        options={({ route }) => HeaderWithBackTitle(route.params.name ?? '')}
       />
       <Stack.Screen name="HomeBuyInsuranceNavigator" component={BuyInsuranceNavigator} />
       <Stack.Screen name="HomeInsuranceDetailsNavigator" component={InsuranceDetailsNavigator} />
@@ -117,7 +114,7 @@ export function HomeNavigator() {
       <Stack.Screen
         name="Notifications"
         component={Notifications}
-        options={{ headerShown: true, ...HeaderWithBackTitle('Bildirimler') }}
+        options={HeaderWithBackTitle('Bildirimler')}
       />
       <Stack.Screen name="CampaignCodeCards" component={CampaignCodeCards} />
       <Stack.Screen
@@ -136,7 +133,7 @@ export function HomeNavigator() {
       <Stack.Screen
         name="mainPermissionsPage"
         component={PermissionMain}
-        options={{ headerShown: true, ...HeaderWithBackTitle('Yasal İzinler') }}
+        options={HeaderWithBackTitle('Yasal İzinler')}
       />
       <Stack.Screen name="EPostaTeyitlemeStack" component={EPostaTeyitlemeStack} getId={byToken} />
       <Stack.Screen name="SmsKvkkTeyitStack" component={SmsKvkkTeyitStack} getId={byToken} />
@@ -146,39 +143,39 @@ export function HomeNavigator() {
       <Stack.Screen
         name="FrequentlyAskedQuestions"
         component={FAQPage}
-        options={{ headerShown: true, ...HeaderWithBackTitle('Sıkça Sorulan Sorular') }}
+        options={HeaderWithBackTitle('Sıkça Sorulan Sorular')}
       />
       <Stack.Screen name="TarvoCascoInsuranceStack" component={TarvoCascoInsuranceStack} />
       <Stack.Screen name="PetInsurance" component={PetInsurance} />
       <Stack.Screen
         name="PaymentInformations"
         component={PaymentInformations}
-        options={{ headerShown: true, ...HeaderWithBackTitle('Ödeme Bilgilerim') }}
+        options={HeaderWithBackTitle('Ödeme Bilgilerim')}
       />
       <Stack.Screen
         name="HomePayment"
         component={HomePayment}
-        options={{ headerShown: true, ...HeaderWithBackTitle('Borç Ödeme') }}
+        options={HeaderWithBackTitle('Borç Ödeme')}
       />
       <Stack.Screen
         name="AddCreditCard"
         component={AddCreditCard}
-        options={{ headerShown: true, ...HeaderWithBackTitle('Yeni kart ekle') }}
+        options={HeaderWithBackTitle('Yeni kart ekle')}
       />
       <Stack.Screen
         name="DetailedDamageFile"
         component={DetailedDamageFile}
-        options={{ headerShown: true, ...HeaderWithBackTitle('Dosya Detayı') }}
+        options={HeaderWithBackTitle('Dosya Detayı')}
       />
       <Stack.Screen
         name="DetailedDamageMissingFile"
         component={DetailedDamageMissingFile}
-        options={{ headerShown: true, ...HeaderWithBackTitle('Hasar İşlemleri ve Hizmetler') }}
+        options={HeaderWithBackTitle('Hasar İşlemleri ve Hizmetler')}
       />
       <Stack.Screen
         name="AddMissingFile"
         component={AddMissingFile}
-        options={{ headerShown: true, ...HeaderWithBackTitle('Talep Oluştur') }}
+        options={HeaderWithBackTitle('Talep Oluştur')}
       />
       <Stack.Screen
         name="MessageSuccessOrFail"
@@ -189,17 +186,17 @@ export function HomeNavigator() {
       <Stack.Screen
         name="DeveloperMenu"
         component={DeveloperMenu}
-        options={{ headerShown: true, ...HeaderWithBackTitle('Developer Menu') }}
+        options={HeaderWithBackTitle('Developer Menu')}
       />
       <Stack.Screen
         name="CarouselExample"
         component={CarouselExample}
-        options={{ headerShown: true, ...HeaderWithBackTitle('Test Sayfası') }}
+        options={HeaderWithBackTitle('Test Sayfası')}
       />
       <Stack.Screen
         name="SpecialForMePage"
         component={SpecialForMePage}
-        options={{ headerShown: true, ...HeaderWithBackTitle('Bana Özel') }}
+        options={HeaderWithBackTitle('Bana Özel')}
       />
       <Stack.Screen name="RedirectScreen" component={RedirectScreen} />
       <Stack.Screen name="ListAllCampaigns" component={ListAllCampaigns} />
@@ -212,22 +209,22 @@ export function HomeNavigator() {
       <Stack.Screen
         name="AutoDamagedFileDetailsMenu"
         component={AutoDamagedFileDetailsMenu}
-        options={{ headerShown: true, ...HeaderWithBackTitle('Kaza Yaptım Hasar Dosyası') }}
+        options={HeaderWithBackTitle('Kaza Yaptım Hasar Dosyası')}
       />
       <Stack.Screen
         name="DamageFileDetails"
         component={DamageFileDetails}
-        options={{ headerShown: true, ...HeaderWithBackTitle('Kaza Yaptım Hasar Dosyası') }}
+        options={HeaderWithBackTitle('Kaza Yaptım Hasar Dosyası')}
       />
       <Stack.Screen
         name="ReplacementCarDetails"
         component={VehicleAssistanceInfo}
-        options={{ headerShown: true, ...HeaderWithBackTitle('İkame Araç Bilgileri') }}
+        options={HeaderWithBackTitle('İkame Araç Bilgileri')}
       />
       <Stack.Screen
         name="VehicleAssistanceInfo"
         component={VehicleAssistanceInfo}
-        options={{ headerShown: true, ...HeaderWithBackTitle('İkame Araç Bilgileri') }}
+        options={HeaderWithBackTitle('İkame Araç Bilgileri')}
       />
     </Stack.Navigator>
   );

@@ -40,10 +40,7 @@ export default function InsuranceDetailsNavigator() {
       <Stack.Screen
         name="Offer"
         component={Offer}
-        options={{
-          headerShown: true,
-          ...HeaderWithBackTitle(`${insurance.name} Sigortası Satın Al`),
-        }}
+        options={HeaderWithBackTitle(`${insurance.name} Sigortası Satın Al`)}
       />
       {Object.entries(purchases).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} />

@@ -13,6 +13,7 @@ export const isBankMode = () => useUtilStore.getState().fromTulvarBank;
 /** A header without line or shadow. Its title stands in the left slot, beside the arrow. */
 export const plainHeader = (height: number) =>
   ({
+    headerShown: true,
     headerTitle: '',
     // Screen readers would announce an empty heading.
     headerTitleContainerStyle: { display: 'none' },

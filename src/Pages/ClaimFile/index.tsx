@@ -11,7 +11,7 @@ const Stack = createStackNavigator<ClaimFileRoutes>();
 /** One claim file of a customer, or of whoever a link leads to it. */
 export default function ClaimFileStack() {
   return (
-    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+    <Stack.Navigator {...appStack}>
       <Stack.Screen
         name="SearchClaimFile"
         component={SearchClaimFile}

@@ -17,11 +17,7 @@ export default function EPostaTeyitlemeStack({
         name="EPostaTeyitleme"
         component={EPostaTeyitleme}
         initialParams={{ token: route.params.token }}
-        options={{
-          headerShown: true,
-          gestureEnabled: false,
-          ...HeaderWithBackTitle('E-Posta ile Doğrulama'),
-        }}
+        options={{ ...HeaderWithBackTitle('E-Posta ile Doğrulama'), gestureEnabled: false }}
       />
     </Stack.Navigator>
   );

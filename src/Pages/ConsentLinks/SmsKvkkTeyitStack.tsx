@@ -15,7 +15,7 @@ export default function SmsKvkkTeyitStack({
   return (
     <Stack.Navigator
       {...appStack}
-      screenOptions={{ ...appStack.screenOptions, headerShown: true, gestureEnabled: false }}
+      screenOptions={{ ...appStack.screenOptions, gestureEnabled: false }}
     >
       <Stack.Screen
         name="SmsKvkkTeyit"

@@ -14,7 +14,7 @@ export default function ContactCampaignsStack({
   route,
 }: StackScreenProps<HomeRoutes, 'ContactCampaignsStack'>) {
   return (
-    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+    <Stack.Navigator {...appStack}>
       <Stack.Screen
         name="ContactCampaignsList"
         component={ContactCampaignsList}

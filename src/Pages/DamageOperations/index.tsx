@@ -26,12 +26,10 @@ const VehicleDamageStack = lazyScreen(() => import('../DamageReport'));
 
 const Stack = createStackNavigator<DamageOperationsRoutes>();
 
-const WITHOUT_HEADER = { headerShown: false };
-
 /** The damage centre: claims and what they lack, damages to report, services to ask for. */
 export default function DamageOperationsStack() {
   return (
-    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+    <Stack.Navigator {...appStack}>
       <Stack.Group screenLayout={ownLayout}>
         <Stack.Screen
           name="DamageOperationsPage"
@@ -48,11 +46,7 @@ export default function DamageOperationsStack() {
           component={DeliveryAddress}
           options={HeaderWithBackTitle('Hasar Bildirimi')}
         />
-        <Stack.Screen
-          name="PhoneDamageStack"
-          component={PhoneDamageStack}
-          options={WITHOUT_HEADER}
-        />
+        <Stack.Screen name="PhoneDamageStack" component={PhoneDamageStack} />
         <Stack.Screen
           name="RegisteredDamageRecords"
           component={RegisteredDamageRecords}
@@ -71,7 +65,7 @@ export default function DamageOperationsStack() {
         <Stack.Screen
           name="SuccessOrFail"
           component={SuccessOrFail}
-          options={{ headerShown: false, gestureEnabled: false }}
+          options={{ gestureEnabled: false }}
         />
         <Stack.Screen
           name="TrackFileSituation"
@@ -79,17 +73,13 @@ export default function DamageOperationsStack() {
           options={damageHeader(0, 'Dosya Numarası')}
         />
       </Stack.Group>
-      <Stack.Screen
-        name="VehicleDamageStack"
-        component={VehicleDamageStack}
-        options={WITHOUT_HEADER}
-      />
+      <Stack.Screen name="VehicleDamageStack" component={VehicleDamageStack} />
       <Stack.Screen
         name="DamageFiles"
         component={DamageFiles}
         options={HeaderWithBackTitle('Hasar İşlemlerim')}
       />
-      <Stack.Screen name="ClaimFileStack" component={ClaimFileStack} options={WITHOUT_HEADER} />
+      <Stack.Screen name="ClaimFileStack" component={ClaimFileStack} />
       <Stack.Screen
         name="DetailedDamageFile"
         component={DetailedDamageFile}
@@ -108,7 +98,7 @@ export default function DamageOperationsStack() {
       <Stack.Screen
         name="MessageSuccessOrFail"
         component={MessageSuccessOrFail}
-        options={{ headerShown: false, gestureEnabled: false }}
+        options={{ gestureEnabled: false }}
       />
     </Stack.Navigator>
   );

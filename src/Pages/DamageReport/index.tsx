@@ -40,79 +40,77 @@ export default function VehicleDamageStack({ route }: VehicleDamageStackProps) {
   if (!isOwn) return null;
   return (
     <Stack.Navigator {...appStack}>
-      <Stack.Group screenOptions={{ headerShown: true }}>
-        <Stack.Screen
-          name="OpenDemands"
-          component={OpenDemands}
-          options={HeaderWithBackTitle('Hasar İşlemleri')}
-        />
-        <Stack.Screen
-          name="NewDemand"
-          component={NewDemand}
-          options={HeaderWithBackTitle('Hasar İşlemleri ve Hizmetler')}
-        />
-        <Stack.Screen
-          name="DemandMap"
-          component={DemandMap}
-          options={HeaderWithBackTitle('Servis Arıyorum')}
-        />
-        <Stack.Screen
-          name="AddFile"
-          component={AddFile}
-          options={HeaderWithBackTitle('Talep Oluştur')}
-        />
-        <Stack.Screen
-          name="AutoServiceMap"
-          component={AutoServiceMap}
-          options={HeaderWithBackTitle('Servis Arıyorum')}
-        />
-        <Stack.Screen
-          name="AutoServiceMapDate"
-          component={AutoServiceMap}
-          options={HeaderWithBackTitle('Hasar Bildirimi')}
-        />
-        <Stack.Screen
-          name="AutoServiceDate"
-          component={AutoServiceDate}
-          options={HeaderWithBackTitle('Araç Onarım')}
-        />
-        <Stack.Screen
-          name="ExpertiseQuestion"
-          component={ExpertiseQuestion}
-          options={damageHeader(3)}
-        />
-        <Stack.Screen name="ExpertiseDate" component={ExpertiseDate} options={damageHeader(3)} />
-        <Stack.Screen
-          name="ExpertiseInfo"
-          component={ExpertiseInfo}
-          options={HeaderWithBackTitle('Hasar Bildirimi')}
-        />
-        <Stack.Screen
-          name="DamagePhotos"
-          component={DamagePhotos}
-          options={HeaderWithBackTitle('Hasar İşlemleri ve Hizmetler')}
-        />
-        <Stack.Screen
-          name="NoReceiptDamageInfo"
-          component={NoReceiptDamageInfo}
-          options={HeaderWithBackTitle('Hasar Bildirimi')}
-        />
-        <Stack.Screen
-          name="SpecialRepair"
-          component={SpecialRepair}
-          options={HeaderWithBackTitle('Özel Onarım Çözümleri')}
-        />
-        <Stack.Screen
-          name="CarDelivery"
-          component={CarDelivery}
-          options={HeaderWithBackTitle('Yedek Araç Teslimatı')}
-        />
-        <Stack.Screen
-          name="OperationType"
-          component={OperationType}
-          options={HeaderWithBackTitle('Hasar İşlemleri')}
-        />
-      </Stack.Group>
+      <Stack.Screen
+        name="OpenDemands"
+        component={OpenDemands}
+        options={HeaderWithBackTitle('Hasar İşlemleri')}
+      />
+      <Stack.Screen
+        name="NewDemand"
+        component={NewDemand}
+        options={HeaderWithBackTitle('Hasar İşlemleri ve Hizmetler')}
+      />
+      <Stack.Screen
+        name="DemandMap"
+        component={DemandMap}
+        options={HeaderWithBackTitle('Servis Arıyorum')}
+      />
+      <Stack.Screen
+        name="AddFile"
+        component={AddFile}
+        options={HeaderWithBackTitle('Talep Oluştur')}
+      />
+      <Stack.Screen
+        name="AutoServiceMap"
+        component={AutoServiceMap}
+        options={HeaderWithBackTitle('Servis Arıyorum')}
+      />
+      <Stack.Screen
+        name="AutoServiceMapDate"
+        component={AutoServiceMap}
+        options={HeaderWithBackTitle('Hasar Bildirimi')}
+      />
+      <Stack.Screen
+        name="AutoServiceDate"
+        component={AutoServiceDate}
+        options={HeaderWithBackTitle('Araç Onarım')}
+      />
+      <Stack.Screen
+        name="ExpertiseQuestion"
+        component={ExpertiseQuestion}
+        options={damageHeader(3)}
+      />
+      <Stack.Screen name="ExpertiseDate" component={ExpertiseDate} options={damageHeader(3)} />
+      <Stack.Screen
+        name="ExpertiseInfo"
+        component={ExpertiseInfo}
+        options={HeaderWithBackTitle('Hasar Bildirimi')}
+      />
+      <Stack.Screen
+        name="DamagePhotos"
+        component={DamagePhotos}
+        options={HeaderWithBackTitle('Hasar İşlemleri ve Hizmetler')}
+      />
+      <Stack.Screen
+        name="NoReceiptDamageInfo"
+        component={NoReceiptDamageInfo}
+        options={HeaderWithBackTitle('Hasar Bildirimi')}
+      />
+      <Stack.Screen
+        name="SpecialRepair"
+        component={SpecialRepair}
+        options={HeaderWithBackTitle('Özel Onarım Çözümleri')}
+      />
+      <Stack.Screen
+        name="CarDelivery"
+        component={CarDelivery}
+        options={HeaderWithBackTitle('Yedek Araç Teslimatı')}
+      />
+      <Stack.Screen
+        name="OperationType"
+        component={OperationType}
+        options={HeaderWithBackTitle('Hasar İşlemleri')}
+      />
       <Stack.Screen name="TakeCarPhoto" component={TakeCarPhoto} />
       <Stack.Screen name="PhotoSuccess" component={PhotoSuccess} />
       <Stack.Screen name="RateCarDeliveryService" component={RateCarDeliveryService} />

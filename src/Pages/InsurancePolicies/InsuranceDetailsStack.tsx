@@ -22,7 +22,7 @@ export function InsuranceDetailsStack({
 }: StackScreenProps<PoliciesRoutes, 'InsurancePoliciesDetailsStack'>) {
   const group = params.screen === 'InsurancePolicyViewPage' ? params.params : undefined;
   return (
-    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+    <Stack.Navigator {...appStack}>
       <Stack.Screen
         name="InsurancePolicyViewPage"
         component={ViewInsurancePolicyPage}
@@ -47,28 +47,16 @@ export function InsuranceDetailsStack({
       <Stack.Screen
         name="InsurancePolicyDetailsPage"
         component={InsurancePolicyDetailsPage}
-        options={{ headerShown: false, gestureEnabled: false }}
+        options={{ gestureEnabled: false }}
       />
       <Stack.Screen
         name="ServiceRequests"
         component={ServiceRequestsPage}
         options={HeaderWithBackTitle('Hizmet Taleplerim')}
       />
-      <Stack.Screen
-        name="VehicleDamageStack"
-        component={VehicleDamageStack}
-        options={{ headerShown: false }}
-      />
-      <Stack.Screen
-        name="DamageOperations"
-        component={DamageOperationsStack}
-        options={{ headerShown: false }}
-      />
-      <Stack.Screen
-        name="KmNotifications"
-        component={KmNotificationStack}
-        options={{ headerShown: false }}
-      />
+      <Stack.Screen name="VehicleDamageStack" component={VehicleDamageStack} />
+      <Stack.Screen name="DamageOperations" component={DamageOperationsStack} />
+      <Stack.Screen name="KmNotifications" component={KmNotificationStack} />
     </Stack.Navigator>
   );
 }

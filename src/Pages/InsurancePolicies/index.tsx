@@ -20,7 +20,7 @@ const Payment = lazyScreen(() => import('../Payment/Payment'));
 /** Where customers look after the insurances that they have. */
 export default function InsurancePoliciesNavigator() {
   return (
-    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+    <Stack.Navigator {...appStack}>
       <Stack.Screen
         name="InsurancePoliciesMainPage"
         component={InsurancePoliciesMainPage}
@@ -33,23 +33,14 @@ export default function InsurancePoliciesNavigator() {
         getId={({ params }) =>
           params.screen === 'InsurancePolicyViewPage' ? params.params.category : 'policy'
         }
-        options={{ headerShown: false }}
       />
       <Stack.Screen
         name="ServiceRequests"
         component={ServiceRequestsPage}
         options={HeaderWithBackTitle('Hizmet Taleplerim')}
       />
-      <Stack.Screen
-        name="DamageOperations"
-        component={DamageOperationsStack}
-        options={{ headerShown: false }}
-      />
-      <Stack.Screen
-        name="VehicleDamageStack"
-        component={VehicleDamageStack}
-        options={{ headerShown: false }}
-      />
+      <Stack.Screen name="DamageOperations" component={DamageOperationsStack} />
+      <Stack.Screen name="VehicleDamageStack" component={VehicleDamageStack} />
       <Stack.Screen
         name="PaymentInformations"
         component={PaymentInformationsPage}

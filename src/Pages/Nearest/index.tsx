@@ -12,7 +12,7 @@ const Stack = createStackNavigator<NearestRoutes>();
 /** Where anybody finds who serves him in his neighbourhood. */
 export default function TheNearestNavigator() {
   return (
-    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+    <Stack.Navigator {...appStack}>
       <Stack.Screen
         name="TheNearest"
         component={TheNearest}

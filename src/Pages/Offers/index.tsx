@@ -27,7 +27,7 @@ export default function OfferNavigator() {
   const group = categoryOfGroup(selectedProposal.proposalGroup)?.name ?? '';
   useFreshStart({ beginnings: ['UserOffers'] });
   return (
-    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+    <Stack.Navigator {...appStack}>
       <Stack.Screen
         name="UserOffers"
         component={UserOffers}
@@ -43,12 +43,7 @@ export default function OfferNavigator() {
         component={ProposalUserDetails}
         options={({ route }) => HeaderWithBackTitle(route.params.headerTitle)}
       />
-      <Stack.Screen
-        name="YDS"
-        component={YDS}
-        initialParams={YDSRoute[0]}
-        options={{ headerShown: false }}
-      />
+      <Stack.Screen name="YDS" component={YDS} initialParams={YDSRoute[0]} />
       <Stack.Screen
         name="HeightAndWeight"
         component={HeightAndWeight}
@@ -70,11 +65,7 @@ export default function OfferNavigator() {
         component={Payment}
         options={HeaderWithBackTitle(`${group} Sigortası Satın Al`)}
       />
-      <Stack.Screen
-        name="HousingNavigator"
-        component={HousingNavigator}
-        options={{ headerShown: false }}
-      />
+      <Stack.Screen name="HousingNavigator" component={HousingNavigator} />
     </Stack.Navigator>
   );
 }

@@ -10,7 +10,7 @@ const Stack = createStackNavigator<PaymentRoutes>();
 /** The payment of products that have no stack of their own. */
 export default function PaymentNavigator() {
   return (
-    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+    <Stack.Navigator {...appStack}>
       <Stack.Screen
         name="Payment"
         component={Payment}

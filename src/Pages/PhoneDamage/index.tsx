@@ -19,7 +19,7 @@ const step = (position: number) => HeaderWithProgressArray('Telefon Sigortası',
 /** The customer hands in a damaged phone: to a courier within Istanbul, as a parcel elsewhere. */
 export default function PhoneDamageStack() {
   return (
-    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+    <Stack.Navigator {...appStack}>
       <Stack.Screen
         name="DamageInfoCard"
         component={DamageInfoCard}

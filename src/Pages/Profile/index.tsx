@@ -20,8 +20,6 @@ import { SavedCreditCardsInfoNavigator } from './SavedCards';
 
 const Stack = createStackNavigator<ProfileRoutes>();
 
-const withTitle = (title: string) => ({ headerShown: true, ...HeaderWithBackTitle(title) });
-
 /** Where a signed-in customer looks after his own data, his permissions and his points. */
 export default function ProfileNavigator() {
   const { isOwn } = useOwnPage(undefined);
@@ -42,11 +40,15 @@ export default function ProfileNavigator() {
         headerShown: !isKnown,
       }}
     >
-      <Stack.Screen name="MainProfile" component={MainProfile} options={withTitle('Profil')} />
+      <Stack.Screen
+        name="MainProfile"
+        component={MainProfile}
+        options={HeaderWithBackTitle('Profil')}
+      />
       <Stack.Screen
         name="LoyaltyTracker"
         component={LoyaltyTracker}
-        options={withTitle('Cüzdanım')}
+        options={HeaderWithBackTitle('Cüzdanım')}
       />
       <Stack.Screen name="TakePhoto" component={ProfileTakePhotoPage} />
       <Stack.Screen name="ContactInfo" component={ContactInfoNavigator} />
@@ -58,12 +60,12 @@ export default function ProfileNavigator() {
       <Stack.Screen
         name="ConvertPoints"
         component={ConvertPoints}
-        options={withTitle('Puanımı Dönüştür')}
+        options={HeaderWithBackTitle('Puanımı Dönüştür')}
       />
       <Stack.Screen
         name="ConvertedCodes"
         component={ConvertedCodes}
-        options={withTitle('Dönüştürülen Kodlar')}
+        options={HeaderWithBackTitle('Dönüştürülen Kodlar')}
       />
     </Stack.Navigator>
   );

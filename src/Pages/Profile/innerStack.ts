@@ -6,7 +6,6 @@ export const innerStack = (title: string) => ({
   ...appStack,
   screenOptions: {
     ...appStack.screenOptions,
-    headerShown: true,
     ...HeaderWithBackTitleProfile(title),
   },
 });

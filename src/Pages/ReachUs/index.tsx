@@ -18,7 +18,7 @@ const EARLIER_MESSAGES = 'Geçmiş Mesajlarım';
 /** Where anybody writes to the insurer, reads what he wrote before, or calls. */
 export default function ReachUs() {
   return (
-    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+    <Stack.Navigator {...appStack}>
       <Stack.Screen
         name="ReachUs"
         component={ReachUsScreen}
@@ -44,7 +44,7 @@ export default function ReachUs() {
       <Stack.Screen
         name="MessageSuccessOrFail"
         component={MessageSuccessOrFail}
-        options={{ headerShown: false, gestureEnabled: false }}
+        options={{ gestureEnabled: false }}
       />
     </Stack.Navigator>
   );

@@ -14,7 +14,7 @@ const Stack = createStackNavigator<SignInRoutes>();
 /** Where a customer proves who he is. It lies over the app and closes when he is signed in. */
 export default function AuthStack() {
   return (
-    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+    <Stack.Navigator {...appStack}>
       <Stack.Screen name="LogIn" component={LogIn} options={HeaderWithBackTitle('Giriş Yap')} />
       <Stack.Screen
         name="Registration"
@@ -32,11 +32,7 @@ export default function AuthStack() {
         component={SecurityLevel}
         options={HeaderWithBackTitle('Güvenlik Seviyesi')}
       />
-      <Stack.Screen
-        name="RequestCreated"
-        component={RequestCreated}
-        options={{ headerShown: false }}
-      />
+      <Stack.Screen name="RequestCreated" component={RequestCreated} />
     </Stack.Navigator>
   );
 }

@@ -13,7 +13,7 @@ export default function KmNotificationStack() {
       <Stack.Screen
         name="KmNotificationDetailPage"
         component={KmNotificationDetailPage}
-        options={{ headerShown: true, ...HeaderWithBackTitle('Sürüş Raporu') }}
+        options={HeaderWithBackTitle('Sürüş Raporu')}
       />
     </Stack.Navigator>
   );

@@ -31,7 +31,7 @@ export default function VehicleAndHousingProgressStack() {
   return (
     <Stack.Navigator
       {...appStack}
-      screenOptions={{ ...appStack.screenOptions, headerShown: true, ...damageHeader(0) }}
+      screenOptions={{ ...appStack.screenOptions, ...damageHeader(0) }}
     >
       <Stack.Screen name="DamageDate" component={DamageDate} />
       <Stack.Screen name="WhichWindows" component={WhichWindows} />

@@ -13,7 +13,7 @@ const Stack = createStackNavigator<ContactInfoRoutes>();
 /** The customer's e-mail addresses, mobile number and home address. */
 export function ContactInfoNavigator() {
   return (
-    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+    <Stack.Navigator {...appStack}>
       <Stack.Screen
         name="ContactInformation"
         component={ProfileContactInfo}

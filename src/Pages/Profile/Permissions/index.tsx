@@ -11,7 +11,7 @@ const Stack = createStackNavigator<PermissionsRoutes>();
 /** What the customer allows the insurer to do with his data. */
 export function PermissionsNavigator() {
   return (
-    <Stack.Navigator {...appStack} screenOptions={{ ...appStack.screenOptions, headerShown: true }}>
+    <Stack.Navigator {...appStack}>
       <Stack.Screen
         name="mainPermissionsPage"
         component={PermissionMain}
