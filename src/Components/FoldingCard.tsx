@@ -55,13 +55,7 @@ export function FoldingCard({
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginTop: 20,
-    borderWidth: 1,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
-  },
+  card: { ...CommonStyles.card, marginTop: 20, borderWidth: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   title: { flex: 1 },
   content: { paddingHorizontal: 16, paddingBottom: 20 },

@@ -86,7 +86,7 @@ export const GuaranteeCard = ({
   children,
   ...identifier
 }: GuaranteeCardProps) => (
-  <View style={[CommonStyles.shadow, styles.card]}>
+  <View style={styles.card}>
     <View style={styles.choice}>
       <CheckBoxWithExplanation
         {...identifier}
@@ -112,6 +112,7 @@ export const GuaranteeCard = ({
 const styles = StyleSheet.create({
   introduction: { marginTop: 4 },
   card: {
+    ...CommonStyles.card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
@@ -119,8 +120,6 @@ const styles = StyleSheet.create({
     marginTop: 16,
     padding: 16,
     paddingTop: 1,
-    backgroundColor: 'white',
-    borderRadius: 12,
   },
   choice: { flex: 1 },
   image: { width: 20, height: 20 },

@@ -12,7 +12,7 @@ interface PackagePriceProps {
 export function PackagePrice({ title, price = '' }: PackagePriceProps) {
   const { primary } = useColors();
   return (
-    <View style={[CommonStyles.shadow, styles.package, { borderColor: primary }]}>
+    <View style={[styles.package, { borderColor: primary }]}>
       <Text typography="h2" color="primary">
         {title}
       </Text>
@@ -23,14 +23,13 @@ export function PackagePrice({ title, price = '' }: PackagePriceProps) {
 
 const styles = StyleSheet.create({
   package: {
+    ...CommonStyles.card,
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',
     gap: 12,
     marginBottom: 24,
     padding: 16,
-    backgroundColor: 'white',
-    borderRadius: 12,
     borderBottomWidth: 3,
   },
 });

@@ -19,17 +19,13 @@ export const GlobalShadows = {
   20: shadow(20, 10, 0.51, 13.16),
 };
 
+const blueShadow = { ...shadow(8, 2, 0.25, 3.84), shadowColor: 'rgb(14,83,230)' };
+
 export const CommonStyles = StyleSheet.create({
-  /** The blue shadow of cards and some buttons. */
-  shadow: {
-    shadowColor: 'rgb(14,83,230)',
-    shadowOffset: { width: 0, height: 2 },
-    shadowOpacity: 0.25,
-    shadowRadius: 3.84 * REACH,
-    elevation: 8,
-  },
+  /** Of cards and some buttons. */
+  shadow: blueShadow,
   /** What lies on a page like a sheet of paper. */
-  card: { borderRadius: 12, backgroundColor: 'white', ...GlobalShadows[5], shadowOpacity: 0.12 },
+  card: { borderRadius: 12, backgroundColor: 'white', ...blueShadow },
   /** One of several answers, and how the chosen one stands out. */
   choice: { borderWidth: 2, borderColor: '#e4e6ee', borderRadius: 12 },
   chosen: { borderColor: '#1099FF', backgroundColor: '#EFF8FE' },

@@ -14,7 +14,7 @@ interface FileCardProps extends Identifier {
 
 /** A picture shows itself. The name stays in sight below the next card. */
 export const FileCard = ({ file, onDelete, style, ...identifier }: FileCardProps) => (
-  <View style={[styles.card, CommonStyles.shadow, style]}>
+  <View style={[styles.card, style]}>
     {file.type.includes('image') ? (
       <Image source={{ uri: addressOf(file) }} resizeMode="contain" style={styles.preview} />
     ) : (
@@ -38,7 +38,7 @@ const addressOf = ({ uri, type, base64 }: IPickedFile) =>
   base64 ? `data:${type};base64,${base64}` : uri;
 
 const styles = StyleSheet.create({
-  card: { padding: 16, paddingTop: 36, borderRadius: 12, backgroundColor: '#fff' },
+  card: { ...CommonStyles.card, padding: 16, paddingTop: 36 },
   preview: { width: 180, height: 180 },
   name: { position: 'absolute', top: 10, left: 16, right: 44 },
   cross: { position: 'absolute', top: 6, right: 10 },

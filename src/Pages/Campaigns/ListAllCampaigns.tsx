@@ -72,7 +72,7 @@ function CampaignCard({ campaign, index, onPress }: CampaignCardProps) {
     );
   return (
     <Pressable ref={card} role="button" {...identify(`campaignCard/${index}`)} onPress={open}>
-      <View style={[CommonStyles.shadow, styles.card]}>
+      <View style={styles.card}>
         <View style={styles.texts}>
           <Text typography="h5" color="navyBlue" numberOfLines={2}>
             {isDiscount(campaign) ? campaign.header : campaign.campaignAmount}
@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
   title: { marginTop: 30, marginHorizontal: 24, fontSize: 15, ...GlobalFonts.extraBold },
   list: { paddingTop: 10, paddingHorizontal: 24, paddingBottom: 70 },
   card: {
+    ...CommonStyles.card,
     height: 98,
     marginVertical: 10,
     paddingHorizontal: 16,
@@ -124,8 +125,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    borderRadius: 12,
-    backgroundColor: 'white',
   },
   texts: { width: '65%', paddingTop: 10 },
   end: { fontSize: 8.1, ...GlobalFonts.extraBold },

@@ -65,7 +65,7 @@ export function ActiveCascoPolicy({
   return (
     <PurchaseStep step="Aktif Poliçe Bilgileri" onContinue={goOn}>
       {route.params?.insuranceType === 'TarvoCasco' && <TarvoKaskoNedir />}
-      <View style={[CommonStyles.shadow, styles.card]}>
+      <View style={styles.card}>
         <Text typography="h3" color="darkGreyBlue">
           Eski aracınıza ait son bir yıl içinde aktif olan kasko poliçeniz var mı?
         </Text>
@@ -128,7 +128,7 @@ const endedWithinAYear = ({ policyEndDate }: IReferencePolicy) =>
   dayjs().diff(readDay(policyEndDate), 'year') < 1;
 
 const styles = StyleSheet.create({
-  card: { gap: 16, padding: 16, backgroundColor: '#fff', borderRadius: 12 },
+  card: { ...CommonStyles.card, gap: 16, padding: 16 },
   answers: { flexDirection: 'row', gap: 40 },
   // Room for a finger.
   answer: { marginVertical: -13, paddingVertical: 13 },

@@ -68,15 +68,7 @@ export function CampaignCards({
 const styles = StyleSheet.create({
   // The margins leave room for the shadows.
   cards: { flexGrow: 1, gap: 16, paddingHorizontal: 4, paddingTop: 4, paddingBottom: 24 },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: '#fff',
-    ...CommonStyles.shadow,
-  },
+  card: { ...CommonStyles.card, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   picture: { width: 70, height: 80 },
   name: { flex: 1 },
 });

@@ -79,14 +79,12 @@ const warn = (message: string) =>
 
 const styles = StyleSheet.create({
   card: {
+    ...CommonStyles.card,
     alignItems: 'center',
     gap: 12,
     marginTop: 24,
     marginHorizontal: 4,
     padding: 20,
-    borderRadius: 12,
-    backgroundColor: '#fff',
-    ...CommonStyles.shadow,
   },
   attention: { width: 48, height: 48 },
   text: { lineHeight: 21 },

@@ -59,7 +59,7 @@ export function PolicyShippingAddress({
       onContinue={goOn}
       picture={<BlueCar />}
     >
-      <View style={[CommonStyles.shadow, styles.card]}>
+      <View style={styles.card}>
         <View style={styles.grow}>
           <Text typography="h2" color="darkGreyBlue">
             Yeşil Kart Sigortası
@@ -94,14 +94,7 @@ export function PolicyShippingAddress({
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: '#fff',
-  },
+  card: { ...CommonStyles.card, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   grow: { flex: 1 },
   dash: { color: '#ced0dd' },
   heading: { marginTop: 24 },

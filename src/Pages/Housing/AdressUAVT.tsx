@@ -41,7 +41,7 @@ export function AdressUAVT({ navigation }: StackScreenProps<HousingRoutes, 'Adre
         labore et dolore magna aliqua.
       </Text>
       {address !== '' && (
-        <View style={[CommonStyles.shadow, styles.card]}>
+        <View style={styles.card}>
           <Text typography="h3" color="darkGreyBlue">
             Adres:
           </Text>
@@ -54,6 +54,6 @@ export function AdressUAVT({ navigation }: StackScreenProps<HousingRoutes, 'Adre
 
 const styles = StyleSheet.create({
   paragraph: { marginTop: 20 },
-  card: { gap: 8, marginTop: 20, padding: 16, backgroundColor: 'white', borderRadius: 12 },
+  card: { ...CommonStyles.card, gap: 8, marginTop: 20, padding: 16 },
   picture: { width: 209, height: 128 },
 });

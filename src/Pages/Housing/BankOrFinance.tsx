@@ -154,7 +154,7 @@ interface KindProps extends PropsWithChildren {
 
 /** Opens to what is asked about a creditor of its kind. */
 const Kind = ({ identifier, name, isChosen, onChoose, children }: KindProps) => (
-  <View style={[CommonStyles.shadow, styles.card]}>
+  <View style={styles.card}>
     <RadioButton
       {...identifier}
       text={name}
@@ -167,7 +167,7 @@ const Kind = ({ identifier, name, isChosen, onChoose, children }: KindProps) => 
 );
 
 const styles = StyleSheet.create({
-  card: { marginTop: 16, backgroundColor: 'white', borderRadius: 12 },
+  card: { ...CommonStyles.card, marginTop: 16 },
   kind: { padding: 16 },
   fields: { marginTop: -12, padding: 16, paddingTop: 0 },
 });

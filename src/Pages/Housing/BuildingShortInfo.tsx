@@ -44,7 +44,7 @@ export function BuildingShortInfo({
       onContinue={goOn}
       picture={<Picture group="DaskAndHouse" name="illustration" style={styles.picture} />}
     >
-      <View style={[CommonStyles.shadow, styles.card]}>
+      <View style={styles.card}>
         <Icon name="Info" size={28} color={primary} />
         <Text color="primary" style={styles.note}>
           Konut teklif numaranız oluşturuldu. Aşağıdaki bilgileri girerek dask poliçenizi satın
@@ -79,13 +79,12 @@ export function BuildingShortInfo({
 
 const styles = StyleSheet.create({
   card: {
+    ...CommonStyles.card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     marginTop: 8,
     padding: 16,
-    backgroundColor: 'white',
-    borderRadius: 12,
   },
   note: { flex: 1 },
   offer: { marginTop: 20 },

@@ -42,7 +42,7 @@ export function CalculateBonus({ navigation }: StackScreenProps<HousingRoutes, '
       canContinue={isDeclared && priced !== undefined && !isOutdated}
       onContinue={() => navigation.navigate('Guarantees')}
     >
-      <View style={[CommonStyles.shadow, styles.card]}>
+      <View style={styles.card}>
         <View style={styles.line}>
           <Text typography="h2" color="navyBlue" role="heading" style={styles.label}>
             Prime Etki Eden Değerler
@@ -120,7 +120,7 @@ export function CalculateBonus({ navigation }: StackScreenProps<HousingRoutes, '
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 16, backgroundColor: 'white', borderRadius: 12 },
+  card: { ...CommonStyles.card, padding: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: { flex: 1 },
   introduction: { marginTop: 8 },

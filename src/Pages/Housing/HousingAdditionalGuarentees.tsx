@@ -24,7 +24,7 @@ export function HousingAdditionalGuarentees() {
 
   return (
     <PurchaseStep step="Ek Teminatlar" onContinue={goOn}>
-      <View style={[CommonStyles.shadow, styles.premium]}>
+      <View style={styles.premium}>
         <Text typography="h3" color="navyBlue">
           Konut Sigorta Priminiz
         </Text>
@@ -58,6 +58,7 @@ const coversFor = (home: IHousingQuote): AdditionalGuarantee[] => [
 
 const styles = StyleSheet.create({
   premium: {
+    ...CommonStyles.card,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
@@ -65,7 +66,5 @@ const styles = StyleSheet.create({
     gap: 12,
     marginBottom: 24,
     padding: 16,
-    backgroundColor: 'white',
-    borderRadius: 12,
   },
 });

@@ -76,7 +76,7 @@ export function HousingDetails({ navigation }: StackScreenProps<HousingRoutes, '
     >
       {questions.map(({ question, options }, position) =>
         position === MORTGAGE && isTenant ? null : (
-          <View key={question} style={[CommonStyles.shadow, styles.card]}>
+          <View key={question} style={styles.card}>
             <Text typography="h3" color="darkGreyBlue">
               {question}
             </Text>
@@ -101,13 +101,7 @@ export function HousingDetails({ navigation }: StackScreenProps<HousingRoutes, '
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginBottom: 16,
-    padding: 16,
-    paddingBottom: 4,
-    backgroundColor: 'white',
-    borderRadius: 12,
-  },
+  card: { ...CommonStyles.card, marginBottom: 16, padding: 16, paddingBottom: 4 },
   option: { minHeight: 46, paddingVertical: 10 },
   nextOption: { borderTopWidth: 1, borderColor: '#eef1f6' },
 });

@@ -95,7 +95,7 @@ interface AddressCardProps {
 function AddressCard({ identifier, title, text, onPress }: AddressCardProps) {
   const { primary } = useColors();
   return (
-    <PressableOpacity {...identifier} onPress={onPress} style={[CommonStyles.shadow, styles.card]}>
+    <PressableOpacity {...identifier} onPress={onPress} style={styles.card}>
       <View style={styles.texts}>
         <Text typography="h3" color="darkGreyBlue">
           {title}
@@ -109,13 +109,6 @@ function AddressCard({ identifier, title, text, onPress }: AddressCardProps) {
 
 const styles = StyleSheet.create({
   page: { gap: 20, paddingTop: 8 },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 16,
-    backgroundColor: 'white',
-    borderRadius: 12,
-  },
+  card: { ...CommonStyles.card, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   texts: { flex: 1, gap: 8 },
 });

@@ -39,7 +39,7 @@ export function SelectPolicy({ navigation }: StackScreenProps<DaskRoutes, 'Selec
       <PressableOpacity
         {...identify('policyNumberCard')}
         onPress={() => navigation.navigate('PolicyNumber')}
-        style={[CommonStyles.shadow, styles.card, styles.byNumber]}
+        style={[styles.card, styles.byNumber]}
       >
         <Text typography="h3" color="darkGreyBlue" style={styles.text}>
           Poliçe numarasıyla yenileme yapmak istiyorum.
@@ -63,7 +63,7 @@ function DuePolicy({ policy, position, onRenew }: DuePolicyProps) {
   const identify = useProductIdentifier();
   const name = `${identify('registeredPolicyCard').testID}:${position}`;
   return (
-    <View style={[CommonStyles.shadow, styles.card]}>
+    <View style={styles.card}>
       <View style={styles.address}>
         <Text typography="h3" color="darkGreyBlue">
           Kayıtlı Adresiniz
@@ -82,7 +82,7 @@ function DuePolicy({ policy, position, onRenew }: DuePolicyProps) {
 
 const styles = StyleSheet.create({
   page: { gap: 20, paddingTop: 8 },
-  card: { backgroundColor: 'white', borderRadius: 12 },
+  card: { ...CommonStyles.card },
   address: { gap: 8, padding: 16 },
   byNumber: {
     flexDirection: 'row',

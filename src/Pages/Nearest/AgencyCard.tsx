@@ -67,14 +67,7 @@ export function AgencyCard({
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginBottom: GAP,
-    borderWidth: 1,
-    borderColor: 'white',
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
-  },
+  card: { ...CommonStyles.card, marginBottom: GAP, borderWidth: 1, borderColor: 'white' },
   texts: {
     minHeight: CARD_STEP - GAP - 2,
     justifyContent: 'center',

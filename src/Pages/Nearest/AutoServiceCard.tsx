@@ -54,13 +54,7 @@ const Pair = ({ name, value }: { name: string; value: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    marginBottom: 12,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    overflow: 'hidden',
-    ...CommonStyles.shadow,
-  },
+  card: { ...CommonStyles.card, marginBottom: 12, overflow: 'hidden' },
   texts: { gap: 6, padding: 16, paddingTop: 20 },
   dot: {
     position: 'absolute',

@@ -50,10 +50,5 @@ export const PlacesSheet = ({
 const styles = StyleSheet.create({
   ground: { backgroundColor: 'transparent', shadowOpacity: 0, elevation: 0 },
   cards: { paddingHorizontal: 24, paddingVertical: ABOVE_LIST },
-  notice: {
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
-  },
+  notice: { ...CommonStyles.card, padding: 16 },
 });

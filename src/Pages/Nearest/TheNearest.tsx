@@ -53,14 +53,12 @@ const styles = StyleSheet.create({
   page: { gap: 28, paddingBottom: 40 },
   tiles: { flexDirection: 'row', gap: 16 },
   tile: {
+    ...CommonStyles.card,
     flex: 1,
     alignItems: 'center',
     gap: 12,
     paddingVertical: 20,
     paddingHorizontal: 8,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
   },
   picture: { width: '90%', height: 110 },
 });

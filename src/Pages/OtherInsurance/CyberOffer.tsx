@@ -30,7 +30,7 @@ export function CyberOffer({
 
   return (
     <PurchaseStep step="Teminat Bilgileri" onContinue={pay}>
-      <View style={[CommonStyles.shadow, styles.card]}>
+      <View style={styles.card}>
         {productCover.map(({ clauseName, clauseValueDto }) => (
           <View key={clauseName} style={styles.group}>
             <Heading>{clauseName}</Heading>
@@ -85,7 +85,7 @@ const servicesOf = (premium: ICyberPremium) =>
   ].filter(({ name }) => name);
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 16, backgroundColor: 'white', borderRadius: 12 },
+  card: { ...CommonStyles.card, paddingHorizontal: 16 },
   group: { gap: 8, paddingVertical: 14, borderBottomWidth: 1, borderColor: '#eef1f6' },
   row: { flexDirection: 'row', gap: 12 },
   name: { flex: 1 },

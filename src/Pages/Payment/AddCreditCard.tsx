@@ -59,7 +59,7 @@ export default function AddCreditCard({
 
   return (
     <ScrollPageContainer style={styles.page}>
-      <View style={[styles.card, CommonStyles.shadow]}>
+      <View style={styles.card}>
         <PaymentFields form={form} cardType="credit" />
       </View>
       <CardStorageConsent value={mayBeStored} onChange={setMayBeStored} />
@@ -77,6 +77,6 @@ export default function AddCreditCard({
 
 const styles = StyleSheet.create({
   page: { paddingTop: 12, paddingBottom: 40 },
-  card: { padding: 16, paddingBottom: 24, borderRadius: 12, backgroundColor: '#fff' },
+  card: { ...CommonStyles.card, padding: 16, paddingBottom: 24 },
   button: { marginTop: 'auto', paddingTop: 28 },
 });

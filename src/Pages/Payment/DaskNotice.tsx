@@ -11,7 +11,7 @@ interface DaskNoticeProps {
 export function DaskNotice({ policyNumber }: DaskNoticeProps) {
   const { primary } = useColors();
   return (
-    <View style={[styles.card, CommonStyles.shadow]}>
+    <View style={styles.card}>
       <Icon name="Info" size={32} color={primary} />
       <View style={styles.texts}>
         <Text typography="h3" color="darkGreyBlue">
@@ -28,13 +28,6 @@ export function DaskNotice({ policyNumber }: DaskNoticeProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    gap: 12,
-    marginBottom: 16,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: '#fff',
-  },
+  card: { ...CommonStyles.card, flexDirection: 'row', gap: 12, marginBottom: 16, padding: 16 },
   texts: { flex: 1, gap: 4 },
 });

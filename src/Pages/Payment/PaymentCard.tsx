@@ -30,7 +30,7 @@ export function PaymentCard({
   const lira = (amount: string) =>
     `${hasCommas ? Number(amount).toLocaleString('en-US') : amount} ₺`;
   return (
-    <View style={[styles.card, CommonStyles.shadow, { borderBottomColor: primary }]}>
+    <View style={[styles.card, { borderBottomColor: primary }]}>
       <View style={styles.texts}>
         <Text typography="h3" color="primary" numberOfLines={2}>
           {title}
@@ -58,6 +58,7 @@ export function PaymentCard({
 
 const styles = StyleSheet.create({
   card: {
+    ...CommonStyles.card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
@@ -65,8 +66,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 16,
     borderBottomWidth: 5,
-    borderRadius: 12,
-    backgroundColor: '#fff',
   },
   texts: { flex: 1, gap: 2 },
   prices: { alignItems: 'flex-end' },

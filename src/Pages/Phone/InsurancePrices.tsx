@@ -106,13 +106,11 @@ const styles = StyleSheet.create({
   price: { alignItems: 'center', gap: 8, paddingVertical: 32 },
   note: { marginTop: 16 },
   coverage: {
+    ...CommonStyles.card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
   },
   question: { flex: 1 },
 });

@@ -109,15 +109,7 @@ const wayToPay = (instalments: number): IInstallmentOption => ({
 });
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 12,
-    marginTop: 8,
-    marginBottom: 16,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
-  },
+  card: { ...CommonStyles.card, gap: 12, marginTop: 8, marginBottom: 16, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   grow: { flex: 1 },
 });

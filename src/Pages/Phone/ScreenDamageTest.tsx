@@ -57,14 +57,12 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center' },
   heading: { marginTop: 24, marginBottom: 8 },
   instruction: {
+    ...CommonStyles.card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     marginTop: 20,
     padding: 16,
-    borderRadius: 12,
-    backgroundColor: 'white',
-    ...CommonStyles.shadow,
   },
   text: { flex: 1 },
 });

@@ -113,7 +113,7 @@ export function TarvoCascoMileage({
         <PressableOpacity
           {...identify('takePhoto')}
           onPress={() => openCamera('km_info_photo_click')}
-          style={[CommonStyles.shadow, styles.card]}
+          style={styles.card}
         >
           <Picture group="tarvoCasco" name="camera" />
           <Text typography="h3" color="darkGreyBlue">
@@ -143,12 +143,6 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 16, paddingBottom: 32 },
   photo: { height: 300, borderRadius: 12 },
   actions: { flexDirection: 'row', justifyContent: 'space-evenly' },
-  card: {
-    alignItems: 'center',
-    gap: 8,
-    padding: 24,
-    borderRadius: 12,
-    backgroundColor: 'white',
-  },
+  card: { ...CommonStyles.card, alignItems: 'center', gap: 8, padding: 24 },
   share: { marginTop: 'auto' },
 });

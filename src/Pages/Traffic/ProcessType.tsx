@@ -100,7 +100,7 @@ interface DocumentCardProps extends Identifier {
 function DocumentCard(props: DocumentCardProps) {
   const { primary } = useColors();
   return (
-    <PressableOpacity role="button" {...props} style={[CommonStyles.shadow, styles.card]}>
+    <PressableOpacity role="button" {...props} style={styles.card}>
       <Text typography="h3" color="darkGreyBlue" style={styles.caption}>
         Ruhsat QR Kodu ile Devam Et
       </Text>
@@ -112,12 +112,6 @@ function DocumentCard(props: DocumentCardProps) {
 const styles = StyleSheet.create({
   or: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 24 },
   line: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: 'rgb(169, 172, 195)' },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: '#fff',
-  },
+  card: { ...CommonStyles.card, flexDirection: 'row', alignItems: 'center', padding: 16 },
   caption: { flex: 1 },
 });

@@ -12,7 +12,7 @@ interface JourneyCardProps extends PropsWithChildren {
 
 /** Something that the customer has told of his journey. */
 export const JourneyCard = ({ title, toggle, children }: JourneyCardProps) => (
-  <View style={[CommonStyles.shadow, styles.card]}>
+  <View style={styles.card}>
     <View style={styles.head}>
       <Text typography="h3" color="darkGreyBlue" style={styles.title}>
         {title}
@@ -39,7 +39,7 @@ export const TravellerCard = ({
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 6, marginTop: 12, padding: 16, backgroundColor: 'white', borderRadius: 12 },
+  card: { ...CommonStyles.card, gap: 6, marginTop: 12, padding: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
 });

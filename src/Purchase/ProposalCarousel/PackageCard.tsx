@@ -41,7 +41,7 @@ export function PackageCard({
   const explanation = product?.packageExplanations?.[title];
   const { height } = useWindowDimensions();
   return (
-    <View style={[CommonStyles.shadow, styles.card]}>
+    <View style={styles.card}>
       <View style={styles.titleLine}>
         <Text typography="h2" color="navyBlue" role="heading" style={styles.title}>
           {title}
@@ -197,7 +197,7 @@ function PriceRow({ label, description, value, icon, picture }: IPackageDiscount
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 16, backgroundColor: 'white', borderRadius: 12 },
+  card: { ...CommonStyles.card, padding: 16 },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingBottom: 8 },
   title: { flexShrink: 1 },
   compare: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },

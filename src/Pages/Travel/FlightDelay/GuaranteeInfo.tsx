@@ -36,7 +36,7 @@ export function GuaranteeInfo({ navigation }: StackScreenProps<TravelRoutes, 'Gu
       control="continue"
       onContinue={() => navigation.navigate('IbanInfo')}
     >
-      <View style={[CommonStyles.shadow, styles.card]}>
+      <View style={styles.card}>
         {guarantees.map(({ title, text }) => (
           <View key={title} style={styles.guarantee}>
             <Text typography="h3" color="darkGreyBlue">
@@ -58,7 +58,7 @@ export function GuaranteeInfo({ navigation }: StackScreenProps<TravelRoutes, 'Gu
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 16, padding: 16, backgroundColor: 'white', borderRadius: 12 },
+  card: { ...CommonStyles.card, gap: 16, padding: 16 },
   guarantee: { gap: 4 },
   price: {
     flexDirection: 'row',
