@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CARD_GAP, CARD_HEIGHT, CARD_WIDTH } from './HomePolicyCard/PolicyCard';
+import { CARD_GAP, CARD_HEIGHT, MARGIN, useCardWidth } from './HomePolicyCard/PolicyCard';
 
 /** Stand in for rows that are still on their way, so that nothing below moves when they arrive. */
 export const CampaignsToCome = () => (
@@ -10,12 +10,15 @@ export const CampaignsToCome = () => (
   </View>
 );
 
-export const PoliciesToCome = () => (
-  <View style={styles.policies}>
-    <View style={styles.policy} />
-    <View style={styles.policy} />
-  </View>
-);
+export function PoliciesToCome() {
+  const width = useCardWidth();
+  return (
+    <View style={styles.policies}>
+      <View style={[styles.policy, { width }]} />
+      <View style={[styles.policy, { width }]} />
+    </View>
+  );
+}
 
 const PALE = '#f3f6fa';
 
@@ -29,6 +32,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   bubble: { width: 70, height: 70, borderRadius: 35, backgroundColor: PALE },
-  policies: { flexDirection: 'row', gap: CARD_GAP, paddingLeft: 24, overflow: 'hidden' },
-  policy: { width: CARD_WIDTH, height: CARD_HEIGHT, borderRadius: 12, backgroundColor: PALE },
+  policies: { flexDirection: 'row', gap: CARD_GAP, paddingLeft: MARGIN, overflow: 'hidden' },
+  policy: { height: CARD_HEIGHT, borderRadius: 12, backgroundColor: PALE },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../../Components/Icon';
 import { PolicyAssets } from '../../../Components/PolicyAssets';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
@@ -16,9 +16,12 @@ import { CommonStyles, GlobalFonts, legible } from '../../../theme';
 import { toTurkishTitleCase } from '../../../toTurkishTitleCase';
 import { canRenew } from './renewal';
 
-export const CARD_WIDTH = 327;
 export const CARD_HEIGHT = 178;
 export const CARD_GAP = 7;
+export const MARGIN = 24;
+
+/** On a narrow phone a card ends where the rest of the screen does, and the next one peeps out behind it. */
+export const useCardWidth = () => Math.min(327, useWindowDimensions().width - 2 * MARGIN);
 
 interface PolicyCardProps {
   policy: IPolicy;
@@ -30,12 +33,13 @@ interface PolicyCardProps {
 export function PolicyCard({ policy, position, appearsAt }: PolicyCardProps) {
   const identify = useIdentifier();
   const run = useOneAtATime();
+  const width = useCardWidth();
   const [delay] = useState(() => Math.max(0, appearsAt - Date.now()));
   const params = policyDetailsParams(policy);
   const { color } = params;
   const textColor = legible(color);
   return (
-    <Entrance from={{ scale: 0.8 }} delay={delay} style={styles.place}>
+    <Entrance from={{ scale: 0.8 }} delay={delay} style={[styles.place, { width }]}>
       <PressableOpacity
         {...identify(`policyCard/${position}`)}
         style={[styles.card, { borderBottomColor: color }]}
@@ -104,7 +108,7 @@ async function renew(policy: IPolicy) {
 }
 
 const styles = StyleSheet.create({
-  place: { width: CARD_WIDTH, height: CARD_HEIGHT, marginRight: CARD_GAP },
+  place: { height: CARD_HEIGHT, marginRight: CARD_GAP },
   card: {
     flex: 1,
     padding: 16,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import type { IPolicy } from '../../../stores';
-import { CARD_GAP, CARD_WIDTH, PolicyCard } from './PolicyCard';
+import { CARD_GAP, MARGIN, PolicyCard, useCardWidth } from './PolicyCard';
 
 /** Between the entrances of two neighbouring cards, in milliseconds. */
 const ENTRANCE_STEP = 400;
@@ -11,7 +11,8 @@ export function HomePolicyCard({ policies }: { policies: IPolicy[] }) {
   const [begin] = useState(Date.now);
   const { width } = useWindowDimensions();
   // Cards beyond the edge come in together: who scrolls there at once must not find them missing.
-  const cardsInView = Math.ceil(width / (CARD_WIDTH + CARD_GAP));
+  const step = useCardWidth() + CARD_GAP;
+  const cardsInView = Math.ceil(width / step);
 
   return (
     <FlatList
@@ -27,8 +28,8 @@ export function HomePolicyCard({ policies }: { policies: IPolicy[] }) {
         />
       )}
       getItemLayout={(_, index) => ({
-        length: CARD_WIDTH + CARD_GAP,
-        offset: MARGIN + (CARD_WIDTH + CARD_GAP) * index,
+        length: step,
+        offset: MARGIN + step * index,
         index,
       })}
       initialNumToRender={2}
@@ -38,7 +39,6 @@ export function HomePolicyCard({ policies }: { policies: IPolicy[] }) {
   );
 }
 
-const MARGIN = 24;
 const SHADOW = 8;
 
 const styles = StyleSheet.create({
