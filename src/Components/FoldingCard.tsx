@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FoldingView } from '../platform/foldingView';
 import { CommonStyles, useColors } from '../theme';
+import { RING_WIDTH } from './FieldFrame';
 import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
@@ -58,5 +59,6 @@ const styles = StyleSheet.create({
   card: { ...CommonStyles.card, marginTop: 20, borderWidth: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   title: { flex: 1 },
-  content: { paddingHorizontal: 16, paddingBottom: 20 },
+  // The fold cuts off what reaches beyond it, as the ring around a field does.
+  content: { paddingTop: RING_WIDTH, paddingHorizontal: 16, paddingBottom: 20 },
 });
