@@ -40,7 +40,6 @@ export const NamedChoiceField = <Item extends IPickerItem>({
   <TextInputHoveringLabel
     {...field}
     inputType="searchable"
-    placeHolder="Ara"
     data={choices}
     value={value}
     // The whole item says more than its text.

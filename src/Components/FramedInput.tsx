@@ -23,7 +23,7 @@ interface FramedInputProps extends Omit<TextInputProps, 'onFocus' | 'onBlur'> {
 
 /** A field without a visible label, such as a search box. */
 export function FramedInput({ label, icon, frameStyle, style, ...props }: FramedInputProps) {
-  const { navyBlue } = useColors();
+  const { navyBlue, blueGrey } = useColors();
   const [isFocused, setIsFocused] = useState(false);
   const { textId } = useSpokenText(props);
   return (
@@ -32,6 +32,7 @@ export function FramedInput({ label, icon, frameStyle, style, ...props }: Framed
       {textId && <View id={textId} aria-label={label ?? props.placeholder} style={styles.name} />}
       <TextInput
         aria-labelledby={textId}
+        placeholderTextColor={blueGrey}
         {...props}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}

@@ -8,13 +8,12 @@ type SearchFieldProps = Omit<ComponentProps<typeof FramedInput>, 'icon' | 'style
 
 /** Narrows down the list below it while the customer types. */
 export function SearchField({ frameStyle, ...props }: SearchFieldProps) {
-  const { lightGreyBlue, blueGrey } = useColors();
+  const { lightGreyBlue } = useColors();
   return (
     <FramedInput
       role="searchbox"
       icon={<Icon name="Search" size={20} color={lightGreyBlue} />}
       placeholder="Ara"
-      placeholderTextColor={blueGrey}
       autoCorrect={false}
       returnKeyType="search"
       {...props}

@@ -11,7 +11,6 @@ const picker = (data = cities, visible = true) => (
     label="İl"
     data={data}
     onDismiss={onDismiss}
-    placeholder="Ara"
     testID="city"
   />
 );

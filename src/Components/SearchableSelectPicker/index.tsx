@@ -38,11 +38,11 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
   label,
   data,
   chosen,
-  placeholder = '',
+  placeholder = 'Ara',
   keyboardType = 'default',
   ...identifier
 }: SearchableSelectPickerProps<Item>) {
-  const { darkGreyBlue, blueGrey } = useColors();
+  const { darkGreyBlue } = useColors();
   const isInFront = useIsInFront();
   const visible = isOpen && isInFront;
   const [search, setSearch] = useState('');
@@ -85,7 +85,6 @@ export function SearchableSelectPicker<Item extends IPickerItem>({
                   autoCorrect={false}
                   keyboardType={keyboardType}
                   placeholder={placeholder}
-                  placeholderTextColor={blueGrey}
                   {...partOf(identifier, ':search')}
                   frameStyle={styles.searchField}
                   style={styles.searchText}

@@ -7,7 +7,6 @@ import { useProductIdentifier } from '../../Components/useIdentifier';
 import { sameSession } from '../../services/client/lateAnswers';
 import { getCustomerLoyaltyPoints } from '../../services/userpoint';
 import { usePayment } from '../../stores';
-import { useColors } from '../../theme';
 import { canBeTyped, faultOfPoints } from './pointsRule';
 
 interface LoyaltyPointsComponentProps {
@@ -25,7 +24,6 @@ export function LoyaltyPointsComponent({
   onClickPoints,
 }: LoyaltyPointsComponentProps) {
   const identify = useProductIdentifier();
-  const { blueGrey } = useColors();
   const available = usePoints(productCode);
   const [maximum] = useState(price);
   const [amount, setAmount] = useState('');
@@ -49,7 +47,6 @@ export function LoyaltyPointsComponent({
           value={amount}
           onChangeText={(text) => canBeTyped(text) && setAmount(text)}
           placeholder="Puan miktarını giriniz."
-          placeholderTextColor={blueGrey}
           // The number pad of a Turkish iPhone has a comma in place of the dot.
           keyboardType="numbers-and-punctuation"
           frameStyle={styles.input}

@@ -124,7 +124,6 @@ export default function MipAddressMapPage({
         {...identify('places')}
         visible={isSearching}
         label="İlçe"
-        placeholder="Ara"
         data={districts}
         onDismiss={(place) => {
           setIsSearching(false);

@@ -52,7 +52,6 @@ export function ContactFields({ onAdd, onDelete, onUpdate }: ContactFieldsProps)
             {...identify('email')}
             inputType="searchable"
             label="E-Posta Adresi"
-            placeHolder="Ara"
             data={emails.map((listed) => ({ ...listed, value: listed.email }))}
             {...form.field('email')}
             // There is none to choose from.

@@ -34,7 +34,6 @@ export function RelativeFields({ form }: { form: Form<Relative> }) {
         inputType="searchable"
         label="Tulvar Bankası Yakın Bağlantısı"
         searchableInputPlaceHolder="Seçiniz"
-        placeHolder="Ara"
         data={relations}
         value={relation?.value ?? ''}
         onChangeText={() => undefined}
