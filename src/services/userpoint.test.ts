@@ -102,9 +102,9 @@ test('points that arrive after a sign-out are not kept for the next customer', a
   expect(useUserBadgeStore.getState()).toEqual(before);
 });
 
-test('no points are asked for while the profession that they depend on is unknown', async () => {
+test('there are no points while the profession that they depend on is unknown', async () => {
   const sent = fakeNetwork({});
   useContact.setState({ vlmProfession: null });
-  await expect(getCustomerLoyaltyPoints(701)).rejects.toBeUndefined();
+  expect(await getCustomerLoyaltyPoints(701)).toMatchObject({ loyaltyPointsToBeUsed: 0 });
   expect(sent).toEqual([]);
 });

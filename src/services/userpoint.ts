@@ -169,15 +169,17 @@ export interface IUsablePointsRequest {
 
 export interface IUsablePoints {
   loyaltyPointsToBeUsed: number;
-  transactionId: string;
+  transactionId: string | null;
 }
 
-/** The points that the customer can pay with when he buys a product. */
+const noPoints: IUsablePoints = { loyaltyPointsToBeUsed: 0, transactionId: null };
+
+/** The points that the customer can pay with when he buys a product. They depend on his profession. */
 export async function getCustomerLoyaltyPoints(
   policyType: string | number,
 ): Promise<IUsablePoints> {
   const { externalContactNumber, gender, vlmProfession } = useContact.getState();
-  if (!gender || !vlmProfession) return Promise.reject();
+  if (!gender || !vlmProfession) return noPoints;
   const request: IUsablePointsRequest = {
     processDate: new Date().toISOString(),
     contactNumber: externalContactNumber,

@@ -2,9 +2,10 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FramedInput } from '../../Components/FramedInput';
 import { RadiusButton } from '../../Components/RadiusButton';
+import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { sameSession } from '../../services/client/lateAnswers';
+import { useReading } from '../../Components/useReading';
 import { getCustomerLoyaltyPoints } from '../../services/userpoint';
 import { usePayment } from '../../stores';
 import { canBeTyped, faultOfPoints } from './pointsRule';
@@ -24,11 +25,15 @@ export function LoyaltyPointsComponent({
   onClickPoints,
 }: LoyaltyPointsComponentProps) {
   const identify = useProductIdentifier();
-  const available = usePoints(productCode);
+  const points = usePoints(productCode);
+  const available = points.answer?.loyaltyPointsToBeUsed;
   const [maximum] = useState(price);
   const [amount, setAmount] = useState('');
   const [applied, setApplied] = useState('');
-  const fault = faultOfPoints(amount, { productCode, maximum: Math.min(maximum, available) });
+  const fault =
+    available !== undefined &&
+    faultOfPoints(amount, { productCode, maximum: Math.min(maximum, available) });
+  const canApply = available !== undefined && !fault && amount !== '' && amount !== applied;
 
   const apply = async () => {
     if (await onClickPoints({ opt: amount })) setApplied(amount);
@@ -36,29 +41,38 @@ export function LoyaltyPointsComponent({
   return (
     <View style={styles.area}>
       <Text typography="h3" color="darkGreyBlue">
-        Puan Kullan -{' '}
-        <Text typography="h3" color="blueGrey">
-          Mevcut Puan: {available}
-        </Text>
+        Puan Kullan
+        {available !== undefined && (
+          <>
+            {' - '}
+            <Text typography="h3" color="blueGrey">
+              Mevcut Puan: {available}
+            </Text>
+          </>
+        )}
       </Text>
-      <View style={styles.row}>
-        <FramedInput
-          {...identify('pointsInput')}
-          value={amount}
-          onChangeText={(text) => canBeTyped(text) && setAmount(text)}
-          placeholder="Puan miktarını giriniz."
-          // The number pad of a Turkish iPhone has a comma in place of the dot.
-          keyboardType="numbers-and-punctuation"
-          frameStyle={styles.input}
-        />
-        <RadiusButton
-          {...identify('usePoints')}
-          innerText={applied ? 'Güncelle' : 'Kullan'}
-          disabled={!fault && amount !== '' && amount !== applied}
-          onPress={apply}
-          width={110}
-        />
-      </View>
+      {points.state === 'failed' ? (
+        <ReadingNotice of={points} nothing="" isLow />
+      ) : (
+        <View style={styles.row}>
+          <FramedInput
+            {...identify('pointsInput')}
+            value={amount}
+            onChangeText={(text) => canBeTyped(text) && setAmount(text)}
+            placeholder="Puan miktarını giriniz."
+            // The number pad of a Turkish iPhone has a comma in place of the dot.
+            keyboardType="numbers-and-punctuation"
+            frameStyle={styles.input}
+          />
+          <RadiusButton
+            {...identify('usePoints')}
+            innerText={applied ? 'Güncelle' : 'Kullan'}
+            disabled={canApply}
+            onPress={apply}
+            width={110}
+          />
+        </View>
+      )}
       {fault && (
         <Text role="alert" typography="h5semiBold" color="coral">
           {fault}
@@ -68,27 +82,15 @@ export function LoyaltyPointsComponent({
   );
 }
 
-/** What the customer has. Nothing until it is known. */
+/** What the customer has. An order that spends some of it names the transaction. */
 function usePoints(productCode: number) {
-  const [available, setAvailable] = useState(0);
+  const points = useReading(() => getCustomerLoyaltyPoints(productCode), productCode);
+  const { answer } = points;
   const { setTransactionId } = usePayment();
   useEffect(() => {
-    let isLate = false;
-    const isSameSession = sameSession();
-    getCustomerLoyaltyPoints(productCode).then(
-      ({ transactionId, loyaltyPointsToBeUsed }) => {
-        if (isLate || !isSameSession()) return;
-        setTransactionId(transactionId);
-        setAvailable(loyaltyPointsToBeUsed);
-      },
-      // He can pay without points.
-      () => undefined,
-    );
-    return () => {
-      isLate = true;
-    };
-  }, [productCode, setTransactionId]);
-  return available;
+    if (answer) setTransactionId(answer.transactionId);
+  }, [answer, setTransactionId]);
+  return points;
 }
 
 const styles = StyleSheet.create({

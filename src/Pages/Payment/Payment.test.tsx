@@ -469,6 +469,21 @@ describe('points', () => {
     expect(alerts).toHaveLength(1);
   });
 
+  test('that could not be asked for are not said to be none, and can be asked for again', async () => {
+    const path = '/userpoint/getCustomerLoyaltyPoints';
+    const known = answers[path];
+    delete answers[path];
+    await open();
+    expect(screen.queryByText(/Mevcut Puan: 0/)).not.toBeOnTheScreen();
+    answers[path] = known;
+    await press('again');
+    expect(screen.getByText(/Mevcut Puan: 5000/)).toBeOnTheScreen();
+    answers['/proposal/updateProposal'] = priced(800);
+    await spend('100');
+    await pay();
+    expect(orders()).toMatchObject([{ moneyPointTransactionId: 'POINTS' }]);
+  });
+
   test('that could not be taken off the price are not spent', async () => {
     await open();
     delete answers['/proposal/updateProposal'];
