@@ -76,6 +76,15 @@ test('a health consent is given in the name of the receiver, once he has ticked 
   ]);
 });
 
+test('a receiver who could not be asked for at first is asked for again', async () => {
+  const answers: Record<string, unknown> = {};
+  await open(EPostaTeyitleme, 'x', answers);
+  answers[VERIFY] = ayse;
+  await user.press(await screen.findByText('Tekrar Dene'));
+  expect(await screen.findByDisplayValue('Ayşe Yılmaz')).toBeOnTheScreen();
+  expect(screen.queryByText('Tekrar Dene')).not.toBeOnTheScreen();
+});
+
 describe.each([
   ['e-mail', EPostaTeyitleme, 'verifyMail', 'verifyOrDeleteMail'],
   ['health', SmsKvkkTeyit, 'smsKvkkCheckbox', 'approveKvkk'],

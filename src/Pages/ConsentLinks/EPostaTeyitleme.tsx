@@ -5,6 +5,7 @@ import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanatio
 import { FormScrollView } from '../../Components/FormScrollView';
 import { KnownField } from '../../Components/KnownField';
 import { PageContainer } from '../../Components/PageContainer';
+import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import { TextLink } from '../../Components/TextLink';
 import { useIdentifier } from '../../Components/useIdentifier';
@@ -24,7 +25,7 @@ export function EPostaTeyitleme({
 }: Pick<StackScreenProps<EPostaTeyitlemeRoutes, 'EPostaTeyitleme'>, 'route'>) {
   const identify = useIdentifier();
   const token = usableToken(route.params);
-  const { fullName, tckn, email, hasFailed } = useReceiver(token);
+  const { fullName, tckn, email, failed } = useReceiver(token);
   const [confirms, setConfirms] = useState(false);
   const [deletes, setDeletes] = useState(false);
   const [isStuck, setIsStuck] = useState(false);
@@ -66,6 +67,7 @@ export function EPostaTeyitleme({
   return (
     <PageContainer edges={['bottom']}>
       <FormScrollView>
+        {failed && <ReadingNotice of={failed} nothing="" isLow />}
         <KnownField label="İsim Soyisim" value={fullName} />
         <KnownField label="E-Posta Adresi" value={email} />
         <KnownField label="TC Kimlik Numarası" value={tckn} />
@@ -82,7 +84,11 @@ export function EPostaTeyitleme({
           explanation="E-posta adresimi sil."
         />
         <WhereToChangeContactData />
-        <Buttons control="verifyOrDeleteMail" onContinue={goOn} offersHome={hasFailed || isStuck} />
+        <Buttons
+          control="verifyOrDeleteMail"
+          onContinue={goOn}
+          offersHome={failed !== undefined || isStuck}
+        />
       </FormScrollView>
     </PageContainer>
   );

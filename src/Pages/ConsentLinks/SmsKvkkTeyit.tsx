@@ -5,6 +5,7 @@ import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanatio
 import { FormScrollView } from '../../Components/FormScrollView';
 import { MenuCard } from '../../Components/MenuCard';
 import { PageContainer } from '../../Components/PageContainer';
+import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { done } from '../../navigation/heard';
@@ -20,7 +21,7 @@ export function SmsKvkkTeyit({
 }: StackScreenProps<SmsKvkkTeyitRoutes, 'SmsKvkkTeyit'>) {
   const identify = useIdentifier();
   const token = usableToken(route.params);
-  const { fullName, tckn, hasFailed } = useReceiver(token);
+  const { fullName, tckn, failed } = useReceiver(token);
   const [isApproved, setIsApproved] = useState(false);
 
   const approveKvkk = async () => {
@@ -48,6 +49,7 @@ export function SmsKvkkTeyit({
           title="Sağlık Açık Rıza Metni"
           onPress={() => navigation.navigate('AcikRizaMetni')}
         />
+        {failed && <ReadingNotice of={failed} nothing="" isLow />}
         <Text typography="h2" color="darkGreyBlue">
           {fullName}
         </Text>
@@ -57,7 +59,7 @@ export function SmsKvkkTeyit({
           handleValue={() => setIsApproved(!isApproved)}
           explanation="Sağlık Açık Rıza Metni'ni okudum, onay veriyorum."
         />
-        <Buttons control="approveKvkk" onContinue={approveKvkk} offersHome={hasFailed} />
+        <Buttons control="approveKvkk" onContinue={approveKvkk} offersHome={failed !== undefined} />
       </FormScrollView>
     </PageContainer>
   );

@@ -15,7 +15,8 @@ export function useReceiver(token?: string) {
     return receiverOf(await awaited(() => getVerifyCommunication({ processType: 1, token })));
   }, token);
   const { fullName, tckn, email } = reading.answer ?? receiverOf(nobody);
-  return { fullName, tckn, email, hasFailed: token !== undefined && reading.state === 'failed' };
+  const hasFailed = token !== undefined && reading.state === 'failed';
+  return { fullName, tckn, email, failed: hasFailed ? reading : undefined };
 }
 
 const receiverOf = ({ firstName, lastName, tckn, email }: ICommunicationAnswer) => ({
