@@ -107,3 +107,15 @@ test.each([
   expect(sent.filter(({ path }) => path.endsWith('ContactEmail'))).toHaveLength(1);
   expect(useContact.getState().emailList).toEqual(address.after);
 });
+
+test('what could not be read after a change is read once its message is closed', async () => {
+  useContact.setState({ ...record, emailList: [record.email] });
+  const answers: Record<string, unknown> = { '/profile/deleteContactEmail': {} };
+  fakeNetwork(answers);
+  await open();
+  await user.press(control('deleteEmail'));
+  await screen.findByText('E-posta adresiniz başarıyla silinmiştir!');
+  answers['/profile/getContactByTckn'] = { ...record, email: null, emailList: [] };
+  await user.press(screen.getByText('Tamam'));
+  expect(await screen.findByText('Lütfen mail bilginizi giriniz.')).toBeOnTheScreen();
+});

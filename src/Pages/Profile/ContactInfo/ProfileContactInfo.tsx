@@ -4,6 +4,7 @@ import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { Text } from '../../../Components/Text';
 import { useOneAtATime } from '../../../Components/useOneAtATime';
 import { done } from '../../../navigation/heard';
+import { reloadOutdatedContact } from '../../../services/profile';
 import { useContact } from '../../../stores';
 import { SuccessDialog, SuccessModal } from '../SuccessModal';
 import { AddEmailModal } from './AddEmailModal';
@@ -19,7 +20,11 @@ export function ProfileContactInfo() {
   const run = useOneAtATime();
   const { email, emailList, phoneNumber } = useContact();
   const [dialog, setDialog] = useState<'add' | 'added' | 'deleted' | 'updated'>();
-  const close = () => setDialog(undefined);
+  const close = () => {
+    setDialog(undefined);
+    // What he has just changed is to be seen below.
+    reloadOutdatedContact();
+  };
 
   const save = (change: () => Promise<void>, success: typeof dialog) =>
     run(async () => {
