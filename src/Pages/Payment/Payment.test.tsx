@@ -207,7 +207,7 @@ test('who loses his connection at his bank hears that he may have paid, and noth
   await pass(7);
   expect(screen.getByLabelText('Banka')).toBeOnTheScreen();
   delete answers[STATUS];
-  await pass(12);
+  await pass(7);
   expect(screen.queryByLabelText('Banka')).not.toBeOnTheScreen();
   expect(alerts).toMatchObject([{ message: expect.stringContaining('gerçekleşmiş olabilir') }]);
 

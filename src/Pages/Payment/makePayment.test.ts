@@ -296,7 +296,7 @@ describe('nobody pays twice', () => {
     for (const answer of [undefined, pending, undefined]) {
       if (answer) answers[STATUS] = answer;
       else delete answers[STATUS];
-      await jest.advanceTimersByTimeAsync(8000);
+      await jest.advanceTimersByTimeAsync(4000);
       expect(progressOf(bill)).toMatchObject({ at: 'bank' });
     }
     answers[STATUS] = paid;

@@ -32,7 +32,7 @@ const BETWEEN_QUESTIONS = 1000;
 const AFTER_BANK = 5000;
 const LAST_QUESTION = 250;
 /** A phone may lose its connection while the customer looks for the bank's code among his messages. */
-const LOST_ANSWERS = 10;
+const LOST_ANSWERS = 5;
 /** How long an order that is still at the bank holds up the next one. */
 const UNTIL_NEXT_ORDER = 30_000;
 
