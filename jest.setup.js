@@ -13,3 +13,7 @@ jest.mock('react-native-safe-area-context', () => ({
   ...jest.requireActual('react-native-safe-area-context'),
   useSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0 }),
 }));
+
+// What the app plans for later keeps no finished test from ending.
+const plan = setTimeout;
+global.setTimeout = (...task) => plan(...task).unref();
