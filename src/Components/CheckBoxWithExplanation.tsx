@@ -19,6 +19,8 @@ interface CheckBoxWithExplanationProps extends Partial<Identifier> {
 }
 
 const SIZE = Platform.OS === 'android' ? 26 : 16;
+/** The height of an explanation's line. */
+const LINE = 16;
 
 export function CheckBoxWithExplanation({
   value,
@@ -82,10 +84,8 @@ export function CheckBoxWithExplanation({
 const MARGIN = { side: 24, explanation: 10, row: 7 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: 15 },
+  row: { flexDirection: 'row', marginTop: 15 },
   touchArea: {
-    alignSelf: 'stretch',
-    justifyContent: 'center',
     marginVertical: -MARGIN.row,
     marginLeft: -MARGIN.side,
     paddingVertical: MARGIN.row,
@@ -100,7 +100,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 3,
   },
-  explanation: { width: '80%' },
+  // Its first line stands beside the box.
+  explanation: { width: '80%', paddingTop: (SIZE - LINE) / 2 },
   // Takes no part in the layout.
   texts: { display: 'contents' },
 });

@@ -105,7 +105,7 @@ export const GuaranteeCard = ({
         }
       />
     </View>
-    {children}
+    <View style={styles.picture}>{children}</View>
   </View>
 );
 
@@ -122,5 +122,7 @@ const styles = StyleSheet.create({
     paddingTop: 1,
   },
   choice: { flex: 1 },
+  // A check box keeps this room above itself.
+  picture: { marginTop: 15 },
   image: { width: 20, height: 20 },
 });
