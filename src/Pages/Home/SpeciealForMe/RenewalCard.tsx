@@ -5,6 +5,7 @@ import { fireBaseController } from '../../../controllers/fireBaseController';
 import { RenewalRouter } from '../../../journeys/RenewalRouter';
 import { useConstant } from '../../../products/useConstant';
 import { type IPolicy, useContact } from '../../../stores';
+import { legible } from '../../../theme';
 import { Card, CardLink, CardPanel } from './Card';
 import { daysLeft, type IRenewalOffer, isSoldByBank } from './offers';
 
@@ -17,7 +18,7 @@ interface RenewalCardProps {
 export function RenewalCard({ policy, offer: { title, picture } }: RenewalCardProps) {
   const { policies } = useConstant();
   const { kormoBranchInfo } = useContact();
-  const { color } = policies[policy.policyGroup];
+  const color = legible(policies[policy.policyGroup].color);
   const mustComeFromBank = isSoldByBank(policy) && !kormoBranchInfo.branchCode;
   return (
     <Card

@@ -11,6 +11,7 @@ import {
   vehicleDemandTypes,
 } from '../../../products/demands';
 import type { IPolicy } from '../../../stores';
+import { legible } from '../../../theme';
 import { Card, CardLink, CardPanel, Chips } from './Card';
 import type { IServiceOffer } from './offers';
 import { ServiceDetails } from './ServiceDetails';
@@ -18,7 +19,7 @@ import { ServiceDetails } from './ServiceDetails';
 /** Leads to the request of a service that a policy includes. */
 export function ServiceCard({ policy, category, service }: IServiceOffer) {
   const [isExplained, setIsExplained] = useState(false);
-  const { color } = category;
+  const color = legible(category.color);
   const openRequest = () => requestService(service.title, policy);
   return (
     <>
