@@ -16,22 +16,9 @@ type Line = [label: string, value: string | number | null | undefined];
 
 /** A damage, or something else that the customer wants from the insurer. Its children stand below a rule. */
 export function RequestCard({ title, progress, lines, style, children }: RequestCardProps) {
-  const { primary } = useColors();
-  const color = progress === 'Kapatıldı' ? '#e02f2f' : primary;
   return (
     <View style={[styles.card, style]}>
-      <View style={styles.head}>
-        <Text typography="h3" color="darkGreyBlue" style={styles.title}>
-          {title}
-        </Text>
-        {progress && (
-          <View style={[styles.progressBox, { borderColor: color }]}>
-            <Text typography="h5" center style={{ color }}>
-              {progress}
-            </Text>
-          </View>
-        )}
-      </View>
+      <RequestHead title={title} progress={progress} />
       {lines.map(
         ([label, value]) =>
           value != null &&
@@ -46,6 +33,26 @@ export function RequestCard({ title, progress, lines, style, children }: Request
       )}
       {children && <View style={styles.hr} />}
       {children}
+    </View>
+  );
+}
+
+/** Its title, and beside that how far the insurer is. */
+export function RequestHead({ title, progress }: Pick<RequestCardProps, 'title' | 'progress'>) {
+  const { primary } = useColors();
+  const color = progress === 'Kapatıldı' ? '#e02f2f' : primary;
+  return (
+    <View style={styles.head}>
+      <Text typography="h3" color="darkGreyBlue" style={styles.title}>
+        {title}
+      </Text>
+      {progress && (
+        <View style={[styles.progressBox, { borderColor: color }]}>
+          <Text typography="h5" center style={{ color }}>
+            {progress}
+          </Text>
+        </View>
+      )}
     </View>
   );
 }

@@ -4,11 +4,12 @@ import { Icon } from '../../Components/Icon';
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
-import { RequestCard } from '../../Components/RequestCard';
+import { RequestHead } from '../../Components/RequestCard';
+import { Text } from '../../Components/Text';
 import type { HomeRoutes } from '../../navigation/routes';
 import type { IClaimAllDetails } from '../../navigation/routes/claimPages';
 import { getDemandPolicies, vehicleDemandTypes } from '../../products/demands';
-import { useColors } from '../../theme';
+import { CommonStyles, useColors } from '../../theme';
 
 type MenuProps = StackScreenProps<HomeRoutes, 'AutoDamagedFileDetailsMenu'>;
 
@@ -93,12 +94,17 @@ interface MenuCardProps {
 function MenuCard({ title, claim, progress, onPress }: MenuCardProps) {
   const { primary } = useColors();
   return (
-    <PressableOpacity onPress={onPress}>
-      <RequestCard title={title} progress={progress} lines={[['DOSYA NO:', claim?.claimNumber]]}>
-        <View style={styles.arrow}>
-          <Icon name="Arrow-1-Right" size={20} color={primary} strokeWidth={10} />
-        </View>
-      </RequestCard>
+    <PressableOpacity onPress={onPress} style={[styles.card, { borderBottomColor: primary }]}>
+      <RequestHead title={title} progress={progress} />
+      <View style={styles.number}>
+        <Text typography="h5" color="darkGreyBlue">
+          DOSYA NO:{' '}
+          <Text typography="h5" color="primary">
+            {claim?.claimNumber}
+          </Text>
+        </Text>
+        <Icon name="Arrow-1-Right" size={20} color={primary} strokeWidth={12} />
+      </View>
     </PressableOpacity>
   );
 }
@@ -106,5 +112,6 @@ function MenuCard({ title, claim, progress, onPress }: MenuCardProps) {
 const styles = StyleSheet.create({
   page: { gap: 16 },
   picture: { alignSelf: 'center' },
-  arrow: { alignItems: 'flex-end' },
+  card: { ...CommonStyles.card, gap: 6, padding: 16, borderBottomWidth: 6 },
+  number: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });
