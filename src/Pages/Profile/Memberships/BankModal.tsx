@@ -44,7 +44,14 @@ export function BankModal({
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, alignItems: 'center', gap: 16, paddingHorizontal: 24, paddingBottom: 24 },
-  picture: { flex: 1, maxWidth: '100%' },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    paddingHorizontal: 24,
+    paddingBottom: 64,
+  },
+  picture: { flexShrink: 1, width: 200, height: 180 },
   text: { marginBottom: 16 },
 });

@@ -36,6 +36,7 @@ export function MembershipInfoPage({
           title="Tulvar Bankası Kurum Bağlantısı"
           description="Yakınınızı eklemek için tıklayınız"
           onPress={() => navigation.navigate('TulvarBankMembership')}
+          style={styles.bank}
         />
       )}
       <Text typography="h1Small" color="darkGreyBlue" role="heading">
@@ -56,6 +57,7 @@ export function MembershipInfoPage({
 
 const styles = StyleSheet.create({
   page: { gap: 16, paddingTop: 8 },
+  bank: { marginBottom: 16 },
   row: {
     paddingBottom: 14,
     borderBottomWidth: StyleSheet.hairlineWidth,
