@@ -296,6 +296,7 @@ export const pictures: Picture[] = [
 
   scene('wallet/activeCoupon', campaign, the.coupon),
   scene('wallet/passiveCoupon', campaign, the.expiredCoupon, { ground: soft(insurer.greyBlue) }),
+  scene('wallet/noCodes', dialog, the.coupon),
   plain('wallet/copy', [20, 20], the.copySign),
   plain('wallet/copied', [20, 20], the.copiedSign),
 

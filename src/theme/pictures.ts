@@ -148,6 +148,7 @@ export const fixedPictures = {
   wallet: {
     activeCoupon: require('../assets/imgs/wallet/activeCoupon.png'),
     passiveCoupon: require('../assets/imgs/wallet/passiveCoupon.png'),
+    noCodes: require('../assets/imgs/wallet/noCodes.png'),
     tabler_copy: require('../assets/imgs/wallet/copy.png'),
     tabler_copied: require('../assets/imgs/wallet/copied.png'),
   },

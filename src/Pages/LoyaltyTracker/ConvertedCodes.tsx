@@ -38,7 +38,7 @@ export function ConvertedCodes({
         )}
         ListEmptyComponent={
           <EmptyList
-            picture={<Picture group="wallet" name="passiveCoupon" style={styles.picture} />}
+            picture={<Picture group="wallet" name="noCodes" />}
             text="Dönüştürülmüş kodunuz bulunmamaktadır."
           />
         }
