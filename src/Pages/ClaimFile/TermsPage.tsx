@@ -7,7 +7,7 @@ export const TermsPage = ({ terms }: { terms: string[] }) => (
   <PageContainer noHorizontalPadding edges={['bottom']}>
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       {terms.map((term) => (
-        <Text key={term} style={styles.term}>
+        <Text key={term} color="blueGrey" style={styles.term}>
           {term}
         </Text>
       ))}

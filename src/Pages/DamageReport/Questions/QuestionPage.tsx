@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Prompt } from '../../../Components/Prompt';
 import { StepPage } from '../../../Components/StepPage';
-import { Text } from '../../../Components/Text';
 import { Question } from '../Question';
 import { DamagePicture } from './DamagePicture';
 
@@ -16,11 +16,7 @@ interface QuestionPageProps {
 
 /** One question about a damage. Who comes back to it finds his answer. */
 export function QuestionPage({
-  intro = (
-    <Text color="blueGrey" style={styles.intro}>
-      Lütfen hasar bilgilerini giriniz.
-    </Text>
-  ),
+  intro = <Prompt style={styles.intro}>Lütfen hasar bilgilerini giriniz.</Prompt>,
   question,
   options,
   onContinue,
