@@ -1,6 +1,4 @@
-import { useId } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
-import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 
 interface GradientsProps {
   top?: boolean;
@@ -23,25 +21,18 @@ interface FadeProps {
   opacities: number[];
 }
 
-export function Fade({ height, edge, opacities }: FadeProps) {
-  // A browser takes the first gradient of a name, even if its page is hidden and draws none.
-  const id = useId();
+export const Fade = ({ height, edge, opacities }: FadeProps) => {
+  const whites = opacities.map((opacity) => `rgba(255, 255, 255, ${opacity})`);
   return (
-    <View style={[styles.fade, { height }, edge]}>
-      <Svg width="100%" height="100%">
-        <Defs>
-          <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
-            {opacities.map((opacity, index) => {
-              const offset = index / (opacities.length - 1);
-              return <Stop key={offset} offset={offset} stopColor="white" stopOpacity={opacity} />;
-            })}
-          </LinearGradient>
-        </Defs>
-        <Rect width="100%" height="100%" fill={`url(#${id})`} />
-      </Svg>
-    </View>
+    <View
+      style={[
+        styles.fade,
+        { height, backgroundImage: `linear-gradient(${whites.join(', ')})` },
+        edge,
+      ]}
+    />
   );
-}
+};
 
 const styles = StyleSheet.create({
   fade: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type StoryPayload, storyGroups } from '../../Components/CampaignsModal/storyGroups';
 import { ErrorBoundary } from '../../Components/ErrorBoundary';
+import { Gradients } from '../../Components/Gradients';
 import { HamburgerHeader } from '../../Components/Headers/HeaderWithHamburger';
 import { lazyComponent } from '../../Components/lazyComponent';
 import { fireBaseController } from '../../controllers/fireBaseController';
@@ -39,22 +40,25 @@ export function Home() {
   return (
     <View style={styles.screen}>
       <HamburgerHeader showLogo canShowSignIn={!isUserLoggedIn} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        bounces={false}
-        contentContainerStyle={styles.content}
-      >
-        <ErrorBoundary of={campaigns}>
-          <Campaigns areAwaited={areCampaignsAwaited} onPress={openStory} />
-        </ErrorBoundary>
-        <ErrorBoundary of={activePolicies}>
-          <Policies />
-        </ErrorBoundary>
-        <HomeProductAndOffers />
-        <ErrorBoundary of={activePolicies}>
-          <SpecialForMe isAwaited={isConsentAwaited} />
-        </ErrorBoundary>
-      </ScrollView>
+      <View style={styles.page}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          bounces={false}
+          contentContainerStyle={styles.content}
+        >
+          <ErrorBoundary of={campaigns}>
+            <Campaigns areAwaited={areCampaignsAwaited} onPress={openStory} />
+          </ErrorBoundary>
+          <ErrorBoundary of={activePolicies}>
+            <Policies />
+          </ErrorBoundary>
+          <HomeProductAndOffers />
+          <ErrorBoundary of={activePolicies}>
+            <SpecialForMe isAwaited={isConsentAwaited} />
+          </ErrorBoundary>
+        </ScrollView>
+        <Gradients top height={12} />
+      </View>
       {isOutdated && <UpdateDialog />}
       {story && <CampaignsModal data={story} visible setModalState={setStory} />}
       <ErrorBoundary of={activePolicies}>
@@ -117,6 +121,7 @@ function SpecialForMe({ isAwaited }: { isAwaited: boolean }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
+  page: { flex: 1 },
   // Its end stays clear of the phone's own buttons.
   content: { paddingTop: 8, paddingBottom: 56, gap: 24 },
   // The bubbles have room of their own below them.
