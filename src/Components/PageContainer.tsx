@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { onScreenTurned } from '../platform/orientation';
 import { FormScrollView } from './FormScrollView';
+import { Gradients } from './Gradients';
 import { area, type Identifier } from './useIdentifier';
 
 interface PageContainerProps extends PropsWithChildren {
@@ -41,6 +42,7 @@ export function ScrollPageContainer({ children, style, ...identifier }: ScrollPa
       <FormScrollView {...area(identifier)} contentContainerStyle={[styles.scrollContent, style]}>
         {children}
       </FormScrollView>
+      <Gradients top height={8} />
     </SafeAreaView>
   );
 }
