@@ -94,7 +94,8 @@ export default function FAQPage() {
 }
 
 const styles = StyleSheet.create({
-  search: { marginBottom: 16 },
+  // The light around the field needs room, too.
+  search: { marginTop: 4, marginBottom: 16 },
   content: { flexGrow: 1, paddingBottom: 40 },
   category: { marginBottom: 16 },
   band: {
