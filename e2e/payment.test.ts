@@ -36,9 +36,14 @@ test('a customer insures his car with a new card, at the second try', async ({ p
   await openAsNewcomer(page, ...burak);
   await takeCasco(page);
 
+  const backButton = page.getByLabel('Geri').last();
+  await expect(backButton).toBeInViewport({ ratio: 1 });
   await control(page, 'Payment:campaignArrow').click();
+  const place = await backButton.boundingBox();
   await choose(page, 'Payment:campaign', 'İndirim Kodu');
   await control(page, 'Payment:campaignCode').fill('POLIKSA10');
+  // Browsers push aside what is wider than the screen, to bring the field into view.
+  expect(await backButton.boundingBox()).toEqual(place);
   await control(page, 'Payment:applyCampaign').click();
   await expect(control(page, 'Payment:pointsInput')).toBeHidden();
 

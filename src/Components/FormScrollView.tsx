@@ -3,16 +3,22 @@ import { keyboardDismissMode } from '../platform/keyboard';
 import { RING_WIDTH } from './FieldFrame';
 import { useKeyboard } from './useKeyboard';
 
+interface FormScrollViewProps extends ScrollViewProps {
+  /** The page around it keeps the fields off the sides of the screen, not the content's own style. */
+  isInset?: boolean;
+}
+
 /**
  * Scrolls what holds fields. While the keyboard is up, everything can be scrolled above it, and a
  * press on a button counts at once.
  */
 export function FormScrollView({
+  isInset = false,
   style,
   contentContainerStyle,
   children,
   ...props
-}: ScrollViewProps) {
+}: FormScrollViewProps) {
   const { keyboardHeight } = useKeyboard();
   return (
     <ScrollView
@@ -23,8 +29,12 @@ export function FormScrollView({
       // Each system has its own way to bring the focused field into view: this one is for iOS,
       automaticallyAdjustKeyboardInsets
       // Android does it when the view gets lower,
-      style={[styles.view, style, Platform.OS === 'android' && { marginBottom: keyboardHeight }]}
-      contentContainerStyle={[styles.content, styles.room]}
+      style={[
+        isInset && styles.wider,
+        style,
+        Platform.OS === 'android' && { marginBottom: keyboardHeight },
+      ]}
+      contentContainerStyle={[styles.content, isInset && styles.room]}
     >
       <View style={[styles.content, contentContainerStyle]}>{children}</View>
       {/* and a browser when there is something below to scroll to. */}
@@ -34,8 +44,9 @@ export function FormScrollView({
 }
 
 const styles = StyleSheet.create({
-  // A little wider than its content, or it would cut off the ring around the focused field.
-  view: { marginHorizontal: -RING_WIDTH },
+  // A little wider than its content, or it would cut off the ring around the focused field. Wider than
+  // the screen, it would let browsers push the whole screen aside when they bring a field into view.
+  wider: { marginHorizontal: -RING_WIDTH },
   room: { paddingHorizontal: RING_WIDTH },
   content: { flexGrow: 1 },
 });

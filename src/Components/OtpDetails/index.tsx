@@ -79,7 +79,10 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
   const sendAgain = () => doLogin(useAuth.getState().loginCredentials).then(restart, nothing);
 
   return (
-    <FormScrollView contentContainerStyle={[styles.page, !isKeyboardActive && styles.spreadPage]}>
+    <FormScrollView
+      isInset
+      contentContainerStyle={[styles.page, !isKeyboardActive && styles.spreadPage]}
+    >
       <View>
         <Prompt id={request}>Lütfen cep telefonunuza gelen şifreyi girin.</Prompt>
         <Text role="timer" typography="h2" color="primary" style={styles.seconds}>

@@ -66,7 +66,7 @@ export function EPostaTeyitleme({
 
   return (
     <PageContainer edges={['bottom']}>
-      <FormScrollView>
+      <FormScrollView isInset>
         {failed && <ReadingNotice of={failed} nothing="" isLow />}
         <KnownField label="İsim Soyisim" value={fullName} />
         <KnownField label="E-Posta Adresi" value={email} />

@@ -38,7 +38,7 @@ export function SmsKvkkTeyit({
 
   return (
     <PageContainer edges={['bottom']}>
-      <FormScrollView contentContainerStyle={styles.page}>
+      <FormScrollView isInset contentContainerStyle={styles.page}>
         <View style={styles.note}>
           <Text typography="text14" color="darkGreyBlue">
             Sağlık Açık Rıza Beyanı’nızı vermek için aşağıdaki aydınlatma metnini okuyunuz.

@@ -51,7 +51,7 @@ export function ConvertPoints({
 
   return (
     <PageContainer edges={['bottom']}>
-      <FormScrollView contentContainerStyle={styles.content}>
+      <FormScrollView isInset contentContainerStyle={styles.content}>
         {!(gift && fuelStations.includes(gift.giftName)) && (
           <Text typography="text14" color="blueGrey">
             Puanlarınızı kullanmak istediğiniz platformu seçtikten sonra belirlediğiniz puana

@@ -43,7 +43,7 @@ export function TulvarBankMembership() {
 
   return (
     <PageContainer edges={['bottom']}>
-      <FormScrollView contentContainerStyle={styles.page}>
+      <FormScrollView isInset contentContainerStyle={styles.page}>
         <Text typography="h1Small" color="darkGreyBlue" role="heading">
           Kurum Bağlantısı Bilgileri
         </Text>
