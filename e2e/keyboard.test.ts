@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test';
-import { skipOnboarding } from './app.ts';
+import { ayse, openSignedIn, skipOnboarding } from './app.ts';
 import { test } from './test.ts';
 
 /** Goes on with the tab key until the control has the focus. */
@@ -34,4 +34,11 @@ test('somebody registers with the keyboard alone, and hears where he is', async 
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(link).toBeFocused();
+});
+
+test('the tab key stops at what a personal card offers, not at the card', async ({ page }) => {
+  await openSignedIn(page, ...ayse);
+  await page.getByTestId('Home:applyPermissionBanaOzel').focus();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'İNCELE' })).toBeFocused();
 });

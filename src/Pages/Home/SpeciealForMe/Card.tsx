@@ -12,7 +12,7 @@ export const CARD_GAP = 12;
 
 /** A press on the card itself is no control of its own: a screen reader finds those inside. */
 export const Card = ({ onPress, children }: PropsWithChildren<{ onPress?: () => void }>) => (
-  <Pressable accessible={false} focusable={false} onPress={onPress} style={styles.card}>
+  <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.card}>
     {children}
   </Pressable>
 );
