@@ -23,7 +23,7 @@ function Frame({ uri, html }: { uri?: string; html?: string }) {
     <>
       {isLoading && <Spinner size="large" style={StyleSheet.absoluteFill} />}
       <iframe
-        title={uri ?? 'Web sayfası'}
+        title="Web sayfası"
         src={uri}
         srcDoc={html}
         sandbox={PERMISSIONS}
