@@ -26,6 +26,8 @@ test('a customer corrects a wrong code and comes home signed in', async ({ page 
   await enterCode(page, '654321');
   const warning = page.getByRole('alertdialog', { name: 'Uyarı' });
   await expect(warning).toContainText('Girdiğiniz kod hatalı');
+  await page.keyboard.press('Escape');
+  await expect(warning, 'It waits for an answer').toBeVisible();
   await warning.getByRole('button').click();
 
   const policies = page.waitForResponse('**/policy/getActivePolicies');

@@ -48,6 +48,20 @@ export const useScreenTitle: typeof phone.useScreenTitle = (text) => {
   return heading;
 };
 
+/** The ground of each window that has had the focus, with what had it before. */
+const openers = new WeakMap<Element, Element | null>();
+
+/** What gets the focus back from a window that opens now. The wait for its content may have had one, too. */
+export function findOpener(): Element | null {
+  const focused = document.activeElement;
+  return (focused && openers.get(focused)) ?? focused;
+}
+
+export function takeFocus(ground: HTMLElement, opener: Element | null) {
+  openers.set(ground, opener);
+  if (!ground.contains(document.activeElement)) ground.focus({ preventScroll: true });
+}
+
 /** Gives the focus back to what had it before, unless that lies behind another screen by now. */
 export function focusAgain(element: Element | null) {
   const canHaveIt = element instanceof HTMLElement && element !== document.body;

@@ -1,4 +1,5 @@
 import { holdWindow } from './backButton';
+import { findOpener, focusAgain } from './screenTitle.web';
 import type * as phone from './systemAlert';
 
 /** In milliseconds. Until then a press beside a message is the second one of a double press. */
@@ -20,11 +21,15 @@ export const systemAlert: typeof phone.systemAlert = (title, message, buttons) =
     Object.assign(button.style, buttonStyle, style && { color: '#e02f2f' });
     dialog.append(button);
   }
-  if (!buttons) setTimeout(() => dialog.setAttribute('closedby', 'any'), DOUBLE_PRESS);
+  if (buttons) dialog.setAttribute('closedby', 'none');
+  else setTimeout(() => dialog.setAttribute('closedby', 'any'), DOUBLE_PRESS);
+  const opener = findOpener();
   const release = holdWindow(buttons ? undefined : () => dialog.close());
   dialog.onclose = () => {
     release();
     dialog.remove();
+    // An answer may have led on.
+    if (document.activeElement === document.body) focusAgain(opener);
   };
   Object.assign(dialog.style, dialogStyle);
   document.body.append(dialog);

@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { holdWindow } from './backButton';
-import { focusAgain } from './screenTitle.web';
+import { findOpener, focusAgain, takeFocus } from './screenTitle.web';
 
 interface WindowFocusProps extends PropsWithChildren {
   isOpen: boolean;
@@ -24,7 +24,7 @@ interface WindowFocusProps extends PropsWithChildren {
  */
 export function WindowFocus({ isOpen, onBack, children }: WindowFocusProps) {
   const ground = useRef<ComponentRef<typeof View> & HTMLElement>(null);
-  const [focusedBefore] = useState(() => document.activeElement);
+  const [opener] = useState(findOpener);
 
   const canBeLeft = onBack !== undefined;
   const leave = useEffectEvent(() => onBack?.());
@@ -37,12 +37,12 @@ export function WindowFocus({ isOpen, onBack, children }: WindowFocusProps) {
     const wholeWindow = element?.closest<HTMLElement>('body > *');
     if (!isOpen || !element || !wholeWindow) return;
     wholeWindow.inert = false;
-    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+    takeFocus(element, opener);
     return () => {
       wholeWindow.inert = true;
-      focusAgain(focusedBefore);
+      focusAgain(opener);
     };
-  }, [isOpen, focusedBefore]);
+  }, [isOpen, opener]);
 
   // Another window may be drawn in the same place.
   useLayoutEffect(() => {
