@@ -20,6 +20,8 @@ const PULL = 40;
 /** All are as wide as the first. */
 const pageWidth = (scroller: HTMLElement) => scroller.firstElementChild?.clientWidth ?? 0;
 
+const buttonsOf = (page?: Element) => [...(page?.querySelectorAll('button') ?? [])];
+
 export const Pager: typeof phone.Pager = ({
   page,
   onPage,
@@ -39,6 +41,15 @@ export const Pager: typeof phone.Pager = ({
     const { current } = scroller;
     current?.scrollTo({ left: start.current * pageWidth(current), behavior: 'instant' });
   }, []);
+
+  // A button that leads on leaves with its page. Its like on the next one is pressed as well.
+  useLayoutEffect(() => {
+    const focused = document.activeElement;
+    const pages = [...(scroller.current?.children ?? [])];
+    const left = pages.find((other) => other.contains(focused));
+    if (left === pages[page] || !(focused instanceof HTMLButtonElement)) return;
+    buttonsOf(pages[page])[buttonsOf(left).indexOf(focused)]?.focus({ preventScroll: true });
+  }, [page]);
 
   useEffect(() => {
     const { current } = scroller;
