@@ -1,6 +1,7 @@
 import type * as Leaflet from 'leaflet';
 import {
   createContext,
+  type FocusEvent,
   useContext,
   useEffect,
   useEffectEvent,
@@ -106,7 +107,7 @@ export const MapMarker: typeof phone.MapMarker = ({
   accessibilityLabel,
   children,
 }) => {
-  const { leaflet } = useOpenMap();
+  const { leaflet, map } = useOpenMap();
   const [face] = useState(() => document.createElement('div'));
   const marker = useLayer(() =>
     leaflet.marker([latitude, longitude], {
@@ -139,9 +140,23 @@ export const MapMarker: typeof phone.MapMarker = ({
     };
   }, [marker, title]);
 
+  const bringIntoView = ({ target }: FocusEvent) => {
+    if (!target.matches(':focus-visible')) return;
+    map.panInside(marker.getLatLng(), {
+      paddingTopLeft: [MARGIN, MARGIN],
+      // The list of what the map shows may lie over its lower half.
+      paddingBottomRight: [MARGIN, map.getSize().y / 2],
+    });
+  };
+
   const Face = onPress || title ? 'button' : 'div';
   return createPortal(
-    <Face data-testid={testID} aria-label={title ?? accessibilityLabel} style={faceStyle}>
+    <Face
+      data-testid={testID}
+      aria-label={title ?? accessibilityLabel}
+      onFocus={bringIntoView}
+      style={faceStyle}
+    >
       {children ?? <Pin color={pinColor} />}
     </Face>,
     face,
@@ -241,6 +256,9 @@ const faceStyle = {
   background: 'none',
   cursor: 'inherit',
 } as const;
+
+/** Between a marker that the tab key leads to and the edge of the map. */
+const MARGIN = 48;
 
 const FLIGHT = { duration: 0.5 };
 
