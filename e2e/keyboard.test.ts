@@ -42,3 +42,36 @@ test('the tab key stops at what a personal card offers, not at the card', async 
   await page.keyboard.press('Tab');
   await expect(page.getByRole('button', { name: 'İNCELE' })).toBeFocused();
 });
+
+test('the same key leads from story to story', async ({ page }) => {
+  await skipOnboarding(page);
+  await tabTo(page, page.getByTestId('Home:campaignBubble/1'));
+  await page.keyboard.press('Enter');
+  const next = page.getByTestId('Home:nextStory');
+  await tabTo(page, next.nth(1));
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Paylaştıkça çoğalır' })).toBeInViewport();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Deprem çantanız hazır mı?' })).toBeInViewport();
+  await expect(next.nth(2)).toBeFocused();
+});
+
+test('a customer reads a policy beside others with the keyboard alone, and is back where she was', async ({
+  page,
+}) => {
+  await openSignedIn(page, ...ayse);
+  const policy = page.getByTestId('Home:policyCard/3');
+  await tabTo(page, page.getByTestId('Home:policyCard/1'));
+  await expect(page.getByTestId('Home:policyCard/1')).toBeInViewport({ ratio: 1 });
+  await tabTo(page, policy);
+  await page.keyboard.press('Enter');
+  await tabTo(page, page.getByTestId('InsurancePolicyDetailsPage:policyOperations'));
+  await page.keyboard.press('Enter');
+
+  const show = page.getByRole('button', { name: 'Pdf Görüntüle' });
+  await tabTo(page, show);
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'Belge' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(show).toBeFocused();
+});

@@ -2,12 +2,12 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import { useEffect } from 'react';
 import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DrawerCard, DrawerMenu } from '../platform/drawer';
-import { letMousePull } from '../platform/mousePull';
+import { moveRowsWithoutFinger } from '../platform/rowsWithoutFinger';
 import { GlobalShadows } from '../theme';
 import { CustomDrawerContent } from './CustomDrawerContent';
 import { HomeNavigator } from './HomeNavigator';
 
-letMousePull();
+moveRowsWithoutFinger();
 
 const Drawer = createDrawerNavigator<{ HomeNav: undefined }>();
 

@@ -1,2 +1,2 @@
 /** A finger swipes by itself. */
-export const letMousePull = () => {};
+export const moveRowsWithoutFinger = () => {};

@@ -1,10 +1,15 @@
-import type * as phone from './mousePull';
+import type * as phone from './rowsWithoutFinger';
 
 /** Below this many points it is a click on what lies in the row. */
 const STEADY = 5;
 
+export const moveRowsWithoutFinger: typeof phone.moveRowsWithoutFinger = () => {
+  letMousePull();
+  letFocusLead();
+};
+
 /** A mouse cannot swipe. It pulls a row that goes on beyond the edge, as a finger does. */
-export const letMousePull: typeof phone.letMousePull = () =>
+const letMousePull = () =>
   window.addEventListener('pointerdown', ({ pointerType, button, pointerId, clientX, target }) => {
     const row = pointerType === 'mouse' && button === 0 && rowAround(target);
     if (!row) return;
@@ -23,6 +28,18 @@ export const letMousePull: typeof phone.letMousePull = () =>
     }
     for (const event of ['pointerup', 'pointercancel']) {
       window.addEventListener(event, () => end.abort(), { signal });
+    }
+  });
+
+/** Browsers leave a row where it is as soon as a narrow strip of the focused control is in sight. */
+const letFocusLead = () =>
+  window.addEventListener('focusin', ({ target }) => {
+    const row = target instanceof Element && target.matches(':focus-visible') && rowAround(target);
+    if (!row) return;
+    const control = target.getBoundingClientRect();
+    const sight = row.getBoundingClientRect();
+    if (control.left < sight.left || control.right > sight.right) {
+      target.scrollIntoView({ block: 'nearest', inline: 'center' });
     }
   });
 
