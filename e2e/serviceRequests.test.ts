@@ -51,6 +51,7 @@ test('a customer has her car towed from where it stands, then asks for a locksmi
   const towing = await confirm(page);
 
   await control(page, 'MessageSuccessOrFail:closeButton').click();
+  await expect(page.getByText('KAMPANYA VE DUYURULAR')).toBeInViewport({ ratio: 1 });
   await askFor(page, 'ÇİLİNGİR SERVİSİ');
   await choosePolicy(page);
   expect(await confirm(page)).not.toBe(towing);

@@ -20,6 +20,25 @@ test('a remembered customer is signed in at the start, until he signs out', asyn
   await expect(page.getByText('Poliçelerim')).toBeHidden();
 });
 
+test('the home screen begins at its top for a visitor, and where a customer left it for herself', async ({
+  page,
+}) => {
+  await openSignedIn(page, ...ayse);
+  const top = page.getByText('KAMPANYA VE DUYURULAR');
+  const personal = page.getByRole('heading', { name: 'BANA ÖZEL' });
+  await personal.scrollIntoViewIfNeeded();
+  await expect(top).not.toBeInViewport();
+
+  await page.getByLabel('Menü').click();
+  await page.getByText('S.S.S.').click();
+  await page.goBack();
+  await expect(personal).toBeInViewport();
+
+  await page.getByLabel('Menü').click();
+  await page.getByText('Çıkış Yap').click();
+  await expect(top).toBeInViewport({ ratio: 1 });
+});
+
 test('the browser keeps no number of a customer who has marked a proposal and signed out', async ({
   page,
 }) => {

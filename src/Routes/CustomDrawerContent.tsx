@@ -10,7 +10,7 @@ import { UserAvatar } from '../Components/UserAvatar';
 import { useIdentifier } from '../Components/useIdentifier';
 import { useMakeWay } from '../Components/useMakeWay';
 import { fireBaseController } from '../controllers/fireBaseController';
-import { navigationRef } from '../navigation';
+import { goHome, navigationRef } from '../navigation';
 import { openRoad } from '../navigation/roads';
 import type { HomeRoutes } from '../navigation/routes';
 import { withoutFailing } from '../platform/withoutFailing';
@@ -73,7 +73,7 @@ export function CustomDrawerContent({ navigation }: DrawerContentComponentProps)
             <Wallet onPress={() => open('ProfileNavigator', { screen: 'LoyaltyTracker' })} />
           </>
         )}
-        {row('menuHome', 'Home', 'Anasayfa', () => open('Home'))}
+        {row('menuHome', 'Home', 'Anasayfa', goHome)}
         {isUserLoggedIn ? (
           row('menuPolicies', 'Policy', 'Poliçelerim', () =>
             open('HomeInsurancePoliciesNavigator', { screen: 'InsurancePoliciesMainPage' }),

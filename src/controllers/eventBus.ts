@@ -60,6 +60,8 @@ export interface Events {
   'notification-opened': IPushOpenedEvent;
   /** A page opens, and what the customer has been looking at must not cover it. */
   'page-opened': undefined;
+  /** The customer comes home anew, not back to where he left the home screen. */
+  'home-wanted': undefined;
 }
 
 type Listener<Name extends keyof Events> = (payload: Events[Name]) => void;
@@ -75,6 +77,7 @@ const listeners: { [Name in keyof Events]: Set<Listener<Name>> } = {
   'sign-in-wanted': new Set(),
   'notification-opened': new Set(),
   'page-opened': new Set(),
+  'home-wanted': new Set(),
 };
 
 /** Calls each listener before it returns. Nothing is kept for those who come later. */

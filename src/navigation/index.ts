@@ -130,5 +130,8 @@ export const openOverHome = <Name extends keyof HomeRoutes>(
   ...page: [name: Name, ...ParamsOf<HomeRoutes, Name>]
 ) => open('SideMenu', overHome(...page));
 
-/** Back to the home screen, from wherever the customer is. */
-export const goHome = () => openOverHome('Home');
+/** Back to the home screen, from wherever the customer is. It begins at its top then. */
+export function goHome() {
+  publish('home-wanted', undefined);
+  openOverHome('Home');
+}

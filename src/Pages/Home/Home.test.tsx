@@ -22,6 +22,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: (effect: () => void) => mockUseEffect(effect, [effect]),
 }));
+jest.mock('../../platform/scrollToTop', () => ({ scrollToTop: jest.fn() }));
 
 const visitor = { tckn: '44444444440', externalContactNumber: '17' };
 

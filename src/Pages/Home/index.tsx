@@ -1,13 +1,15 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { type StoryPayload, storyGroups } from '../../Components/CampaignsModal/storyGroups';
 import { ErrorBoundary } from '../../Components/ErrorBoundary';
 import { Gradients } from '../../Components/Gradients';
 import { HamburgerHeader } from '../../Components/Headers/HeaderWithHamburger';
 import { lazyComponent } from '../../Components/lazyComponent';
+import { subscribe } from '../../controllers/eventBus';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { convertActivePoliciesToArray } from '../../GlobalFunctions';
 import { Presence } from '../../platform/presence';
+import { scrollToTop } from '../../platform/scrollToTop';
 import { getUniquePolicies } from '../../products/getUniquePolicies';
 import { useAuth, useCampaigns, usePolicies } from '../../stores';
 import { HomeCampaigns } from '../Campaigns/HomeCampaigns';
@@ -42,6 +44,7 @@ export function Home() {
       <HamburgerHeader showLogo canShowSignIn={!isUserLoggedIn} />
       <View style={styles.page}>
         <ScrollView
+          ref={useTop()}
           showsVerticalScrollIndicator={false}
           bounces={false}
           contentContainerStyle={styles.content}
@@ -66,6 +69,26 @@ export function Home() {
       </ErrorBoundary>
     </View>
   );
+}
+
+/**
+ * Who only goes back finds the screen where he left it. Who comes home anew begins at its top, and so
+ * does who signs in or out.
+ */
+function useTop() {
+  const scroller = useRef<ScrollViewInstance>(null);
+  useEffect(() => {
+    const scrollUp = () => scroller.current && scrollToTop(scroller.current);
+    const homecomings = subscribe('home-wanted', scrollUp);
+    const sessions = useAuth.subscribe((now, before) => {
+      if (now.sessionNumber !== before.sessionNumber) scrollUp();
+    });
+    return () => {
+      homecomings();
+      sessions();
+    };
+  }, []);
+  return scroller;
 }
 
 interface CampaignsProps {

@@ -6,6 +6,7 @@ import { RadiusButton } from '../../Components/RadiusButton';
 import { ScreenTitle } from '../../Components/ScreenTitle';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
+import { goHome } from '../../navigation';
 import type { TarvoCascoRoutes } from '../../navigation/routes/tarvoCasco';
 import { Animation } from '../../platform/animation';
 import type { IMileageReportAnswer } from '../../services/casco';
@@ -70,7 +71,7 @@ export function TarvoCascoMileageSuccessPage({
         innerText="Ana Menü"
         disabled
         width={width / 1.3}
-        onPress={() => navigation.navigate('Home')}
+        onPress={goHome}
       />
     </SafeAreaView>
   );
