@@ -88,7 +88,7 @@ const Fact = ({ label, value }: { label: string; value?: string }) =>
   );
 
 const styles = StyleSheet.create({
-  card: { gap: 4, marginHorizontal: 24, paddingVertical: 12 },
+  card: { gap: 4, marginTop: 8, marginHorizontal: 24, paddingVertical: 12 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 4, marginTop: 4 },
   fact: { maxWidth: '100%' },
 });

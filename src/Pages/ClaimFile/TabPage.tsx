@@ -8,5 +8,5 @@ export const TabPage = ({ children }: PropsWithChildren) => (
 
 const styles = StyleSheet.create({
   // Its end can be scrolled above the button of the assistant.
-  page: { flexGrow: 1, gap: 16, paddingTop: 6, paddingHorizontal: 24, paddingBottom: 140 },
+  page: { flexGrow: 1, gap: 16, paddingTop: 12, paddingHorizontal: 24, paddingBottom: 140 },
 });
