@@ -19,20 +19,18 @@ function Assistant() {
 
   return (
     <>
-      {!isOpen && (
-        <Pressable
-          role="button"
-          aria-label="Asistan"
-          onPress={() => setIsOpen(true)}
-          style={({ pressed }) => [
-            styles.button,
-            height < LOW_SCREEN && styles.small,
-            pressed && styles.pressed,
-          ]}
-        >
-          <Picture group="chatBot" name="button" style={styles.picture} />
-        </Pressable>
-      )}
+      <Pressable
+        role="button"
+        aria-label="Asistan"
+        onPress={() => setIsOpen(true)}
+        style={({ pressed }) => [
+          styles.button,
+          height < LOW_SCREEN && styles.small,
+          pressed && styles.pressed,
+        ]}
+      >
+        <Picture group="chatBot" name="button" style={styles.picture} />
+      </Pressable>
       <ChatWindow isOpen={isOpen} onClose={() => setIsOpen(false)} />
     </>
   );
