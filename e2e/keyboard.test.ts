@@ -65,7 +65,8 @@ test('a customer reads a policy beside others with the keyboard alone, and is ba
   await expect(page.getByTestId('Home:policyCard/1')).toBeInViewport({ ratio: 1 });
   await tabTo(page, policy);
   await page.keyboard.press('Enter');
-  await tabTo(page, page.getByTestId('InsurancePolicyDetailsPage:policyOperations'));
+  const operations = page.getByTestId('InsurancePolicyDetailsPage:policyOperations');
+  await tabTo(page, operations);
   await page.keyboard.press('Enter');
 
   const show = page.getByRole('button', { name: 'Pdf Görüntüle' });
@@ -74,4 +75,8 @@ test('a customer reads a policy beside others with the keyboard alone, and is ba
   await expect(page.getByRole('dialog', { name: 'Belge' })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(show).toBeFocused();
+  await page.goBack();
+  await expect(operations).toBeFocused();
+  await page.goBack();
+  await expect(policy).toBeFocused();
 });

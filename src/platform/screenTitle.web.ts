@@ -25,6 +25,14 @@ function nameDocument() {
   }
 }
 
+let pressed: Element | null = null;
+for (const press of ['click', 'keydown']) {
+  const remember = () => {
+    pressed = document.activeElement;
+  };
+  window.addEventListener(press, remember, { capture: true });
+}
+
 /** Who cannot see a new screen hears of it by its title, which gets the focus. */
 export const useScreenTitle: typeof phone.useScreenTitle = (text) => {
   const heading = useRef<TextInstance & ViewInstance & HTMLElement>(null);
@@ -40,10 +48,16 @@ export const useScreenTitle: typeof phone.useScreenTitle = (text) => {
       nameDocument();
     };
   }, [isInFront, text]);
+  /** What has led on from the screen. Who comes back goes on there. */
+  const wayOn = useRef<Element>(null);
   useEffect(() => {
     if (!isInFront) return;
-    if (!isFirstScreen && !isTypedInto(document.activeElement)) focusTitle();
+    if (!isFirstScreen && !isTypedInto(document.activeElement)) focusAgain(wayOn.current);
     isFirstScreen = false;
+    return () => {
+      // On a phone a field would call up the keyboard.
+      wayOn.current = isTypedInto(pressed) ? null : pressed;
+    };
   }, [isInFront]);
   return heading;
 };
@@ -51,22 +65,29 @@ export const useScreenTitle: typeof phone.useScreenTitle = (text) => {
 /** The ground of each window that has had the focus, with what had it before. */
 const openers = new WeakMap<Element, Element | null>();
 
-/** What gets the focus back from a window that opens now. The wait for its content may have had one, too. */
-export function findOpener(): Element | null {
-  const focused = document.activeElement;
-  return (focused && openers.get(focused)) ?? focused;
-}
-
 export function takeFocus(ground: HTMLElement, opener: Element | null) {
   openers.set(ground, opener);
   if (!ground.contains(document.activeElement)) ground.focus({ preventScroll: true });
 }
 
-/** Gives the focus back to what had it before, unless that lies behind another screen by now. */
+/**
+ * Gives the focus back to what had it before. If that went away with a window, such as one that said to
+ * wait, what had opened the window gets it.
+ */
 export function focusAgain(element: Element | null) {
-  const canHaveIt = element instanceof HTMLElement && element !== document.body;
-  if (canHaveIt && isOnScreen(element)) element.focus({ preventScroll: true });
-  else focusTitle();
+  let next = element;
+  while (next && next !== document.body) {
+    if (next instanceof HTMLElement && isOnScreen(next)) next.focus({ preventScroll: true });
+    if (document.activeElement === next) return;
+    next = openerOfWindowAround(next);
+  }
+  focusTitle();
+}
+
+function openerOfWindowAround(element: Element) {
+  let ground: Element | null = element;
+  while (ground && !openers.has(ground)) ground = ground.parentElement;
+  return ground && (openers.get(ground) ?? null);
 }
 
 function focusTitle() {

@@ -1,5 +1,5 @@
 import { holdWindow } from './backButton';
-import { findOpener, focusAgain } from './screenTitle.web';
+import { focusAgain } from './screenTitle.web';
 import type * as phone from './systemAlert';
 
 /** In milliseconds. Until then a press beside a message is the second one of a double press. */
@@ -23,7 +23,7 @@ export const systemAlert: typeof phone.systemAlert = (title, message, buttons) =
   }
   if (buttons) dialog.setAttribute('closedby', 'none');
   else setTimeout(() => dialog.setAttribute('closedby', 'any'), DOUBLE_PRESS);
-  const opener = findOpener();
+  const opener = document.activeElement;
   const release = holdWindow(buttons ? undefined : () => dialog.close());
   dialog.onclose = () => {
     release();

@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { holdWindow } from './backButton';
-import { findOpener, focusAgain, takeFocus } from './screenTitle.web';
+import { focusAgain, takeFocus } from './screenTitle.web';
 
 interface WindowFocusProps extends PropsWithChildren {
   isOpen: boolean;
@@ -24,7 +24,7 @@ interface WindowFocusProps extends PropsWithChildren {
  */
 export function WindowFocus({ isOpen, onBack, children }: WindowFocusProps) {
   const ground = useRef<ComponentRef<typeof View> & HTMLElement>(null);
-  const [opener] = useState(findOpener);
+  const [opener] = useState(() => document.activeElement);
 
   const canBeLeft = onBack !== undefined;
   const leave = useEffectEvent(() => onBack?.());
