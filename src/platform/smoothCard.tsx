@@ -5,19 +5,12 @@ import Animated from 'react-native-reanimated';
 export interface SmoothCardProps extends PropsWithChildren {
   /** Free space at both sides. */
   margin: number;
-  /** Between its sides and its content. */
-  padding: number;
   radius: number;
 }
 
 /** A white card that grows and shrinks smoothly when its measures change. */
-export const SmoothCard = ({ margin, padding, radius, children }: SmoothCardProps) => (
-  <Animated.View
-    style={[
-      styles.card,
-      { marginHorizontal: margin, paddingHorizontal: padding, borderRadius: radius },
-    ]}
-  >
+export const SmoothCard = ({ margin, radius, children }: SmoothCardProps) => (
+  <Animated.View style={[styles.card, { marginHorizontal: margin, borderRadius: radius }]}>
     {children}
   </Animated.View>
 );
@@ -25,7 +18,7 @@ export const SmoothCard = ({ margin, padding, radius, children }: SmoothCardProp
 const styles = StyleSheet.create({
   card: {
     backgroundColor: '#fff',
-    transitionProperty: ['marginHorizontal', 'paddingHorizontal', 'borderRadius'],
+    transitionProperty: ['marginHorizontal', 'borderRadius'],
     transitionDuration: 250,
   },
 });

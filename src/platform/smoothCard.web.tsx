@@ -1,15 +1,14 @@
 import type { SmoothCardProps } from './smoothCard';
 
-export const SmoothCard = ({ margin, padding, radius, children }: SmoothCardProps) => (
+export const SmoothCard = ({ margin, radius, children }: SmoothCardProps) => (
   <div
     style={{
       display: 'flex',
       flexDirection: 'column',
       marginInline: margin,
-      paddingInline: padding,
       borderRadius: radius,
       background: '#fff',
-      transition: 'margin 250ms, padding 250ms, border-radius 250ms',
+      transition: 'margin 250ms, border-radius 250ms',
     }}
   >
     {children}

@@ -55,9 +55,7 @@ function ListedTicket({ campaign, used, position = 0 }: TicketProps) {
 function TicketToScratch({ campaign, used }: TicketProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   const scratch = useScratchEvents(campaign);
-  const measures = isExpanded
-    ? { margin: 0, padding: 20, radius: 0 }
-    : { margin: 20, padding: 0, radius: 15 };
+  const measures = isExpanded ? { margin: 0, radius: 0 } : { margin: 20, radius: 15 };
   return (
     <SmoothCard {...measures}>
       <TicketHead campaign={campaign} />
@@ -168,7 +166,7 @@ const styles = StyleSheet.create({
     ...GlobalShadows[5],
   },
   showCode: { marginTop: 8, marginBottom: 20 },
-  condition: { marginBottom: 10, lineHeight: 20 },
+  condition: { marginHorizontal: 20, marginBottom: 10, lineHeight: 20 },
   details: {
     flexDirection: 'row',
     alignSelf: 'center',
