@@ -142,7 +142,7 @@ const log = (event: string) =>
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 16, paddingBottom: 32 },
   photo: { height: 300, borderRadius: 12 },
-  actions: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  actions: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
   card: { ...CommonStyles.card, alignItems: 'center', gap: 8, padding: 24 },
   share: { marginTop: 'auto' },
 });

@@ -49,7 +49,7 @@ export function TarvoCascoMileageSuccessPage({
             name={isGood ? 'Checkmark' : 'Warning'}
             size={isGood ? 90 : 50}
             color="white"
-            strokeWidth={20}
+            strokeWidth={isGood ? 20 : 8}
           />
         </View>
         <ScreenTitle typography="h1Small" color="darkGreyBlue" center>
