@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { Gradients } from '../../Components/Gradients';
 import { Pressable } from '../../Components/Pressable';
 import { Text } from '../../Components/Text';
 import { fireBaseController } from '../../controllers/fireBaseController';
@@ -42,6 +43,7 @@ function ClaimFileTabs({ children }: PropsWithChildren) {
             </View>
           ))}
         </Pager>
+        <Gradients top height={8} />
       </View>
     </>,
   );
