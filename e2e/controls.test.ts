@@ -19,6 +19,8 @@ test('a day and a time are turned to on wheels, and the day cannot lie beyond th
   const year = page.getByRole('spinbutton', { name: 'Yıl' });
   await year.pressSequentially('1971');
   await expect(year).toHaveAttribute('aria-valuetext', '1971');
+  for (const _year of ['1972', '1973', '1974']) await year.press('ArrowDown');
+  await expect(year).toHaveAttribute('aria-valuetext', '1974');
   await year.press('End');
   await page.getByRole('spinbutton', { name: 'Ay' }).press('End');
   await page.getByRole('spinbutton', { name: 'Gün' }).press('End');

@@ -4,6 +4,8 @@ import type { TurningRowsProps } from './turningRows';
 /** Within this time, a key adds to what has been typed before. */
 const TYPING_PAUSE = 1000;
 
+const STEPS: Record<string, number> = { ArrowUp: -1, ArrowDown: 1 };
+
 /** Without a finger, a click on a row, the arrow keys or the row's first letters turn the wheel. */
 export function TurningRows({
   label,
@@ -18,7 +20,14 @@ export function TurningRows({
   const start = useRef(row * rowHeight);
 
   const typed = useRef({ text: '', at: 0 });
-  const find = ({ key, currentTarget, timeStamp }: KeyboardEvent<HTMLDivElement>) => {
+  const turn = (event: KeyboardEvent<HTMLDivElement>) => {
+    const { key, currentTarget, timeStamp } = event;
+    const step = STEPS[key];
+    if (step) {
+      // The browser glides there, and would swallow quick presses.
+      event.preventDefault();
+      currentTarget.scrollBy({ top: step * rowHeight });
+    }
     if (key.length > 1) return;
     const { text, at } = typed.current;
     const wanted = (timeStamp - at < TYPING_PAUSE ? text : '') + key.toLocaleLowerCase('tr');
@@ -41,7 +50,7 @@ export function TurningRows({
       aria-label={label}
       aria-valuenow={row}
       aria-valuetext={rowLabel}
-      onKeyDown={find}
+      onKeyDown={turn}
       onScroll={({ currentTarget }) => onTurn(Math.round(currentTarget.scrollTop / rowHeight))}
       style={{ ...wheelStyle, padding: `${margin}px 0` }}
     >
