@@ -30,7 +30,12 @@ test('somebody registers with the keyboard alone, and hears where he is', async 
   const link = page.getByTestId('Registration:userAgreement');
   await tabTo(page, link);
   await page.keyboard.press('Enter');
-  await expect(page.getByRole('dialog')).toBeVisible();
+  const cross = page.getByRole('dialog').getByRole('button', { name: 'Kapat' });
+  await page.keyboard.press('Tab');
+  await expect(cross).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await expect(page.getByRole('dialog').locator('iframe')).toBeFocused();
+  await tabTo(page, cross);
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(link).toBeFocused();

@@ -67,7 +67,7 @@ const openers = new WeakMap<Element, Element | null>();
 
 export function takeFocus(ground: HTMLElement, opener: Element | null) {
   openers.set(ground, opener);
-  if (!ground.contains(document.activeElement)) ground.focus({ preventScroll: true });
+  if (!ground.contains(document.activeElement)) focusText(ground);
 }
 
 /**
@@ -77,7 +77,10 @@ export function takeFocus(ground: HTMLElement, opener: Element | null) {
 export function focusAgain(element: Element | null) {
   let next = element;
   while (next && next !== document.body) {
-    if (next instanceof HTMLElement && isOnScreen(next)) next.focus({ preventScroll: true });
+    if (next instanceof HTMLElement && isOnScreen(next)) {
+      if (openers.has(next)) focusText(next);
+      else next.focus({ preventScroll: true });
+    }
     if (document.activeElement === next) return;
     next = openerOfWindowAround(next);
   }
@@ -92,10 +95,15 @@ function openerOfWindowAround(element: Element) {
 
 function focusTitle() {
   const element = titles.at(-1)?.element;
-  if (!element) return;
+  if (element) focusText(element);
+}
+
+/** For what is no control: it has the focus this once, without a ring, and no key leads back to it. */
+function focusText(element: HTMLElement) {
   element.tabIndex = -1;
   element.style.outline = 'none';
   element.focus({ preventScroll: true });
+  element.addEventListener('blur', () => element.removeAttribute('tabindex'), { once: true });
 }
 
 const isTypedInto = (element: Element | null) =>

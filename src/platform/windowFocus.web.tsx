@@ -53,10 +53,10 @@ export function WindowFocus({ isOpen, onBack, children }: WindowFocusProps) {
   }, []);
 
   return (
-    <View ref={ground} tabIndex={-1} style={styles.ground}>
+    <View ref={ground} style={styles.ground}>
       {children}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ ground: { flex: 1, outlineWidth: 0, outlineStyle: 'solid' } });
+const styles = StyleSheet.create({ ground: { flex: 1 } });
