@@ -36,12 +36,22 @@ const letFocusLead = () =>
   window.addEventListener('focusin', ({ target }) => {
     const row = target instanceof Element && target.matches(':focus-visible') && rowAround(target);
     if (!row) return;
-    const control = target.getBoundingClientRect();
+    const card = cardAround(target, row);
+    const { left, right } = card.getBoundingClientRect();
     const sight = row.getBoundingClientRect();
-    if (control.left < sight.left || control.right > sight.right) {
-      target.scrollIntoView({ block: 'nearest', inline: 'center' });
+    if (left < sight.left || right > sight.right) {
+      card.scrollIntoView({ block: 'nearest', inline: 'center' });
     }
   });
+
+/** The widest thing around the control that the row can show whole. */
+function cardAround(control: Element, row: Element) {
+  let card = control;
+  while (card.parentElement && card.parentElement.clientWidth <= row.clientWidth) {
+    card = card.parentElement;
+  }
+  return card;
+}
 
 function rowAround(target: EventTarget | null) {
   let element = target instanceof Element ? target : null;
