@@ -34,6 +34,7 @@ test('a field with all its digits gives up the focus and shows its fault', async
   await expect(page.getByText('Hatalı TC Kimlik Numarası')).toBeHidden();
   await page.getByTestId('tckn').pressSequentially('1');
   await expect(page.getByText('Hatalı TC Kimlik Numarası')).toBeVisible();
+  await expect(page.getByTestId('tckn')).toHaveAccessibleDescription('Hatalı TC Kimlik Numarası');
 });
 
 test('the pill of the tabs stands on the tab whose page is in view', async ({ page }) => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Entrance } from '../../platform/entrance';
+import { useTextId } from '../../platform/textId';
 import { GlobalFonts, useColors } from '../../theme';
 import { FieldFrame } from '../FieldFrame';
 import type { IPickerItem } from '../SearchableSelectPicker';
@@ -42,6 +43,9 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
   /** A day that cannot be changed is a mere text. */
   const isFixedDay = isDay && props.editable === false;
   const isTyped = !isList && (!isDay || isFixedDay);
+  const faultId = useTextId();
+  /** Who comes back to the field hears its fault again. Phones know nothing of the kind. */
+  const fault = { 'aria-invalid': isWrong, 'aria-describedby': isWrong ? faultId : undefined };
   const isFilled = value.trim() !== '';
   const isLocked = isTyped ? props.editable === false : isList && forceDisabled && !props.loading;
   /** It only says what is known. One without a value waits until it can be used. */
@@ -62,6 +66,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
           <TypedField
             accessibilityLabel={label}
             {...props}
+            {...fault}
             value={isFixedDay ? shownDate(value) : props.value}
             aria-labelledby={labelledBy}
             onFocusChange={setIsFocused}
@@ -111,7 +116,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
       {isWrong && (
         // On a page that opens with it, it waits until the page has slid in.
         <Entrance from={{}} delay={400}>
-          <Text role="alert" style={styles.error}>
+          <Text id={faultId} role="alert" style={styles.error}>
             {error}
           </Text>
         </Entrance>
