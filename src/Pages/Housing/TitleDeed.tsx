@@ -45,16 +45,6 @@ export function TitleDeed() {
   const [isShown, setIsShown] = useState(false);
   return (
     <>
-      {isShown &&
-        fields.map(({ name, control, ...field }) => (
-          <TextInputHoveringLabel
-            key={name}
-            {...identify(control)}
-            {...field}
-            value={application[name]}
-            onChangeText={(text) => useDaskStore.setState({ [name]: text })}
-          />
-        ))}
       <PressableOpacity
         {...identify('showMoreLess')}
         aria-expanded={isShown}
@@ -66,6 +56,16 @@ export function TitleDeed() {
         </Text>
         <Icon name={isShown ? 'Arrow-1-Top' : 'Arrow-1-Bottom'} size={30} color={primary} />
       </PressableOpacity>
+      {isShown &&
+        fields.map(({ name, control, ...field }) => (
+          <TextInputHoveringLabel
+            key={name}
+            {...identify(control)}
+            {...field}
+            value={application[name]}
+            onChangeText={(text) => useDaskStore.setState({ [name]: text })}
+          />
+        ))}
     </>
   );
 }
