@@ -1,3 +1,4 @@
+import { daskRequest } from '../testing/homes';
 import { type ISerdoPremiumRequest, usePayment } from './usePayment';
 
 const flight: ISerdoPremiumRequest = {
@@ -22,23 +23,7 @@ test('points and their transaction are noted one by one and forgotten together',
 });
 
 test('only the last price request is kept, whichever product it was for', () => {
-  const home = {
-    uavtCode: '1234567890',
-    storeyArea: '90',
-    constructionType: '1',
-    constractionUsageType: '1',
-    constructionDates: '1',
-    constractionFloor: '1',
-    constractionDamage: '1',
-    insurantRole: '1',
-    externalContactNumber: '4711',
-    policyStartDate: '01-06-2030',
-    policyEndDate: '01-06-2031',
-    salesChannel: '2000010',
-    agencyCode: '10040',
-    renewal: false,
-  };
-  usePayment.getState().setLoyaltyPointDaskReqDto(home);
+  usePayment.getState().setLoyaltyPointDaskReqDto(daskRequest);
   usePayment.getState().setLoyaltyPointSerdoReqDto(flight);
   expect(usePayment.getState().loyaltyPointReqDto).toEqual({ dask: null, serdo: flight });
 });

@@ -18,10 +18,16 @@ export interface IServiceRequest {
   address?: string;
 }
 
+interface SampleCustomer {
+  address: { city: string; district: string; detailedAddress: string };
+  selectedPolicy: ISamplePolicy;
+  serviceRequests: IServiceRequest[];
+}
+
 /** A sample customer, for screens that are not tied to the back-end yet. */
 export const useUser = createStore(
   'useUser',
-  () => ({
+  (): SampleCustomer => ({
     address: { city: '', district: '', detailedAddress: '' },
     selectedPolicy: {
       name: '',
@@ -30,8 +36,8 @@ export const useUser = createStore(
       number: '',
       details: '',
       contactList: [],
-    } as ISamplePolicy,
-    serviceRequests: [] as IServiceRequest[],
+    },
+    serviceRequests: [],
   }),
   ({ get, set }) => ({
     createServiceRequest: (request: IServiceRequest) =>
