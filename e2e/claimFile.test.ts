@@ -27,7 +27,9 @@ test('a customer follows her claim through its tabs, and uploads what it lacks',
 
   await tab(page, 'Eksper / Servis Bilgileri').click();
   await expect(page.getByText('Marmara Oto Ekspertiz Hizmetleri')).toBeInViewport();
-  // An e-mail address is too long for one line.
+  // Whoever copies the address gets just that.
+  await expect(page.getByText('dosya@marmaraekspertiz.ornek.com', { exact: true })).toBeVisible();
+  // It is too long for one line.
   const line = page.getByTestId('Eksper / Servis Bilgileri:claimLine');
   await expect(line).toBeInViewport({ ratio: 1 });
   await tab(page, 'İkame Araç Bilgileri').click();

@@ -1,10 +1,11 @@
-import type { PropsWithChildren } from 'react';
+import { Children, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
+import { wordBreak } from '../../platform/wordBreak';
 import { getClaimExpertDetails, type IExpertFirm } from '../../services/claim';
 import { useColors } from '../../theme';
 import { Card } from './Card';
@@ -131,7 +132,9 @@ const Row = ({ label, value, children }: RowProps) =>
 
 /** An e-mail address has no blank, and would break within a word. */
 const breakable = (value: string) =>
-  value.includes(' ') ? value : value.replaceAll(/[@.]/g, '\u200b$&');
+  value.includes(' ')
+    ? value
+    : Children.toArray(value.split(/(?=[@.])/).flatMap((part) => [wordBreak, part]));
 
 const styles = StyleSheet.create({
   type: { color: 'black' },
