@@ -26,8 +26,8 @@ export async function canCancelOnline(policy: IPolicy): Promise<boolean | undefi
 export function requestCancellation(policy: IPolicy): Promise<boolean> {
   const { policyNumber, renewalNumber, endorsementNumber, policyType } = policy;
   logPolicyEvent('policy_cancellation_click', policy);
-  return done(
-    async () => {
+  return done(async () => {
+    try {
       await sendPolicyRepailMail({
         tckn: useContact.getState().tckn,
         policyNumber,
@@ -35,11 +35,10 @@ export function requestCancellation(policy: IPolicy): Promise<boolean> {
         renewalNumber,
         endorsementNumber,
       });
-      logPolicyEvent('policy_cancelled', policy);
-    },
-    {
-      onFailure: (failure) =>
-        logPolicyEvent('policy_cancellation_error', policy, { error_type: reasonOf(failure) }),
-    },
-  );
+    } catch (failure) {
+      logPolicyEvent('policy_cancellation_error', policy, { error_type: reasonOf(failure) });
+      throw failure;
+    }
+    logPolicyEvent('policy_cancelled', policy);
+  });
 }

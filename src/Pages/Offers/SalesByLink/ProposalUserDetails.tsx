@@ -42,14 +42,22 @@ export function ProposalUserDetails({
   /** An answer counts only while the TCKN that it is about is in the field. */
   const about = () => form.now().tckn;
 
+  const findPerson = async (tckn: string) => {
+    try {
+      return await getContactByIdentifier({ tckn });
+    } catch (failure) {
+      sent.report('TCKN_NOT_FOUND');
+      throw failure;
+    }
+  };
+
   const lookUp = async (tckn: string) => {
     setBuyer(undefined);
     if (tckn.length !== TCKN_LENGTH) return;
     sent.report('TCKN_ENTERED');
-    const record = await heard(() => getContactByIdentifier({ tckn }), {
+    const record = await heard(() => findPerson(tckn), {
       about,
       onFailure: (failure) => {
-        sent.report('TCKN_NOT_FOUND');
         if (isUnknownToInsurer(failure)) {
           new AlertController().lastingWarning('Uyarı', UNKNOWN_TCKN);
         }
