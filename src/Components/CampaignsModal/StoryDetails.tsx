@@ -31,6 +31,7 @@ export function StoryDetails({ detail, isOpen, toggle }: StoryDetailsProps) {
         <PressableOpacity
           {...identify('details')}
           aria-expanded={isOpen}
+          hitSlop={2}
           onPress={toggle}
           style={[styles.button, { marginTop: isOpen ? 16 : 66 }]}
         >

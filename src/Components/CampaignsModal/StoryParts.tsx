@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   colored: { backgroundColor: 'rgb(244, 246, 250)' },
   end: { color: 'rgb(116, 140, 180)', fontSize: 14, ...GlobalFonts.extraBold },
   logo: { alignSelf: 'center', height: 40, marginHorizontal: 32 },
-  // As high as the logo: a square one would be lost in less.
-  icon: { alignSelf: 'center', width: 70, height: 40, marginHorizontal: 32 },
+  // Most are square, and would be lost in less.
+  icon: { alignSelf: 'center', width: 70, height: 64, marginHorizontal: 32 },
   title: { marginTop: 25, marginHorizontal: 32 },
 });

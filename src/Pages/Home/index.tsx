@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
   page: { flex: 1 },
   // Its end stays clear of the phone's own buttons.
-  content: { paddingTop: 8, paddingBottom: 56, gap: 24 },
+  content: { paddingTop: 14, paddingBottom: 56, gap: 24 },
   // The bubbles have room of their own below them.
   campaigns: { marginBottom: -24 },
 });

@@ -165,6 +165,7 @@ function DetailsRow({ label, onPress, ...identifier }: DetailsRowProps) {
     <PressableOpacity
       {...identifier}
       accessibilityLabel={identifier.accessibilityLabel ?? label}
+      hitSlop={4}
       onPress={onPress}
       style={styles.row}
     >

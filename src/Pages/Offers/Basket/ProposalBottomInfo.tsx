@@ -19,7 +19,12 @@ export function ProposalBottomInfo({ proposal, color, onOpenPdf }: ProposalBotto
   const run = useOneAtATime();
   return (
     <View style={styles.rows}>
-      <PressableOpacity {...identify('details')} onPress={() => run(onOpenPdf)} style={styles.row}>
+      <PressableOpacity
+        {...identify('details')}
+        hitSlop={4}
+        onPress={() => run(onOpenPdf)}
+        style={styles.row}
+      >
         <Text typography="h3" style={[styles.label, { color }]}>
           Tüm teminat detaylarını görüntüleyin
         </Text>
