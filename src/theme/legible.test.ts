@@ -13,8 +13,8 @@ test.each(['#ffb94a', '#79cc81', 'rgb(240,208,48)', 'white', 'rgb(255,75,255)'])
   '%s gets just dark enough',
   (color) => {
     const contrast = contrastOf(legible(color));
-    expect(contrast).toBeGreaterThan(4.5);
-    expect(contrast).toBeLessThan(4.7);
+    expect(contrast).toBeGreaterThan(4.7);
+    expect(contrast).toBeLessThan(4.9);
   },
 );
 

@@ -1,7 +1,7 @@
 import { processColor } from 'react-native';
 
-/** That small letters need to their ground. */
-const CONTRAST = 4.5;
+/** Small letters need 4.5 to their ground, which is not quite white on some cards. */
+const CONTRAST = 4.7;
 
 /**
  * The colour itself or, where texts of this colour could not be read on white, nor white ones on it, a
