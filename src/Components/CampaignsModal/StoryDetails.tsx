@@ -22,10 +22,12 @@ export function StoryDetails({ detail, isOpen, toggle }: StoryDetailsProps) {
   const { navyBlue } = useColors();
   return (
     <View style={styles.details}>
-      {isOpen && (
+      {isOpen ? (
         <ScrollView key={detail} style={styles.panel} contentContainerStyle={styles.panelContent}>
           <DetailsText detail={detail} />
         </ScrollView>
+      ) : (
+        <View style={styles.distance} />
       )}
       {detail ? (
         <PressableOpacity
@@ -33,7 +35,7 @@ export function StoryDetails({ detail, isOpen, toggle }: StoryDetailsProps) {
           aria-expanded={isOpen}
           hitSlop={2}
           onPress={toggle}
-          style={[styles.button, { marginTop: isOpen ? 16 : 66 }]}
+          style={styles.button}
         >
           <Text typography="h3" color="navyBlue">
             {isOpen ? 'Detayları Gizle' : 'Detayları Gör'}
@@ -70,6 +72,8 @@ const PANEL_HEIGHT = 200;
 const styles = StyleSheet.create({
   details: { flexShrink: 1, marginTop: 20, alignItems: 'center', pointerEvents: 'box-none' },
   panel: { maxHeight: PANEL_HEIGHT, marginHorizontal: 28, flexGrow: 0 },
+  // Gives way in a low window.
+  distance: { height: 50, flexShrink: 1 },
   panelContent: { alignItems: 'center' },
   page: { height: PANEL_HEIGHT, backgroundColor: 'white' },
   text: { fontSize: 15, ...GlobalFonts.bold },
@@ -77,6 +81,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
+    marginTop: 16,
     paddingVertical: 10,
     paddingHorizontal: 16,
     borderRadius: 99,
