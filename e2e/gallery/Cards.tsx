@@ -44,7 +44,12 @@ export function Cards() {
         summary={{ title: 'Tamamlayıcı Sağlık Sigortası', price: '114250.5', type: 'debt' }}
         packageLine="Tamamlayıcı Sağlık (Yatışlı + Yatışsız)"
       />
-      <CreditCards cards={[stored, longNamed]} selected={selected} onSelect={setSelected} />
+      <CreditCards
+        title="Kartlar"
+        cards={[stored, longNamed]}
+        selected={selected}
+        onSelect={setSelected}
+      />
       <PaymentFields form={form} cardType="credit" />
       {page}
       <Text testID="encrypted">{JSON.stringify(encrypted)}</Text>

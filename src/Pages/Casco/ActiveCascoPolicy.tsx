@@ -19,6 +19,8 @@ import { INVALID_ENDDATE, INVALID_OLD_PLATE } from './constants';
 import { handleFailedLookUp } from './failedLookUp';
 import { TarvoKaskoNedir } from './TarvoKaskoNedir';
 
+const QUESTION = 'Eski aracınıza ait son bir yıl içinde aktif olan kasko poliçeniz var mı?';
+
 /** Years without a claim on the last car make the casco of the next one cheaper. */
 export function ActiveCascoPolicy({
   navigation,
@@ -67,9 +69,9 @@ export function ActiveCascoPolicy({
       {route.params?.insuranceType === 'TarvoCasco' && <TarvoKaskoNedir />}
       <View style={styles.card}>
         <Text typography="h3" color="darkGreyBlue">
-          Eski aracınıza ait son bir yıl içinde aktif olan kasko poliçeniz var mı?
+          {QUESTION}
         </Text>
-        <View role="radiogroup" style={styles.answers}>
+        <View role="radiogroup" aria-label={QUESTION} style={styles.answers}>
           <RadioButton
             text="Var"
             borderWidth={hadPolicy ? 6 : 1}

@@ -25,6 +25,7 @@ export function CardToPayWith({ card, onSwitch }: CardToPayWithProps) {
             {STORED}
           </Text>
           <CreditCards
+            title={STORED}
             cards={stored}
             selected={stored.find(({ bankAccountId }) => bankAccountId === known?.bankAccountId)}
             onSelect={card.choose}

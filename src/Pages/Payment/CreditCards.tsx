@@ -7,16 +7,18 @@ import type { IContactBankAccount } from '../../stores';
 import { CommonStyles } from '../../theme';
 
 interface CreditCardsProps {
+  /** What the list is called. */
+  title: string;
   cards: IContactBankAccount[];
   selected: IContactBankAccount | undefined;
   onSelect: (card: IContactBankAccount) => void;
 }
 
 /** The cards that the insurer has stored for the customer. One of them can be chosen to pay with. */
-export function CreditCards({ cards, selected, onSelect }: CreditCardsProps) {
+export function CreditCards({ title, cards, selected, onSelect }: CreditCardsProps) {
   const identify = useProductIdentifier();
   return (
-    <View role="radiogroup" style={styles.cards}>
+    <View role="radiogroup" aria-label={title} style={styles.cards}>
       {cards.map((card, index) => {
         const isChosen = card.bankAccountId === selected?.bankAccountId;
         return (

@@ -10,6 +10,8 @@ import type { PetRoutes } from '../../navigation/routes/pet';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { useTempPetStore } from '../../stores';
 
+const QUESTION = 'Sorva Kartınız var mı?';
+
 const answers = [
   { text: 'Evet', holdsCard: true },
   { text: 'Hayır', holdsCard: false },
@@ -31,9 +33,9 @@ export function PetCardSelection({ navigation }: StackScreenProps<PetRoutes, 'Pe
     <PurchaseStep canContinue={chosen !== undefined} onContinue={goOn}>
       <Picture group="Lumvo" name="card" style={styles.picture} />
       <Text typography="h2" color="darkGreyBlue" center>
-        Sorva Kartınız var mı?
+        {QUESTION}
       </Text>
-      <View role="radiogroup" style={styles.answers}>
+      <View role="radiogroup" aria-label={QUESTION} style={styles.answers}>
         {answers.map(({ text, holdsCard }, position) => (
           <RadioButton
             key={text}
