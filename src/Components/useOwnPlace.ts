@@ -6,6 +6,7 @@ import type { MapPoint } from './CustomMapView';
 interface OwnPlace {
   /** The app may know where the customer is, even if it has not found out yet. */
   isAllowed: boolean;
+  isLooking: boolean;
   position?: MapPoint;
   /** Empty as long as it is not known. */
   address: string;
@@ -22,10 +23,14 @@ interface Search {
 
 /** Where the customer is. Each call of `look` finds it out anew, and ends with the address there. */
 export function useOwnPlace({ mayLook, request = { timeout: 15_000 }, onFound, onMissed }: Search) {
-  const [place, setPlace] = useState<OwnPlace>({ isAllowed: false, address: '' });
+  const [place, setPlace] = useState<OwnPlace>({
+    isAllowed: false,
+    isLooking: false,
+    address: '',
+  });
   const learn = (found: Partial<OwnPlace>) => setPlace((known) => ({ ...known, ...found }));
 
-  const look = async () => {
+  const find = async () => {
     const isAllowed = await mayLook().catch(() => false);
     learn({ isAllowed });
     const position = isAllowed ? await currentPosition(request).catch(() => undefined) : undefined;
@@ -40,6 +45,12 @@ export function useOwnPlace({ mayLook, request = { timeout: 15_000 }, onFound, o
     if (!nearest) return undefined;
     learn({ address: nearest.formattedAddress });
     return { ...nearest, position };
+  };
+  const look = async () => {
+    learn({ isLooking: true });
+    const found = await find();
+    learn({ isLooking: false });
+    return found;
   };
   return { ...place, look };
 }

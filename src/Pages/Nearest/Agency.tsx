@@ -35,7 +35,7 @@ export function Agency() {
   const [town, setTown] = useState(noTown);
   const [selected, setSelected] = useState('');
 
-  const { position, address } = useStartingPlace(() => {
+  const { position, address, isLooking } = useStartingPlace(() => {
     // He may have chosen a town while the phone was still looking.
     if (town === noTown) setOpenWindow('filter');
   });
@@ -73,6 +73,7 @@ export function Agency() {
         map={map}
         center={ofCounty?.[0]?.position ?? position}
         address={address}
+        isLooking={isLooking}
         onFilter={() => setOpenWindow('filter')}
         places={agencies}
         pinColor={({ id }) => (id === selected ? primary : brownGrey)}

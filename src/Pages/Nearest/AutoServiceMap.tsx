@@ -37,7 +37,7 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
   const [selected, setSelected] = useState('');
   const [isBadgeExplained, setIsBadgeExplained] = useState(false);
 
-  const { position, address } = useStartingPlace();
+  const { position, address, isLooking } = useStartingPlace();
   const wanted = useReading(async () =>
     request ? findServices(request, request, request.specialityType) : [],
   );
@@ -72,6 +72,7 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
         map={map}
         center={found[0]?.position ?? position}
         address={address}
+        isLooking={isLooking}
         onFilter={() => setOpenWindow('filter')}
         places={services}
         pinColor={() => '#f11'}

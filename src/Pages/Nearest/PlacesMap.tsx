@@ -17,6 +17,7 @@ interface PlacesMapProps extends PropsWithChildren {
   center?: MapPoint;
   /** Where the customer is. */
   address: string;
+  isLooking: boolean;
   onFilter: () => void;
   places: Place[];
   pinColor: (place: Place) => string;
@@ -28,6 +29,7 @@ export function PlacesMap({
   map,
   center,
   address,
+  isLooking,
   onFilter,
   places,
   pinColor,
@@ -37,7 +39,12 @@ export function PlacesMap({
   const identify = useIdentifier();
   return (
     <>
-      <PlaceBand address={address} onFilter={onFilter} identifier={identify('filter')} />
+      <PlaceBand
+        address={address}
+        isLooking={isLooking}
+        onFilter={onFilter}
+        identifier={identify('filter')}
+      />
       <View style={styles.map}>
         <CustomMapView
           {...identify('map')}

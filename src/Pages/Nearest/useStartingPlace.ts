@@ -5,12 +5,12 @@ import { askForRoughLocation } from '../../platform/roughLocation';
 /** Where the customer is when he opens the map. A rough position will do. */
 export function useStartingPlace(onMissed = () => {}) {
   const miss = useEffectEvent(onMissed);
-  const { look, position, address } = useOwnPlace({ mayLook, onMissed: () => miss() });
+  const { look, ...place } = useOwnPlace({ mayLook, onMissed: () => miss() });
   const begin = useEffectEvent(look);
   useEffect(() => {
     begin();
   }, []);
-  return { position, address };
+  return place;
 }
 
 /** Whatever he allows, the phone then tells what it may. */

@@ -40,7 +40,7 @@ export function ContractedInstitutions({
     setArea({ around, distance: search.radius });
     map.current?.showAround(around);
   };
-  const { isAllowed, position, address, look } = useOwnPlace({
+  const { isAllowed, isLooking, position, address, look } = useOwnPlace({
     mayLook: handleLocationFlow,
     onFound: lookAround,
   });
@@ -105,6 +105,7 @@ export function ContractedInstitutions({
           <>
             <PlaceBand
               address={address}
+              isLooking={isLooking}
               onFilter={() => setIsFiltering(true)}
               identifier={identify('openAddressSelectionModal')}
             />
