@@ -198,8 +198,7 @@ function PriceRow({ label, description, value, icon, picture }: IPackageDiscount
 }
 
 const styles = StyleSheet.create({
-  // As high as the highest beside it, with the price at the same place.
-  card: { ...CommonStyles.card, flexGrow: 1, padding: 16 },
+  card: { ...CommonStyles.card, padding: 16 },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingBottom: 8 },
   title: { flexShrink: 1 },
   compare: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
@@ -218,7 +217,7 @@ const styles = StyleSheet.create({
   coverLabel: { flex: 1 },
   value: { maxWidth: '50%' },
   valueText: { textAlign: 'right' },
-  prices: { marginTop: 'auto', paddingTop: 8, borderTopWidth: 1, borderColor: '#eef1f6' },
+  prices: { paddingTop: 8, borderTopWidth: 1, borderColor: '#eef1f6' },
   price: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
   picture: { width: 30, height: 30 },
   // A price in two currencies takes a line of its own.

@@ -64,7 +64,7 @@ export function PagedCarousel<Item>({
 const styles = StyleSheet.create({
   carousel: { alignSelf: 'center' },
   // Above and below there is room for the shadow of the card.
-  page: { flexGrow: 1, paddingHorizontal: GAP / 2, paddingVertical: 12 },
+  page: { paddingHorizontal: GAP / 2, paddingVertical: 12 },
   dots: { flexDirection: 'row', justifyContent: 'center' },
   touchArea: { padding: 8 },
   dot: { width: 10, height: 10, borderRadius: 5 },
