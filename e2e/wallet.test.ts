@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { closeRaffle, mehmet, openSignedIn } from './app.ts';
+import { ayse, closeRaffle, mehmet, openSignedIn } from './app.ts';
 import { choose, control } from './purchase.ts';
 import { test } from './test.ts';
 
@@ -30,4 +30,15 @@ test('points become a code, which the customer finds again in his wallet and cop
   await control(page, 'ConvertedCodes:pressable-copyCode').first().click();
   await expect(page.getByText(`${code} kodu başarıyla kopyalandı!`)).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(code);
+});
+
+test('who holds his phone sideways still reaches what lies further down', async ({ page }) => {
+  await openSignedIn(page, ...ayse);
+  await openWallet(page);
+  const convert = page.getByRole('button', { name: 'Puan Dönüştür' });
+  await expect(convert).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(convert).not.toBeInViewport({ ratio: 1 });
+  await page.mouse.wheel(0, 400);
+  await expect(convert).toBeInViewport({ ratio: 1 });
 });
