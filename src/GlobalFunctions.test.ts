@@ -9,7 +9,7 @@ import {
   humanizeDate,
 } from './GlobalFunctions';
 import { getUniquePolicies } from './products/getUniquePolicies';
-import { type IPolicy, type PolicyGroup, usePolicies } from './stores';
+import { type IPolicy, type PolicyGroup, usePolicies, useSelectedPolicy } from './stores';
 
 describe('dates of a policy, seen at noon on 10 March 2026', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 10, 12) }));
@@ -56,7 +56,8 @@ test('brackets in a name are plain characters', () => {
 });
 
 describe('active policies', () => {
-  const { selectedPolicy, activePolicies } = usePolicies.getState();
+  const { selectedPolicy } = useSelectedPolicy.inFront();
+  const { activePolicies } = usePolicies.getState();
   const policy = (
     policyGroup: PolicyGroup,
     extCode: string,

@@ -1,4 +1,4 @@
-import { type IPolicy, usePolicies } from '../stores';
+import { type IPolicy, useSelectedPolicy } from '../stores';
 import { useOwnPage } from './useOwnPage';
 
 /**
@@ -10,6 +10,6 @@ import { useOwnPage } from './useOwnPage';
  */
 export function useOwnPolicy(params: object, own?: IPolicy) {
   const { isOwn, opening } = useOwnPage(params);
-  const { selectedPolicy } = usePolicies();
+  const { selectedPolicy } = useSelectedPolicy();
   return { policy: isOwn ? (own ?? selectedPolicy) : undefined, opening };
 }

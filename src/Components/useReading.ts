@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAuth } from '../stores';
+import { useOwnArea } from '../stores/areas';
 
 /** What a screen knows by now of the back-end's answer. */
 export type Reading<Answer> = {
@@ -33,6 +34,7 @@ export function useReading<Answer extends object>(
   start?: Answer,
 ): Reading<Answer> {
   const { sessionNumber } = useAuth();
+  const inOwnArea = useOwnArea();
   const subject = `${sessionNumber}/${about}`;
   const [heard, setHeard] = useState<Heard<Answer> | undefined>(
     start && { subject, answer: start },
@@ -40,7 +42,7 @@ export function useReading<Answer extends object>(
   const wanted = useRef(subject);
 
   const again = async () => {
-    const answer = await read().catch(() => undefined);
+    const answer = await inOwnArea(read).catch(() => undefined);
     if (wanted.current !== subject) return;
     setHeard((before) => (answer || before?.subject !== subject ? { subject, answer } : before));
   };

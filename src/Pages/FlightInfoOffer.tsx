@@ -3,7 +3,7 @@ import { OfferPage } from '../Components/OfferPage';
 import { Picture } from '../Components/Picture';
 import { Text } from '../Components/Text';
 import { goBackOnce } from '../navigation';
-import { openRoad } from '../navigation/roads';
+import { openArea } from '../navigation/areas';
 import { products } from '../products';
 import { useInsurance } from '../stores';
 
@@ -18,10 +18,10 @@ const serdo = {
 /** Offers the flight-delay insurance to whoever has just insured a journey. */
 export default function FlightInfoOffer() {
   const buy = () =>
-    openRoad(
+    openArea(
       'HomeInsuranceDetailsNavigator',
       { screen: 'TravelStack', params: { screen: 'Serdo' } },
-      () => useInsurance.getState().setProduct(serdo),
+      () => useInsurance.inFront().setProduct(serdo),
     );
 
   return (

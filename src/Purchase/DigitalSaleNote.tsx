@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '../Components/Text';
-import { useContact } from '../stores';
+import { useContact, useInsurance } from '../stores';
 
 /** For those who have come neither by the link of a seller nor from a branch of the partner bank. */
 export function DigitalSaleNote() {
-  const { isFromLink, kormoBranchInfo } = useContact();
+  const { isFromLink } = useInsurance();
+  const { kormoBranchInfo } = useContact();
   if (isFromLink || kormoBranchInfo.branchCode) return null;
   return (
     <Text color="navyBlue" center style={styles.note}>

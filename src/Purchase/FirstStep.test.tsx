@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useForm } from '../Components/useForm';
 import { goBack } from '../navigation';
-import { openRoad } from '../navigation/roads';
+import { openArea } from '../navigation/areas';
 import { pause } from '../platform/pause';
-import { useAuth, useContact, useDataApproval } from '../stores';
+import { buyer, useAuth, useContact, useDataApproval } from '../stores';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { TestHome } from '../testing/TestHome';
 import { TestStack } from '../testing/TestStack';
@@ -24,7 +24,7 @@ function Step() {
   return <FirstStep form={form} action={() => purchases.push(form.now())} />;
 }
 
-const begin = () => act(async () => openRoad('HomeInsuranceDetailsNavigator', undefined));
+const begin = () => act(async () => openArea('HomeInsuranceDetailsNavigator', undefined));
 
 async function open() {
   const app = await render(
@@ -281,7 +281,7 @@ test('another TCKN takes nothing over from the person before but what was typed'
   }
   expect(field('email')).toHaveDisplayValue('yeni@ornek.com');
   expect(screen.getByLabelText(':birthDate/0')).toBeOnTheScreen();
-  expect(useContact.getState().externalContactNumber).toBe('');
+  expect(buyer().externalContactNumber).toBe('');
 });
 
 test('a late answer about another TCKN is nobody’s', async () => {
@@ -297,12 +297,9 @@ test('a late answer about another TCKN is nobody’s', async () => {
   await fill('tckn', CAN);
   await waitFor(() => expect(field('name')).toHaveDisplayValue('Can'));
 
-  const names: string[] = [];
-  const stop = useContact.subscribe(({ name }) => names.push(name));
   answer(ayse);
   await act(() => pause(20));
-  stop();
-  expect(names).toEqual([]);
+  expect(buyer().name).toBe('Can');
   expect(field('name')).toHaveDisplayValue('Can');
 });
 
@@ -318,7 +315,7 @@ test('an answer that comes when the visitor has left is nobody’s', async () =>
   await unmount();
   answer(ayse);
   await pause(20);
-  expect(useContact.getState().tckn).toBe('');
+  expect(buyer().tckn).toBe('');
 });
 
 test('a visitor who leaves takes with him what he typed and what was found by it', async () => {
@@ -334,7 +331,7 @@ test('a visitor who leaves takes with him what he typed and what was found by it
   // The next one at this device begins with an empty form, and nobody is looked up for him.
   sent.length = 0;
   await begin();
-  expect(useContact.getState()).toMatchObject({ tckn: '', name: '', externalContactNumber: '' });
+  expect(buyer()).toMatchObject({ tckn: '', name: '', externalContactNumber: '' });
   for (const name of ['tckn', 'name', 'phoneNumber', 'email']) {
     expect(field(name)).toHaveDisplayValue('');
   }
@@ -352,7 +349,7 @@ test('whom another purchase asks about does not come into the one below it', asy
   await waitFor(() => expect(field('name')).toHaveDisplayValue('Can'));
   await act(async () => goBack());
   expect(field('name')).toHaveDisplayValue('Ayşe');
-  expect(useContact.getState()).toMatchObject(ayse);
+  expect(buyer()).toMatchObject(ayse);
 });
 
 test('when his record does not come with the sign-in, the customer tries again', async () => {
@@ -369,7 +366,7 @@ test('when his record does not come with the sign-in, the customer tries again',
   network[lookUp] = ayse;
   await goOn();
   expect(purchases).toHaveLength(1);
-  expect(useContact.getState().externalContactNumber).toBe('1001');
+  expect(buyer().externalContactNumber).toBe('1001');
 });
 
 test('when his new number cannot be saved, the customer tries again', async () => {

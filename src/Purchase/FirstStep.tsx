@@ -1,6 +1,6 @@
 import { type PropsWithChildren, type ReactNode, useLayoutEffect } from 'react';
 import type { Form } from '../Components/useForm';
-import { useAgency, usePolicies } from '../stores';
+import { useAgency, useInsurance, usePayment } from '../stores';
 import { InsuranceCommonFields } from './InsuranceCommonFields';
 import { MarketingAuth } from './MarketingAuth';
 import { PurchaseStep } from './PurchaseStep';
@@ -39,11 +39,15 @@ export function FirstStep({
   children,
 }: FirstStepProps) {
   const identity = useIdentity(form, action);
+  const { setPolicyTransactionType } = useInsurance();
+  const { clearAgencyStore } = useAgency();
+  const { setPaymentCardPackageTitle } = usePayment();
   // Before the step is counted: a purchase that begins again knows nothing of what was chosen before.
   useLayoutEffect(() => {
-    usePolicies.getState().setPolicyTransactionType(undefined);
-    useAgency.getState().clearAgencyStore();
-  }, []);
+    setPolicyTransactionType(undefined);
+    clearAgencyStore();
+    setPaymentCardPackageTitle('');
+  }, [setPolicyTransactionType, clearAgencyStore, setPaymentCardPackageTitle]);
   return (
     <PurchaseStep
       step="Genel Bilgiler"

@@ -6,7 +6,7 @@ import type { Form } from '../Components/useForm';
 import { useProductIdentifier } from '../Components/useIdentifier';
 import { OverlayWindow } from '../platform/overlayWindow';
 import { Presence } from '../platform/presence';
-import { useAuth, useContact } from '../stores';
+import { useAuth, useBuyer } from '../stores';
 import { isMasked } from './identity';
 import { OccupationFields } from './OccupationFields';
 import type { Identity } from './useIdentity';
@@ -24,7 +24,7 @@ const PHONE_LENGTH = 10;
 export function InsuranceCommonFields({ form, identity }: InsuranceCommonFieldsProps) {
   const identify = useProductIdentifier();
   const { isUserLoggedIn } = useAuth();
-  const { phoneNumber, email } = useContact();
+  const { phoneNumber, email } = useBuyer();
   const { isNew, isLookedUp, isBirthDateKnown, codeReceiver } = identity;
   const locked = { forceDisabled: !isLookedUp, editable: isLookedUp };
   const name = { forceDisabled: !isLookedUp, editable: isNew };

@@ -1,7 +1,7 @@
-import { type ComponentProps, useEffect } from 'react';
+import type { ComponentProps } from 'react';
 import { StepPage } from '../Components/StepPage';
 import { useProductIdentifier } from '../Components/useIdentifier';
-import { logPurchaseStep } from '../controllers/purchaseLog';
+import { usePurchaseStep } from './usePurchaseStep';
 
 interface PurchaseStepProps extends ComponentProps<typeof StepPage> {
   /** How the analytics call the step. Without a name it is not counted. */
@@ -13,8 +13,6 @@ interface PurchaseStepProps extends ComponentProps<typeof StepPage> {
 /** A screen on the way to a policy. */
 export function PurchaseStep({ step, control = 'continueButton', ...page }: PurchaseStepProps) {
   const identify = useProductIdentifier();
-  useEffect(() => {
-    if (step) logPurchaseStep(step);
-  }, [step]);
+  usePurchaseStep(step);
   return <StepPage {...identify(control)} scroll={identify('scroll')} {...page} />;
 }

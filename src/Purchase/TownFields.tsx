@@ -2,7 +2,7 @@ import { CityAndCountyFields } from '../Components/CityAndCountyFields';
 import { useProductIdentifier } from '../Components/useIdentifier';
 import { useReading } from '../Components/useReading';
 import { getCountyListByCity, getTurkishCities, type IPlace } from '../services/agency';
-import { awaited } from '../stores/roads';
+import { awaited } from '../stores/areas';
 
 export interface Town {
   city: IPlace;

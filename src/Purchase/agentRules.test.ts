@@ -1,5 +1,5 @@
 import { products } from '../products';
-import { useInsurance, usePolicies } from '../stores';
+import { useInsurance, useSelectedPolicy } from '../stores';
 import { emptyPolicyAssetDetails, emptyReferencePolicy } from '../stores/vehicle';
 import { agencyToRenewWith } from './agentRules';
 import { lastSellerOf } from './Vehicle/vehicleRecord';
@@ -8,14 +8,14 @@ const plate = '34ABC123';
 
 /** Opens the policy of a car from an agent, and buys traffic insurance then. */
 function open(agentNumber: string, extCode: string, licencePlate: string) {
-  const { selectedPolicy, setPolicy } = usePolicies.getState();
+  const { selectedPolicy, setPolicy } = useSelectedPolicy.inFront();
   setPolicy({
     ...selectedPolicy,
     agentNumber,
     policyType: { extCode, value: '' },
     assets: { licencePlateCityCode: '34', licencePlate },
   });
-  useInsurance.getState().setProduct(products.traffic);
+  useInsurance.inFront().setProduct(products.traffic);
 }
 
 test.each([

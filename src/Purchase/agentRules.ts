@@ -7,7 +7,7 @@ import {
   type IAgentRulesRequest,
   trimAgentNumber,
 } from '../services/policy';
-import { type IPolicy, useContact, useInsurance, usePolicies } from '../stores';
+import { buyer, type IPolicy, useInsurance, useSelectedPolicy } from '../stores';
 import { asRegistered } from './Vehicle/plate';
 
 /** Each product says which agency counts then. */
@@ -23,8 +23,8 @@ export const askForAgentRules = (
 ) =>
   heard(() =>
     getAgentRules({
-      policyTypeExtCode: String(useInsurance.getState().product.extCode),
-      tckn: useContact.getState().tckn,
+      policyTypeExtCode: String(useInsurance.inFront().product.extCode),
+      tckn: buyer().tckn,
       ...proposal,
     }).catch(() => noChoice),
   );
@@ -42,11 +42,11 @@ export const askForAgencyChoice = (plate: string, lastSeller?: string) =>
 
 /** The policy that the customer has opened knows its agency best, unless it is that of something else. */
 export function agencyToRenewWith(plate: string, lastSeller: string) {
-  const { selectedPolicy } = usePolicies.getState();
+  const { selectedPolicy } = useSelectedPolicy.inFront();
   const opened = isRenewed(selectedPolicy, plate) ? selectedPolicy.agentNumber : '';
   return trimAgentNumber(opened || lastSeller || DEFAULT_AGENCY);
 }
 
 const isRenewed = ({ policyType, assets }: IPolicy, plate: string) =>
-  productOfType(policyType.extCode) === productOfType(useInsurance.getState().product.extCode) &&
+  productOfType(policyType.extCode) === productOfType(useInsurance.inFront().product.extCode) &&
   asRegistered(`${assets.licencePlateCityCode}${assets.licencePlate}`) === plate;

@@ -8,14 +8,15 @@ import {
   updateContactCampaignStatus,
   updateContactInfo,
 } from '../services/profile';
-import { useContact, useDataApproval, useInsurance, useSalesChannel } from '../stores';
+import { buyer, useDataApproval, useInsurance, useSalesChannel } from '../stores';
 import { changedContactInfo, chosenOccupation, type Reach } from './identity';
 import type { UserFields } from './userFields';
 
 export function logVisitByLink(externalContactNumber: string) {
-  if (!useContact.getState().isFromLink) return;
+  const { isFromLink, product } = useInsurance.inFront();
+  if (!isFromLink) return;
   const { activeAgency, activeChannel } = useSalesChannel.getState();
-  const productName = useInsurance.getState().product.name;
+  const productName = product.name;
   savePolicyLogFromLink({ externalContactNumber, productName }, activeAgency, activeChannel).catch(
     () => undefined,
   );
@@ -23,14 +24,14 @@ export function logVisitByLink(externalContactNumber: string) {
 
 /** Fails when it could not be saved. */
 export async function saveContactInfo(fields: UserFields, given?: Reach) {
-  const info = changedContactInfo(fields, useContact.getState(), given);
+  const info = changedContactInfo(fields, buyer(), given);
   if (!info) return;
   await updateContactInfo(info);
   await reloadContact(fields.tckn);
 }
 
 export async function saveOccupation(fields: UserFields) {
-  const occupation = chosenOccupation(fields, useContact.getState());
+  const occupation = chosenOccupation(fields, buyer());
   if (!occupation) return;
   try {
     await saveContactProfession(occupation);

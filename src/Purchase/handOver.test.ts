@@ -13,7 +13,7 @@ test.each([
   ['another pricing', 'K0', '3'],
   ['this pricing', 'K1', '07'],
 ])('after a payment of %s ("%s") the proposal has revision %s', (_, paymentCacheId, revision) => {
-  usePayment.setState({ paymentCacheId, revisionNumber: '07' });
+  usePayment.setInFront({ paymentCacheId, revisionNumber: '07' });
   expect(handOver('', proposal)).toMatchObject({
     requestData: { revisionNumber: revision },
     pricing: { revisionNumber: revision },
@@ -23,7 +23,7 @@ test.each([
 test('the agency is that of the customer, of his choice, or the own one of the app', () => {
   const agency = () => handOver('', proposal).agencyCode;
   expect(agency()).toBe('10040');
-  useAgency.getState().setSelectedAgency({ agencyName: '', agencyNumber: '10555' });
+  useAgency.inFront().setSelectedAgency({ agencyName: '', agencyNumber: '10555' });
   expect(agency()).toBe('10555');
   useContact.getState().setKormoBranch({ branchCode: '555', branchName: '' });
   expect(agency()).toBe('555');
@@ -33,8 +33,8 @@ test.each([
   [701, 'Dar Kasko'],
   [416, 'Yeşil Kart'],
 ])('product %i is paid for as "%s"', (extCode, line) => {
-  usePayment.getState().setPaymentCardPackageTitle('Dar Kasko');
+  usePayment.inFront().setPaymentCardPackageTitle('Dar Kasko');
   const { product } = useInsurance.getInitialState();
-  useInsurance.getState().setProduct({ ...product, extCode });
+  useInsurance.inFront().setProduct({ ...product, extCode });
   expect(handOver('', proposal)).toMatchObject({ productCode: extCode, packageLine: line });
 });

@@ -6,10 +6,10 @@ import type {
 import { informationFormOf, productSoldAs } from '../products';
 import { branchCode, DEFAULT_AGENCY } from '../services/agencyAndChannel';
 import {
+  buyer,
   type ChosenProduct,
   type IInstallmentOption,
   useAgency,
-  useContact,
   useInsurance,
   usePayment,
   useSalesChannel,
@@ -30,15 +30,15 @@ export type ProposalPayment = IPaymentRouteParams & { pricing: ProposalPricing }
 export function handOver(
   title: string,
   { proposalNumber, paymentCacheId, ...proposal }: PricedProposal,
-  product: Pick<ChosenProduct, 'extCode' | 'code'> = useInsurance.getState().product,
+  product: Pick<ChosenProduct, 'extCode' | 'code'> = useInsurance.inFront().product,
 ): ProposalPayment {
-  const { tckn, externalContactNumber } = useContact.getState();
-  const { paymentCardPackageTitle, ...last } = usePayment.getState();
+  const { tckn, externalContactNumber } = buyer();
+  const { paymentCardPackageTitle, ...last } = usePayment.inFront();
   // Who comes back from the payment may have had it priced there under a revision of its own.
   const isPricedSince = paymentCacheId !== '' && paymentCacheId === last.paymentCacheId;
   const revisionNumber = isPricedSince ? last.revisionNumber : proposal.revisionNumber;
   const agencyCode =
-    branchCode() || useAgency.getState().selectedAgency.agencyNumber || DEFAULT_AGENCY;
+    branchCode() || useAgency.inFront().selectedAgency.agencyNumber || DEFAULT_AGENCY;
   return {
     summary: {
       title,

@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { TextInput } from '../Components/Text';
 import { go, goBack, navigationRef, open } from '../navigation';
+import { goOn, openArea } from '../navigation/areas';
 import { goBackToOpenRoute } from '../navigation/goBackToOpenRoute';
-import { goOn, openRoad } from '../navigation/roads';
 import type { PetRoutes } from '../navigation/routes/pet';
 import { useAuth, useInsurance, usePaymentProgress } from '../stores';
 import { TestHome } from '../testing/TestHome';
@@ -41,8 +41,8 @@ const pageInFront = () => navigationRef.getCurrentRoute()?.name;
 /** The customer comes to a page of a purchase, and types something on each on his way. */
 async function begin(...[first, ...next]: Steps) {
   await act(async () =>
-    openRoad('PetInsurance', { screen: first }, () =>
-      useInsurance.setState(({ product }) => ({ product: { ...product, extCode: 255 } })),
+    openArea('PetInsurance', { screen: first }, () =>
+      useInsurance.setInFront(({ product }) => ({ product: { ...product, extCode: 255 } })),
     ),
   );
   for (const step of next) {
@@ -57,7 +57,7 @@ const signOut = () => act(async () => useAuth.getState().logout());
 const proveIdentity = () => useAuth.getState().loggedoutFlow('token', 'renewal');
 
 const stay = async () => {};
-const cover = () => act(async () => openRoad('PetInsurance', undefined));
+const cover = () => act(async () => openArea('PetInsurance', undefined));
 const comeBack = () => act(async () => goBack());
 
 beforeEach(async () => {
@@ -87,7 +87,7 @@ describe.each([
     await uncover();
     expect(pageInFront()).toBe(beginning);
     expect(field()).toHaveDisplayValue('');
-    expect(useInsurance.getState().product.extCode).toBe(255);
+    expect(useInsurance.inFront().product.extCode).toBe(255);
     await comeBack();
     expect(pageInFront()).toBe('Home');
   });
@@ -141,7 +141,7 @@ describe('the next visitor is not taken for the one who has left his purchase', 
 
 test('who has done something else in between goes on with the purchase that waits, and then from home', async () => {
   await begin(FIRST, STEP);
-  await act(async () => openRoad('Notifications', undefined));
+  await act(async () => openArea('Notifications', undefined));
   await act(async () => goOn());
   expect(field()).toHaveDisplayValue('Pamuk');
   expect(pageInFront()).toBe(STEP);

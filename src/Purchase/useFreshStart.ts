@@ -10,8 +10,8 @@ import {
 } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { isPaying, useAuth, usePaymentProgress } from '../stores';
+import { AreaContext, purchases } from '../stores/areas';
 import { forgetWithCustomer } from '../stores/createStore';
-import { purchases, RoadContext } from '../stores/roads';
 
 export interface PurchaseScreenNames {
   /** Where a purchase can begin. The first screen of the stack is the first of them. */
@@ -27,7 +27,7 @@ export interface PurchaseScreenNames {
 export function useFreshStart({ beginnings, personal = [] }: PurchaseScreenNames) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { key } = useRoute();
-  const road = useContext(RoadContext);
+  const area = useContext(AreaContext);
   const session = useRef(0);
   /** The stack has no state as long as it shows what it was opened with. */
   const purchase = () => navigation.getState().routes.find((route) => route.key === key);
@@ -67,14 +67,14 @@ export function useFreshStart({ beginnings, personal = [] }: PurchaseScreenNames
   useEffect(() => {
     const stop = forgetWithCustomer(() => beginAgain());
     sessions.add(session);
-    purchases.add(road);
+    purchases.add(area);
     return () => {
       stop();
-      purchases.delete(road);
+      purchases.delete(area);
       sessions.delete(session);
       forgetVisitor();
     };
-  }, [road]);
+  }, [area]);
 }
 
 /** Of each open purchase, as it was when the customer was there last. */

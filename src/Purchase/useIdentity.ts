@@ -9,8 +9,8 @@ import { unchanged } from '../services/client/lateAnswers';
 import { doLogin, registerUser, registerYdsUser } from '../services/login';
 import { getContactByIdentifier, isUnknownToInsurer } from '../services/profile';
 import { loadMissingCustomer, waitGetContact } from '../services/sessionStart';
-import { type IContact, useAuth, useContact, useSalesChannel } from '../stores';
-import { awaited } from '../stores/roads';
+import { buyer, type IContact, useAuth, useBuyer, useLookedUp, useSalesChannel } from '../stores';
+import { awaited } from '../stores/areas';
 import { logVisitByLink, recordConsent, saveContactInfo, saveOccupation } from './customerRecord';
 import { emptied, knownFields, missingFields, type Reach, registrationOf } from './identity';
 import { type UserFields, userFields } from './userFields';
@@ -41,7 +41,9 @@ const validator = new ValidatorProvider();
 export function useIdentity(form: Form<UserFields>, action: () => unknown) {
   const navigation = useNavigation();
   const { isUserLoggedIn } = useAuth();
-  const { tckn: knownTckn } = useContact();
+  const knownBuyer = useBuyer();
+  const { tckn: knownTckn } = knownBuyer;
+  const lookedUp = useLookedUp();
   const [person, setPerson] = useState<Person>();
   const [codeReceiver, setCodeReceiver] = useState<CodeReceiver>();
 
@@ -71,13 +73,13 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
       { about: () => form.now().tckn, onFailure: askForAll },
     );
     if (!record) return;
-    useContact.getState().setContactDetails(record);
+    lookedUp.setContactDetails(record);
     showRecord(record);
     logVisitByLink(record.externalContactNumber);
   };
 
   const changeTckn = (tckn: string) => {
-    useContact.getState().clearContactStore();
+    lookedUp.clearContactStore();
     forgetPerson();
     form.set({ tckn });
     if (validator.tcknValidator(tckn)) lookUp(tckn);
@@ -95,7 +97,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     if (!isSignedIn) return changeTckn(tckn);
     forgetPerson();
     form.set({ tckn });
-    showRecord(useContact.getState());
+    showRecord(knownBuyer);
   });
   // The signed-in customer is the one who buys. A visitor may have come by a link that names him.
   useEffect(() => showContact(knownTckn, isUserLoggedIn), [knownTckn, isUserLoggedIn]);
@@ -105,6 +107,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     loadMissingCustomer();
   }, []);
 
+  const { clearContactStore } = lookedUp;
   /** An empty form also tells answers that are still on their way that they come too late. */
   const forgetCustomer = useEffectEvent(() => {
     form.set(userFields());
@@ -113,7 +116,6 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
   // Nothing of a visitor stays behind when he leaves or somebody signs in, and nothing of a
   // customer when he signs out.
   useEffect(() => {
-    const { clearContactStore } = useContact.getState();
     const stop = useAuth.subscribe((session, before) => {
       if (session.isUserLoggedIn === before.isUserLoggedIn) return;
       if (session.isUserLoggedIn) clearContactStore();
@@ -123,7 +125,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
       stop();
       forgetCustomer();
     };
-  }, []);
+  }, [clearContactStore]);
 
   // A notification may lead him elsewhere while he is asked for the code.
   useEffect(() => navigation.addListener('blur', () => setCodeReceiver(undefined)), [navigation]);
@@ -164,13 +166,13 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
   const saveAndGoOn = () =>
     awaited(async () => {
       const given = form.now();
-      const hasRecord = () => useContact.getState().tckn !== '';
+      const hasRecord = () => buyer().tckn !== '';
       const isSaved = await done(async () => {
         if (!hasRecord()) await waitGetContact(given.tckn);
         if (hasRecord()) await saveContactInfo(given, person?.given);
       });
       if (!isSaved || !hasRecord()) return;
-      const record = useContact.getState();
+      const record = buyer();
       if (!record.isOutdated) showRecord(record, given);
       await goOn();
     });

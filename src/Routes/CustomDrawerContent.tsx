@@ -11,7 +11,7 @@ import { useIdentifier } from '../Components/useIdentifier';
 import { useMakeWay } from '../Components/useMakeWay';
 import { fireBaseController } from '../controllers/fireBaseController';
 import { goHome, navigationRef } from '../navigation';
-import { openRoad } from '../navigation/roads';
+import { openArea } from '../navigation/areas';
 import type { HomeRoutes } from '../navigation/routes';
 import { withoutFailing } from '../platform/withoutFailing';
 import { BUILD_ENVIRONMENT } from '../services/client/environment';
@@ -38,7 +38,7 @@ export function CustomDrawerContent({ navigation }: DrawerContentComponentProps)
     area: Name,
     page: HomeRoutes[Name] & { screen: string },
   ) => {
-    if (navigationRef.getCurrentRoute()?.name !== page.screen) openRoad(area, page);
+    if (navigationRef.getCurrentRoute()?.name !== page.screen) openArea(area, page);
     navigation.closeDrawer();
   };
 

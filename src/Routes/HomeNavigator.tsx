@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { appStack } from '../Components/appStack';
 import { HeaderWithBackTitle } from '../Components/Headers/HeaderWithBackTitle';
 import { lazyScreen } from '../Components/lazyScreen';
+import { AreaScreen } from '../navigation/areas';
 import { goBackToHome } from '../navigation/goBackToOpenRoute';
-import { RoadScreen } from '../navigation/roads';
 import type { HomeRoutes } from '../navigation/routes';
 import type { IConsentLink } from '../navigation/routes/consentLinks';
 import { Home } from '../Pages/Home';
@@ -97,7 +97,7 @@ export function HomeNavigator() {
       {...appStack}
       UNSTABLE_router={goBackToHome}
       screenLayout={(screen) => (
-        <RoadScreen {...screen}>{appStack.screenLayout(screen)}</RoadScreen>
+        <AreaScreen {...screen}>{appStack.screenLayout(screen)}</AreaScreen>
       )}
       initialRouteName="Home"
     >

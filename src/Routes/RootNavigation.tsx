@@ -13,7 +13,7 @@ import type { RootRoutes } from '../navigation/routes';
 import { followScreens } from '../platform/backButton';
 import { sendToInspector } from '../platform/inspector';
 import { ONBOARDING_KEY, storage } from '../stores';
-import { noteStep } from '../stores/roads';
+import { noteStep } from '../stores/areas';
 import { AppStartNavigator } from './AppStartNavigator';
 import { fetchAhead } from './fetchAhead';
 import { SideMenu } from './lazySideMenu';

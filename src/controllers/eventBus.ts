@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { IPushOpenedEvent } from '../platform/push';
-import { followWaiting } from '../stores/roads';
+import { followWaiting } from '../stores/areas';
 
 export interface IDialogButton {
   label: string;

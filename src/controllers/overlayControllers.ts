@@ -1,4 +1,4 @@
-import { isAwaited } from '../stores/roads';
+import { isAwaited } from '../stores/areas';
 import { type IDialogButton, type IPopupCheckBox, publish } from './eventBus';
 
 /**

@@ -1,17 +1,17 @@
 import type { EventParameters } from '../platform/analytics';
-import { useInsurance, usePayment, usePolicies } from '../stores';
+import { useInsurance, usePayment } from '../stores';
 import { fireBaseController } from './fireBaseController';
 
 /** Counts what happens on the way to a policy, under the name of the product. */
 export const logInPurchase = (event: string, details?: EventParameters) =>
   fireBaseController().logEvents(event, {
-    policy_name: useInsurance.getState().product.name.toLocaleLowerCase('tr'),
+    policy_name: useInsurance.inFront().product.name.toLocaleLowerCase('tr'),
     ...details,
   });
 
 /** Counts a step that the customer has come to, together with what he chose on the first one. */
 export function logPurchaseStep(step: string, event = 'purchase_steps') {
-  const { policyTransactionType } = usePolicies.getState();
+  const { policyTransactionType } = useInsurance.inFront();
   logInPurchase(event, {
     step,
     ...(policyTransactionType && { transaction_type: policyTransactionType }),
@@ -20,7 +20,7 @@ export function logPurchaseStep(step: string, event = 'purchase_steps') {
 
 /** The product as the analytics service counts what is sold. */
 export function itemOnSale(price: number) {
-  const { product, insurance } = useInsurance.getState();
+  const { product, insurance } = useInsurance.inFront();
   const name = product.name.toLocaleLowerCase('tr');
   return {
     item_id: String(product.extCode),
@@ -28,7 +28,7 @@ export function itemOnSale(price: number) {
     item_brand: 'Velmira Sigorta',
     item_category: insurance.name,
     item_category2: name,
-    item_variant: `${name}-${usePayment.getState().paymentCardPackageTitle}`,
+    item_variant: `${name}-${usePayment.inFront().paymentCardPackageTitle}`,
     price,
   };
 }

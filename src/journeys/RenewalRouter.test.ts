@@ -9,6 +9,7 @@ import {
   useHousingAndDaskStore,
   useInsurance,
   usePolicies,
+  useSelectedPolicy,
   useTempCascoStore,
 } from '../stores';
 import { fakeNetwork } from '../testing/fakeNetwork';
@@ -40,8 +41,9 @@ function hold(
 beforeEach(() => {
   pages = watchPages();
   usePolicies.getState().clearPolicyStore();
-  useInsurance.getState().clearInsuranceAndProduct();
-  useHousingAndDaskStore.getState().clearHousingDask();
+  useSelectedPolicy.inFront().setPolicy(noPolicy());
+  useInsurance.inFront().clearInsuranceAndProduct();
+  useHousingAndDaskStore.inFront().clearHousingDask();
   useContact.setState({ tckn: '10000000146', externalContactNumber: '5001' });
 });
 
@@ -59,12 +61,12 @@ test.each([
     await renew(extCode, held.policyNumber);
 
     expect(pages).toEqual([[`${areas} > ${area} > ${screen}`, { policy: held, renewal: true }]]);
-    expect(useInsurance.getState()).toMatchObject({
+    expect(useInsurance.inFront()).toMatchObject({
       insurance: { value: group },
       product: { name: product },
     });
-    expect(usePolicies.getState().selectedPolicy).toBe(held);
-    expect(useHousingAndDaskStore.getState()).toMatchObject({
+    expect(useSelectedPolicy.inFront().selectedPolicy).toBe(held);
+    expect(useHousingAndDaskStore.inFront()).toMatchObject({
       insuranceType,
       processType: insuranceType ? 'renewal' : 'buy',
     });
@@ -81,8 +83,8 @@ test.each([
   await renew(extCode, policyNumber);
 
   expect(pages).toEqual([]);
-  expect(useInsurance.getState().product.name).toBe('');
-  expect(usePolicies.getState().selectedPolicy.policyNumber).toBe('');
+  expect(useInsurance.inFront().product.name).toBe('');
+  expect(useSelectedPolicy.inFront().selectedPolicy.policyNumber).toBe('');
 });
 
 const agencyCode = '/daskoperation/getAgencyCodeForDaskPolicyRenewal';
@@ -100,7 +102,7 @@ test.each([
   ['are refused', {}],
   ['leave no choice', { [agentRules]: { showAgentScreen: false } }],
 ])('a DASK policy is offered again at once when the agent rules %s', async (_, rules) => {
-  useDaskStore.setState({ isRenewalPolicy: true, riskAddress: 'Another home', deedFloor: '3' });
+  useDaskStore.setInFront({ isRenewalPolicy: true, riskAddress: 'Another home', deedFloor: '3' });
   const sent = fakeNetwork({ [agencyCode]: 11011340001, [daskOffer]: { data: offer }, ...rules });
 
   await renew(800, 'P800', true);
@@ -112,7 +114,7 @@ test.each([
     policyAgentCode: '1101134',
   });
   expect(pages.map(([page]) => page)).toEqual(['DaskNavigator > RenewalPolicyInfo']);
-  expect(useDaskStore.getState()).toMatchObject({
+  expect(useDaskStore.inFront()).toMatchObject({
     isRenewalPolicy: false,
     riskAddress: '',
     deedFloor: '',
@@ -125,12 +127,12 @@ test.each([
     conversationId: 'c-1',
     paymentCacheId: 'c-1',
   });
-  expect(useHousingAndDaskStore.getState()).toMatchObject({
+  expect(useHousingAndDaskStore.inFront()).toMatchObject({
     insuranceType: 'DASK',
     processType: 'renewal',
     installmentValuesExceptProposal: [atOnce],
   });
-  expect(usePolicies.getState().selectedPolicy).toMatchObject({
+  expect(useSelectedPolicy.inFront().selectedPolicy).toMatchObject({
     policyNumber: 'P800',
     policyType: { extCode: '800' },
   });
@@ -178,7 +180,7 @@ test('a usage-based casco goes on to the choice of its one proposal', async () =
       },
     },
   ]);
-  expect(useTempCascoStore.getState().proposals).toEqual([proposal]);
+  expect(useTempCascoStore.inFront().proposals).toEqual([proposal]);
   expect(pages).toEqual([
     [`${areas} > TarvoCascoInsuranceStack > ChoosePolicy`, { policyDetail: [proposal] }],
   ]);
@@ -209,8 +211,8 @@ test.each([
   ['the proposal of a usage-based casco', '762', cascoProposal, { proposalNumber: '870' }],
 ])('%s is dropped when the customer has signed out meanwhile', async (_, extCode, path, answer) => {
   const purchases = () =>
-    [useDaskStore, useHousingAndDaskStore, useTempCascoStore, usePolicies].map((store) =>
-      store.getState(),
+    [useDaskStore, useHousingAndDaskStore, useTempCascoStore, useSelectedPolicy].map((store) =>
+      store.inFront(),
     );
   let atSignOut: unknown;
   const sent = fakeNetwork({

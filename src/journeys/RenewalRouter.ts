@@ -1,14 +1,15 @@
 import { goTo } from '../navigation';
+import { openArea } from '../navigation/areas';
 import { heard } from '../navigation/heard';
-import { openRoad } from '../navigation/roads';
 import { type PurchasePage, productOfType, products, renewalOf } from '../products';
 import { createProposalByPolicyNumber } from '../services/casco';
 import {
+  buyer,
   type IPolicy,
   noPolicy,
-  useContact,
   useHousingAndDaskStore,
   usePolicies,
+  useSelectedPolicy,
   useTempCascoStore,
 } from '../stores';
 import { beginDaskRenewal, keepDaskRenewal } from './daskRenewal';
@@ -45,11 +46,11 @@ export const RenewalRouter = () => ({
     const { page, handOver } = beginning;
     const begin = () => {
       chooseProductAndCategory(product);
-      usePolicies.getState().setPolicy(policy);
-      if (insuranceType) useHousingAndDaskStore.getState().setProcessType('renewal');
+      useSelectedPolicy.inFront().setPolicy(policy);
+      if (insuranceType) useHousingAndDaskStore.inFront().setProcessType('renewal');
       handOver?.();
     };
-    if (!isUnlistedDask) return openRoad('HomeInsuranceDetailsNavigator', page, begin);
+    if (!isUnlistedDask) return openArea('HomeInsuranceDetailsNavigator', page, begin);
     begin();
     goTo(page);
   },
@@ -105,7 +106,7 @@ async function renewTarvoCasco({
 }: IPolicy): Promise<Beginning> {
   const proposal = await createProposalByPolicyNumber({
     endorsementNumber,
-    externalContactNumber: useContact.getState().externalContactNumber,
+    externalContactNumber: buyer().externalContactNumber,
     packageType: 5,
     policyNumber,
     renewalNumber,
@@ -115,6 +116,6 @@ async function renewTarvoCasco({
       screen: 'TarvoCascoInsuranceStack',
       params: { screen: 'ChoosePolicy', params: { policyDetail: [proposal] } },
     },
-    handOver: () => useTempCascoStore.getState().setProposals([proposal]),
+    handOver: () => useTempCascoStore.inFront().setProposals([proposal]),
   };
 }

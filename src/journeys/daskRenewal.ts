@@ -6,7 +6,7 @@ import {
   type IDaskRenewalInfo,
 } from '../services/daskOperation';
 import { getAgentRules, type IAgentRules, trimAgentNumber } from '../services/policy';
-import { useContact, useDaskStore, useHousingAndDaskStore } from '../stores';
+import { buyer, useDaskStore, useHousingAndDaskStore } from '../stores';
 
 /** What comes next: the customer chooses who renews his policy, or he has the offer already. */
 type NextStep =
@@ -15,7 +15,7 @@ type NextStep =
 
 /** Begins the renewal of an earthquake insurance. Fails when it cannot begin, of which he has been told. */
 export async function beginDaskRenewal(policyNumber: string): Promise<NextStep> {
-  const { externalContactNumber, tckn } = useContact.getState();
+  const { externalContactNumber, tckn } = buyer();
   const isSameSession = sameSession();
   const agentNumber = await getAgencyCodeForDaskPolicyRenewal(externalContactNumber, policyNumber);
   if (!isSameSession()) return Promise.reject();
@@ -33,8 +33,8 @@ export async function beginDaskRenewal(policyNumber: string): Promise<NextStep> 
 
 /** Nothing is left of what was to be insured before. */
 export function keepDaskRenewal(offer: IDaskRenewalInfo) {
-  useDaskStore.getState().clearDask();
-  useDaskStore.setState({
+  useDaskStore.inFront().clearDask();
+  useDaskStore.setInFront({
     uavtCode: offer.uavtCode,
     riskAddress: offer.riskAddress,
     isRenewalPolicy: offer.renewal && offer.riskAddress !== '',
@@ -63,6 +63,6 @@ export function keepDaskRenewal(offer: IDaskRenewalInfo) {
     paymentCacheId: offer.conversationId,
   });
   useHousingAndDaskStore
-    .getState()
+    .inFront()
     .setInstallmentValuesExceptProposal(offer.installmentValuesExceptProposal);
 }

@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { type IAlertEvent, subscribe } from '../controllers/eventBus';
 import {
+  buyer,
   useAuth,
   useContact,
   useHousingAndDaskStore,
@@ -57,7 +58,7 @@ beforeEach(() => {
   alerts = [];
   fakeNetwork({});
   useAuth.getState().logout();
-  useInsurance.getState().clearInsuranceAndProduct();
+  useInsurance.inFront().clearInsuranceAndProduct();
   useSalesChannel.getState().setActiveChannel('2000010');
   useUtilStore.setState({ fromTulvarBank: false, fromLink: false });
 });
@@ -86,7 +87,7 @@ describe('a product link', () => {
     await follow(link);
 
     expect(pages.map(([opened]) => opened)).toEqual([way]);
-    expect(useInsurance.getState().product.name).toBe(product);
+    expect(useInsurance.inFront().product.name).toBe(product);
   });
 
   test('names the car', async () => {
@@ -101,9 +102,9 @@ describe('a product link', () => {
 
   test('tells the pages that housing and earthquake insurance share which one they serve', async () => {
     await follow('dask');
-    expect(useHousingAndDaskStore.getState().insuranceType).toBe('DASK');
+    expect(useHousingAndDaskStore.inFront().insuranceType).toBe('DASK');
     await follow('x?sale=konut');
-    expect(useHousingAndDaskStore.getState().insuranceType).toBe('Housing');
+    expect(useHousingAndDaskStore.inFront().insuranceType).toBe('Housing');
   });
 
   test('names the accident package', async () => {
@@ -345,7 +346,7 @@ test.each([
   expect(pages).toEqual([]);
   expect(sent).toEqual([]);
   expect(useContact.getState()).toEqual(before);
-  expect(useInsurance.getState().product.extCode).toBe(0);
+  expect(useInsurance.inFront().product.extCode).toBe(0);
 });
 
 describe('a number in the link to a purchase', () => {
@@ -360,15 +361,14 @@ describe('a number in the link to a purchase', () => {
   );
 
   test('spares a visitor some typing', async () => {
-    useContact.setState(mehmet);
     await act(() => follow(link));
-    expect(useContact.getState()).toMatchObject({ tckn: ayse.tckn, externalContactNumber: '' });
+    expect(buyer()).toMatchObject({ tckn: ayse.tckn, externalContactNumber: '' });
   });
 
   test('makes nobody else of a customer', async () => {
     useAuth.getState().login('token', 'refresh');
     useContact.setState(mehmet);
     await act(() => follow(link));
-    expect(useContact.getState()).toMatchObject(mehmet);
+    expect(buyer()).toMatchObject(mehmet);
   });
 });

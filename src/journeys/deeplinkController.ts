@@ -1,8 +1,8 @@
 import { getParameterByName } from '../GlobalFunctions';
 import { leaveStart, openOverHome } from '../navigation';
 import { onLaterLink, startingLink } from '../platform/links';
-import { ONBOARDING_KEY, storage, useAuth, useContact } from '../stores';
-import { roadInFront } from '../stores/roads';
+import { ONBOARDING_KEY, storage, useAuth, useLookedUp } from '../stores';
+import { areaInFront } from '../stores/areas';
 import { signInFromBankApp } from './links/bankApp';
 import { isConfirmation, segmentOf } from './links/linkText';
 import { redirectToProduct } from './links/phone';
@@ -36,6 +36,7 @@ async function follow(link: string) {
 /** A link may ask for several things. Each opens its page, and the last stays in front. */
 export async function handleDeeplink(link: string) {
   if (link.length > LONGEST_LINK) return;
+  const area = areaInFront();
   if (isProposal(link)) redirectProposal(link);
   if (link.includes('redirect')) redirectToProduct(link);
   if (link.includes('sale')) saleRedirectToProduct(link);
@@ -48,9 +49,8 @@ export async function handleDeeplink(link: string) {
   } else if (segment.startsWith('hasar-dosyasi-sorgulama')) {
     openClaim(getParameterByName('claim', segment));
   } else {
-    const road = roadInFront();
     await redirectProduct(segment, getParameterByName('token', link));
-    if (roadInFront() !== road) keepVisitor(getParameterByName('tckn', segment));
+    if (areaInFront() !== area) keepVisitor(getParameterByName('tckn', segment));
   }
 }
 
@@ -71,5 +71,5 @@ function openClaim(roleId: string | null) {
 
 /** Spares a visitor some typing. Who has signed in, or given his code for a purchase, stays who he is. */
 function keepVisitor(tckn: string | null) {
-  if (tckn && !useAuth.getState().authToken) useContact.getState().setOnlyTckn(tckn);
+  if (tckn && !useAuth.getState().authToken) useLookedUp.inFront().setOnlyTckn(tckn);
 }

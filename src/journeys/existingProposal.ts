@@ -2,12 +2,12 @@ import { fireBaseController } from '../controllers/fireBaseController';
 import { AlertController } from '../controllers/overlayControllers';
 import { logInPurchase } from '../controllers/purchaseLog';
 import { go } from '../navigation';
+import { openArea } from '../navigation/areas';
 import { heard } from '../navigation/heard';
-import { openRoad } from '../navigation/roads';
 import type { IExistingProposalParams } from '../navigation/routes/offers';
 import { DEFAULT_SALES_CHANNEL } from '../services/agencyAndChannel';
 import { hasAlreadyProposal, type IExistingProposalRequest } from '../services/proposal';
-import { useAuth, useContact, useInsurance } from '../stores';
+import { buyer, useAuth, useInsurance } from '../stores';
 
 /** Opens the purchase of a casco at `screen`. Who has an open proposal may look at that instead. */
 export const checkHasCascoProposal = (
@@ -34,8 +34,8 @@ const offerCascoProposals = (tckn: string, startPurchase: () => void) =>
   offerProposal({
     request: {
       nationalId: tckn,
-      externalContactNumber: useContact.getState().externalContactNumber,
-      policyTypeExtCode: String(useInsurance.getState().product.extCode),
+      externalContactNumber: buyer().externalContactNumber,
+      policyTypeExtCode: String(useInsurance.inFront().product.extCode),
     },
     picture: 'proposalImage',
     look: () => {
@@ -98,11 +98,11 @@ async function offerProposal({ request, picture, look, decline, goOn }: Offer) {
 }
 
 const showProposals = (policyType: 'CASCO' | keyof typeof visitorTypes) =>
-  openRoad('HomeToUserOffers', { screen: 'UserOffers', params: { policyType } });
+  openArea('HomeToUserOffers', { screen: 'UserOffers', params: { policyType } });
 
 /** A visitor has no list of his own. */
 const showProposal = (found: Omit<IExistingProposalParams, 'salesChannel' | 'headerTitle'>) =>
-  openRoad('HomeToUserOffers', {
+  openArea('HomeToUserOffers', {
     screen: 'ProposalUserDetails',
     params: { ...found, salesChannel: DEFAULT_SALES_CHANNEL, headerTitle: 'Sigorta Satın Al' },
   });

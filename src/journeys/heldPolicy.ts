@@ -1,7 +1,7 @@
 import { AlertController } from '../controllers/overlayControllers';
 import { loadMissingPolicies } from '../services/sessionStart';
 import { type IPolicy, usePolicies } from '../stores';
-import { awaited } from '../stores/roads';
+import { awaited } from '../stores/areas';
 
 /**
  * Finds a policy of the customer's, and asks the insurer for those that could not be loaded before. Tells

@@ -1,14 +1,14 @@
 import { logInPurchase } from '../controllers/purchaseLog';
-import { openRoad } from '../navigation/roads';
+import { openArea } from '../navigation/areas';
 import type { ICategory } from '../products/useConstant';
 import { useInsurance } from '../stores';
 
 /** Shows the products of a category. */
 export function openCategory(category: ICategory) {
   logInPurchase('policy_group_click', { policy_name: category.name.toLocaleLowerCase('tr') });
-  openRoad(
+  openArea(
     'HomeBuyInsuranceNavigator',
     { screen: 'CategoriesInsuranceNavigator', params: { screen: 'Offer' } },
-    () => useInsurance.getState().setInsurance(category),
+    () => useInsurance.inFront().setInsurance(category),
   );
 }

@@ -25,7 +25,7 @@ beforeEach(() => {
   veil.mockClear();
   useAuth.getState().login('token', 'refresh');
   useContact.getState().setName('Ayşe');
-  useInsurance.getState().clearInsuranceAndProduct();
+  useInsurance.inFront().clearInsuranceAndProduct();
 });
 
 test.each([
@@ -48,7 +48,7 @@ test.each([
   await jest.advanceTimersByTimeAsync(1400);
 
   expect(pages).toEqual([[way, expect.anything()]]);
-  expect(useInsurance.getState().product.name).toBe(product);
+  expect(useInsurance.inFront().product.name).toBe(product);
 });
 
 test('the page opens once the veil is gone', async () => {

@@ -3,7 +3,7 @@ import { pause } from '../platform/pause';
 import type { IPushOpenedEvent } from '../platform/push';
 import { allProducts } from '../products';
 import { useAuth, useContact } from '../stores';
-import { awaited } from '../stores/roads';
+import { awaited } from '../stores/areas';
 import { queryOf } from './links/linkText';
 import { openForCustomer } from './links/openForCustomer';
 import { firstPage } from './purchases';

@@ -4,10 +4,10 @@ import {
   getPolicyDate,
   humanizeDate,
 } from '../GlobalFunctions';
-import { openRoad } from '../navigation/roads';
+import { openArea } from '../navigation/areas';
 import type { IPolicyDetailsParams } from '../navigation/routes/policies';
 import { useConstant } from '../products/useConstant';
-import { type IPolicy, usePolicies } from '../stores';
+import { type IPolicy, useSelectedPolicy } from '../stores';
 
 export const policyDetailsParams = ({
   policyNumber,
@@ -26,11 +26,11 @@ export const policyDetailsParams = ({
 
 /** From the home screen. */
 export const openPolicyDetails = (policy: IPolicy) =>
-  openRoad(
+  openArea(
     'HomeInsurancePoliciesNavigator',
     {
       screen: 'InsurancePoliciesDetailsStack',
       params: { screen: 'InsurancePolicyDetailsPage', params: policyDetailsParams(policy) },
     },
-    () => usePolicies.getState().setPolicy(policy),
+    () => useSelectedPolicy.inFront().setPolicy(policy),
   );

@@ -1,5 +1,5 @@
 import { getParameterByName } from '../GlobalFunctions';
-import { openRoad } from '../navigation/roads';
+import { openArea } from '../navigation/areas';
 import {
   type ProductRecord,
   type PurchasePage,
@@ -18,18 +18,18 @@ export const firstPage = (product: ProductRecord): PurchasePage =>
 export function chooseProduct(extCode: number) {
   const product = productOfType(extCode);
   if (!product) return;
-  useInsurance.getState().setProduct(product);
+  useInsurance.inFront().setProduct(product);
   const { insuranceType } = product;
-  if (insuranceType) useHousingAndDaskStore.getState().setInsuranceType(insuranceType);
+  if (insuranceType) useHousingAndDaskStore.inFront().setInsuranceType(insuranceType);
 }
 
 /** Begins the purchase that a link names. */
 export const buy = (product: ProductRecord, page = firstPage(product)) =>
-  openRoad('HomeInsuranceDetailsNavigator', page, () => chooseProductAndCategory(product));
+  openArea('HomeInsuranceDetailsNavigator', page, () => chooseProductAndCategory(product));
 
 /** The same in the area where customers look through the categories. */
 export const buyFromCategories = (product: ProductRecord) =>
-  openRoad(
+  openArea(
     'HomeBuyInsuranceNavigator',
     { screen: 'CategoriesInsuranceNavigator', params: firstPage(product) },
     () => chooseProductAndCategory(product),
@@ -37,7 +37,7 @@ export const buyFromCategories = (product: ProductRecord) =>
 
 export function chooseProductAndCategory({ extCode, group }: ProductRecord) {
   const category = categoryOfGroup(group);
-  if (category) useInsurance.getState().setInsurance(category);
+  if (category) useInsurance.inFront().setInsurance(category);
   chooseProduct(extCode);
 }
 

@@ -1,5 +1,5 @@
 import { sameSession, unchanged } from '../services/client/lateAnswers';
-import { awaited } from '../stores/roads';
+import { awaited } from '../stores/areas';
 import { sameScreen } from '.';
 
 interface Question {

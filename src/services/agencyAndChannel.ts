@@ -37,4 +37,4 @@ export function getHeadersForAgencyAndSalesChannel(
 
 /** Books a request on the agency that the customer has chosen. */
 export const headersOfChosenAgency = () =>
-  getHeadersForAgencyAndSalesChannel(useAgency.getState().selectedAgency.agencyNumber);
+  getHeadersForAgencyAndSalesChannel(useAgency.inFront().selectedAgency.agencyNumber);

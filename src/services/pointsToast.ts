@@ -1,7 +1,7 @@
 import { fireBaseController } from '../controllers/fireBaseController';
 import { ToastController } from '../controllers/overlayControllers';
 import { withoutFailing } from '../platform/withoutFailing';
-import { useContact } from '../stores';
+import { buyer, useAuth, useContact } from '../stores';
 import { onAnswer } from './client/http';
 import { sameSession } from './client/lateAnswers';
 import { getUserBadgeStatus } from './userpoint';
@@ -15,7 +15,8 @@ onAnswer(({ logged }) => withoutFailing(() => getUseBadgeStates(logged)));
 
 /** Any answer may stand for a transaction that earned points: asks, and tells the customer. */
 async function getUseBadgeStates(answered: string) {
-  const { externalContactNumber } = useContact.getState();
+  const { isUserLoggedIn } = useAuth.getState();
+  const { externalContactNumber } = isUserLoggedIn ? useContact.getState() : buyer();
   if (!externalContactNumber) return;
   if (QUESTIONS_ABOUT_POINTS.some((part) => answered.startsWith(part))) return;
 

@@ -1,4 +1,4 @@
-import { type IPolicy, usePolicies } from '../stores';
+import { type IPolicy, useSelectedPolicy } from '../stores';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { getActivePolicies, getInstallmentsOf, refusalOfAgency, trimAgentNumber } from './policy';
 
@@ -11,7 +11,7 @@ const installment = {
 };
 
 const policy: IPolicy = {
-  ...usePolicies.getState().selectedPolicy,
+  ...useSelectedPolicy.inFront().selectedPolicy,
   policyType: { extCode: '701', value: 'KASKO' },
   productType: { extCode: '1000032', value: '' },
 };

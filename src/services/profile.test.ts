@@ -14,7 +14,7 @@ test.each([
   async (name, campaignFlag, kormoBranchInfo, flow, permission, channelName) => {
     const sent = fakeNetwork({ '/profile/updateContactCampaignStatus': {} });
     useContact.setState({ externalContactNumber: '4711', kormoBranchInfo });
-    useInsurance.getState().setProduct({ ...useInsurance.getState().product, name });
+    useInsurance.inFront().setProduct({ ...useInsurance.inFront().product, name });
 
     await updateContactCampaignStatus({ externalContactNumber: '4711', campaignFlag });
     await Promise.resolve();

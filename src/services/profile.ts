@@ -9,7 +9,14 @@ import type {
   IDataApproval,
   IGiftCodeCampaign,
 } from '../stores';
-import { useAuth, useContact, useDataApproval, useInsurance } from '../stores';
+import {
+  detailsOf,
+  keepDetails,
+  useAuth,
+  useContact,
+  useDataApproval,
+  useInsurance,
+} from '../stores';
 import {
   branchCode,
   getHeadersForAgencyAndSalesChannel,
@@ -17,7 +24,7 @@ import {
 } from './agencyAndChannel';
 import { del, get, path, post, put, uploadSignedIn } from './client';
 import { refusal } from './client/backend.types';
-import { sameSession, unchanged } from './client/lateAnswers';
+import { sameSession } from './client/lateAnswers';
 import {
   anything,
   choices,
@@ -131,11 +138,8 @@ async function lookUpContact(customer: IContactRequest, options: object): Promis
  */
 export async function reloadContact(tckn: string, agencyCodeList?: string[]) {
   const isSameSession = sameSession();
-  const isSameContact = unchanged(() => useContact.getState().tckn);
   const record = await getContactQuietly({ tckn, agencyCodeList }).catch(() => undefined);
-  if (!isSameSession() || !isSameContact()) return;
-  if (record) useContact.getState().setContactDetails(record);
-  else useContact.setState({ isOutdated: true });
+  if (isSameSession()) keepDetails(tckn, record ? detailsOf(record) : { isOutdated: true });
 }
 
 /** Reads what could not be read after the last change. */
@@ -186,7 +190,7 @@ export interface ICampaignConsent {
 export async function updateContactCampaignStatus(consent: ICampaignConsent): Promise<unknown> {
   const answer = await put(path`/profile/updateContactCampaignStatus`, consent, anything);
   logContactApproval({
-    externalContactNumber: useContact.getState().externalContactNumber,
+    externalContactNumber: consent.externalContactNumber,
     channelName: branchCode() ? KORMO_BRANCH_SALES_CHANNEL : 'POLIKSA',
     flow: currentFlow(),
     permission: consent.campaignFlag === 1,
@@ -196,7 +200,7 @@ export async function updateContactCampaignStatus(consent: ICampaignConsent): Pr
 
 /** Where in the app the customer gave or withdrew a consent, such as "Kasko Sigortası". */
 function currentFlow(): string {
-  const product = useInsurance.getState().product.name.toLocaleLowerCase('tr');
+  const product = useInsurance.inFront().product.name.toLocaleLowerCase('tr');
   if (!product) return 'Profil';
   const name = capitalizeFirstLetters(product);
   return product.includes('sigortası') ? name : `${name} Sigortası`;

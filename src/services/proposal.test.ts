@@ -1,7 +1,7 @@
 import { useContact, useProposal, useSalesChannel } from '../stores';
 import { proposalFound, updateProposal } from './proposal';
 
-const proposal = useProposal.getState().selectedProposal;
+const proposal = useProposal.inFront().selectedProposal;
 
 const request = {
   proposalNumber: '42',

@@ -1,11 +1,11 @@
 import {
   type IContact,
-  ofCustomer,
   REFRESH_TOKEN_KEY,
   storage,
   TOKEN_KEY,
   useAuth,
   useContact,
+  useLookedUp,
   usePolicies,
 } from '../stores';
 import { isRecord } from './client/backend.types';
@@ -45,7 +45,6 @@ function tcknOf(token: string): string | undefined {
   }
 }
 
-/** Whoever the contact store holds meanwhile. */
 const signedInTckn = () => tcknOf(useAuth.getState().authToken);
 
 /** Loads everything about the customer who signed in. What cannot be loaded stays as it was. */
@@ -99,8 +98,14 @@ export async function reloadPolicies() {
   return policies;
 }
 
-const keepContact = (contact?: IContact) =>
-  ofCustomer(() => useContact.setState({ ...contact, isMissing: !contact }));
+function keepContact(contact?: IContact) {
+  if (useAuth.getState().isUserLoggedIn) {
+    useContact.setState({ ...contact, isMissing: !contact });
+  } else if (contact) {
+    // A visitor has given his code for a purchase.
+    useLookedUp.inFront().changePerson(contact);
+  }
+}
 
 const answerOrNothing = <Answer>(call: Promise<Answer>) => call.catch(() => undefined);
 
@@ -116,7 +121,8 @@ function keepPhotoAndPolicies({
   photo,
   policies,
 }: Awaited<ReturnType<typeof loadPhotoAndPolicies>>) {
-  if (photo !== '') ofCustomer(() => useContact.getState().setProfilePhoto(photo));
+  if (photo !== '' && useAuth.getState().isUserLoggedIn)
+    useContact.setState({ profilePhoto: photo });
   keepPolicies(policies);
 }
 

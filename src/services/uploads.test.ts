@@ -79,7 +79,7 @@ describe('a request to the insurer', () => {
   test('goes with its files, without the token', async () => {
     answerWith(200, '{"issueCreated":true}');
     useAuth.setState({ authToken: 'token' });
-    useContact.getState().clearContactStore();
+    useContact.setState(useContact.getInitialState());
     const photo = { name: 'foto.jpg', base64: 'QQ==' };
     await createIssue([photo, photo], request);
 

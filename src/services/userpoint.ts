@@ -1,5 +1,6 @@
 import { deviceId } from '../platform/device';
 import {
+  buyer,
   type ICampaignMatchItem,
   type ILoyaltyStatus,
   type IPointEvent,
@@ -178,7 +179,7 @@ const noPoints: IUsablePoints = { loyaltyPointsToBeUsed: 0, transactionId: null 
 export async function getCustomerLoyaltyPoints(
   policyType: string | number,
 ): Promise<IUsablePoints> {
-  const { externalContactNumber, gender, vlmProfession } = useContact.getState();
+  const { externalContactNumber, gender, vlmProfession } = buyer();
   if (!gender || !vlmProfession) return noPoints;
   const request: IUsablePointsRequest = {
     processDate: new Date().toISOString(),

@@ -8,30 +8,30 @@ const useJourney = createStore('useJourney', journey, ({ get, set, reset }) => (
   clearJourney: () => reset(),
 }));
 
-beforeEach(() => useJourney.getState().clearJourney());
+beforeEach(() => useJourney.inFront().clearJourney());
 
 test('a setter replaces its field whole and leaves the others', () => {
-  const { setCountry, setDays } = useJourney.getState();
+  const { setCountry, setDays } = useJourney.inFront();
   setDays(3);
   setCountry({ name: 'İtalya', zone: 'Avrupa' });
   setCountry(JSON.parse('{"name":"Fransa"}'));
 
-  expect(useJourney.getState()).toMatchObject({ days: 3, country: { name: 'Fransa' } });
-  expect(useJourney.getState().country).not.toHaveProperty('zone');
+  expect(useJourney.inFront()).toMatchObject({ days: 3, country: { name: 'Fransa' } });
+  expect(useJourney.inFront().country).not.toHaveProperty('zone');
 });
 
 test('a reset puts back the fields it names, and only these', () => {
-  const { addDay, setCountry, clearPlace } = useJourney.getState();
+  const { addDay, setCountry, clearPlace } = useJourney.inFront();
   addDay();
   setCountry({ name: 'İtalya', zone: 'Avrupa' });
   clearPlace();
 
-  expect(useJourney.getState()).toMatchObject({ days: 1, country: { name: '', zone: '' } });
+  expect(useJourney.inFront()).toMatchObject({ days: 1, country: { name: '', zone: '' } });
 });
 
 test('a list changed in place is empty again after a reset', () => {
-  useJourney.getState().travellers.push('Ayşe');
-  useJourney.getState().clearJourney();
+  useJourney.inFront().travellers.push('Ayşe');
+  useJourney.inFront().clearJourney();
 
-  expect(useJourney.getState().travellers).toEqual([]);
+  expect(useJourney.inFront().travellers).toEqual([]);
 });

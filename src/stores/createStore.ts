@@ -1,8 +1,7 @@
 import { useContext } from 'react';
 import { createStore as create, type StoreApi, useStore } from 'zustand';
+import { type Area, AreaContext, areaInFront, openAreas } from './areas';
 import { inspected } from './inspected';
-import { besideRoads, type Road, RoadContext, roadInFront } from './roads';
-import { storePerRoad } from './storePerRoad';
 
 /** `setPlate` for a field `plate`, and so on for each field. */
 type Setters<Fields> = {
@@ -19,63 +18,79 @@ interface Tools<Fields> {
 
 type State<Fields, Actions> = Fields & Omit<Setters<Fields>, keyof Actions> & Actions;
 
-/** A hook for screens. Other code asks `getState`: it gets that of the road which the customer is on. */
+type Change<State> = Partial<State> | ((state: State) => Partial<State>);
+
+/** One for the whole app. */
 export interface Store<State> extends Omit<StoreApi<State>, 'setState'> {
+  /** For screens. */
   (): State;
-  setState: (change: Partial<State> | ((state: State) => Partial<State>)) => void;
+  setState: (change: Change<State>) => void;
+}
+
+/** One for each area over the home screen. */
+export interface AreaStore<State> {
+  /** For screens, also for what they do by themselves: that of their own area. */
+  (): State;
+  /** For plain code that follows a press: that of the area in front. */
+  inFront: () => State;
+  setInFront: (change: Change<State>) => void;
+  getInitialState: () => State;
 }
 
 interface StoreOptions<Fields> {
   /** What the development inspector calls it. */
-  name?: string;
-  /** Whose it is, if not the road's: the app's outlives the customer who signs out. */
-  belongsTo?: 'app' | 'customer';
-  /** These fields outlive him, too. */
+  name: string;
+  /** These fields outlive the customer who signs out. */
   outlivesCustomer?: (keyof Fields & string)[];
-  /** Whether a field of a road's store says the same on all roads of which this is true. */
-  isCommon?: (field: keyof Fields, own: Fields, common: Fields) => boolean;
+}
+
+interface CommonStoreOptions<Fields> extends StoreOptions<Fields> {
+  /** The app's outlives the customer who signs out. */
+  belongsTo: 'app' | 'customer';
 }
 
 /** How each store forgets a customer, and then whatever else knows him. */
-const forgetIn = new Set<() => void>();
+const forgetting = new Set<() => void>();
 
 /** Puts back every store but for what outlives a customer. */
 export function forgetCustomer() {
-  for (const forget of [...forgetIn]) forget();
+  for (const forget of [...forgetting]) forget();
 }
 
 /** For what has to begin anew when the stores do. Returns what ends that. */
 export function forgetWithCustomer(forget: () => void) {
-  forgetIn.add(forget);
+  forgetting.add(forget);
   return () => {
-    forgetIn.delete(forget);
+    forgetting.delete(forget);
   };
 }
 
+export function createStore<Fields extends object, Actions extends object = object>(
+  options: CommonStoreOptions<NoInfer<Fields>>,
+  initial: () => Fields,
+  actions?: (tools: Tools<Fields>) => Actions,
+): Store<State<Fields, Actions>>;
+export function createStore<Fields extends object, Actions extends object = object>(
+  nameOrOptions: string | StoreOptions<NoInfer<Fields>>,
+  initial: () => Fields,
+  actions?: (tools: Tools<Fields>) => Actions,
+): AreaStore<State<Fields, Actions>>;
 /**
  * A state store: its fields, a setter for each of them, and the actions that do more.
  *
  * `initial` is called anew for each reset, so that no two purchases share a list or record. A field
  * that starts absent stands in it as `undefined`: only then does it get its setter.
  *
- * Each road has the store for itself and begins with an empty one, and a sign-out resets them all, unless
- * it says otherwise:
+ * Each area has the store for itself and begins with an empty one, unless it belongs to all of them:
  *
  *   createStore({ name: 'usePageStore', belongsTo: 'app' }, …)
  */
 export function createStore<Fields extends object, Actions extends object = object>(
-  nameOrOptions: string | StoreOptions<NoInfer<Fields>>,
+  nameOrOptions: string | StoreOptions<Fields> | CommonStoreOptions<Fields>,
   initial: () => Fields,
   actions?: (tools: Tools<Fields>) => Actions,
-): Store<State<Fields, Actions>> {
-  const {
-    name,
-    belongsTo,
-    outlivesCustomer,
-    isCommon = () => false,
-  }: StoreOptions<Fields> = typeof nameOrOptions === 'string'
-    ? { name: nameOrOptions }
-    : nameOrOptions;
+): Store<State<Fields, Actions>> | AreaStore<State<Fields, Actions>> {
+  const options = typeof nameOrOptions === 'string' ? { name: nameOrOptions } : nameOrOptions;
 
   type Own = State<Fields, Actions>;
   const makeStore = () =>
@@ -87,42 +102,44 @@ export function createStore<Fields extends object, Actions extends object = obje
           const named = Object.fromEntries(fields.map((field) => [field, start[field]]));
           set(fields.length > 0 ? (named as Partial<Fields>) : start);
         };
-        const setters = fields.map((field) => [
+        const start = initial();
+        const setters = Object.keys(start).map((field) => [
           `set${field.charAt(0).toUpperCase()}${field.slice(1)}`,
           (value: unknown) => set({ [field]: value } as Partial<Fields>),
         ]);
         // The compiler cannot follow names that are put together at run time.
         return {
-          ...initial(),
+          ...start,
           ...Object.fromEntries(setters),
           ...actions?.({ get, set, reset }),
         } as Own;
-      }, name),
+      }, options.name),
     );
 
-  // The compiler knows the names of a record's members only as texts.
-  const fields = Object.keys(initial()) as (keyof Fields & string)[];
-  const stores = storePerRoad(makeStore, (own, common) =>
-    fields.filter((field) => isCommon(field, own, common)),
-  );
-  const storeOf = (road: Road) => stores.of(belongsTo ? besideRoads : road);
-  const storeInFront = () => storeOf(roadInFront());
+  const lasting = new Set<string>(options.outlivesCustomer);
+  const forgetIn = (store?: StoreApi<Own>) => {
+    const start = Object.entries(initial()).filter(([field]) => !lasting.has(field));
+    store?.setState(Object.fromEntries(start) as Partial<Own>);
+  };
 
-  if (belongsTo !== 'app') {
-    const lasting = new Set<string>(outlivesCustomer);
-    forgetWithCustomer(() =>
-      stores.replace(() => {
-        const start = Object.entries(initial()).filter(([field]) => !lasting.has(field));
-        return Object.fromEntries(start) as Partial<Own>;
-      }),
-    );
+  if ('belongsTo' in options) {
+    const store = makeStore();
+    if (options.belongsTo === 'customer') forgetWithCustomer(() => forgetIn(store));
+    return Object.assign(() => useStore(store), store);
   }
 
-  return Object.assign(() => useStore(storeOf(useContext(RoadContext))), {
-    getState: () => storeInFront().getState(),
-    getInitialState: () => storeInFront().getInitialState(),
-    setState: (change: Partial<Own> | ((state: Own) => Partial<Own>)) =>
-      storeInFront().setState(change),
-    subscribe: (listener: (state: Own, before: Own) => void) => storeInFront().subscribe(listener),
+  const stores = new WeakMap<Area, StoreApi<Own>>();
+  const storeOf = (area: Area) => {
+    const store = stores.get(area) ?? makeStore();
+    stores.set(area, store);
+    return store;
+  };
+  forgetWithCustomer(() => {
+    for (const area of openAreas) forgetIn(stores.get(area));
+  });
+  return Object.assign(() => useStore(storeOf(useContext(AreaContext))), {
+    inFront: () => storeOf(areaInFront()).getState(),
+    setInFront: (change: Change<Own>) => storeOf(areaInFront()).setState(change),
+    getInitialState: () => storeOf(areaInFront()).getInitialState(),
   });
 }

@@ -2,9 +2,9 @@ import { useDaskStore } from './useDaskStore';
 import { useHousingAndDaskStore } from './useHousingAndDaskStore';
 import { useHousingStore } from './useHousingStore';
 
-const quote = () => useHousingStore.getState().residanceCalculatePremium;
+const quote = () => useHousingStore.inFront().residanceCalculatePremium;
 
-beforeEach(() => useHousingStore.getState().clearHousing());
+beforeEach(() => useHousingStore.inFront().clearHousing());
 
 test.each([
   { insured: 0, usage: 0, mortgage: 0, quoted: ['HASHOUSE', false, true] },
@@ -13,7 +13,7 @@ test.each([
   { insured: 'RENTER', usage: 1, mortgage: 0, quoted: ['RENTER', true, true] },
   { insured: 'RENTINGMYHOUSE', usage: 0, mortgage: 1, quoted: ['RENTINGMYHOUSE', false, false] },
 ])('answers $insured, $usage, $mortgage about the home', ({ insured, usage, mortgage, quoted }) => {
-  useHousingStore.getState().setHouseInformationForHousing(insured, usage, mortgage);
+  useHousingStore.inFront().setHouseInformationForHousing(insured, usage, mortgage);
 
   const { policyInsured, houseUsaged, mortgageFlag } = quote();
   expect([policyInsured, houseUsaged, mortgageFlag]).toEqual(quoted);
@@ -23,7 +23,7 @@ test.each([
   ['Yeni Konut poliçesi yapmak istiyorum', 'POLICY'],
   ['Konut poliçemi yenilemek istiyorum', 'RENEWAL'],
 ])('"%s" looks for a %s and keeps the policy named before', (answer, searchType) => {
-  const { setRenewalPolicyHousing, setGeneralInformationForHousing } = useHousingStore.getState();
+  const { setRenewalPolicyHousing, setGeneralInformationForHousing } = useHousingStore.inFront();
   setRenewalPolicyHousing('778899');
   setGeneralInformationForHousing('120 m²', true, '5001', '10000000146', answer);
 
@@ -36,14 +36,14 @@ test.each([
 });
 
 test('a new housing purchase starts without what an old policy or proposal brought', () => {
-  const store = useHousingStore.getState();
+  const store = useHousingStore.inFront();
   store.setAddress('Lale Sokak 5');
   store.setResidanceCalculatePremium({ ...quote(), bondedExternalContactNumber: '77' });
   store.setProposalResponse({ ...store.proposal, proposalNumber: 'P1' });
   store.setDaskRequired(true);
   store.clearHousing();
 
-  const { proposal, daskRequired } = useHousingStore.getState();
+  const { proposal, daskRequired } = useHousingStore.inFront();
   expect(quote().address).toBe('');
   expect(quote()).not.toHaveProperty('bondedExternalContactNumber');
   expect(proposal.proposalNumber).toBe('');
@@ -51,14 +51,14 @@ test('a new housing purchase starts without what an old policy or proposal broug
 });
 
 test('a cleared earthquake application keeps the priced premium and the role of the holder', () => {
-  const store = useDaskStore.getState();
+  const store = useDaskStore.inFront();
   store.setUavtCode('1234567890');
   store.setConstrationFloor('4');
   store.setInsurantRoleText('Malik');
   store.setPaymentCacheId('cache-1');
   store.clearDask();
 
-  expect(useDaskStore.getState()).toMatchObject({
+  expect(useDaskStore.inFront()).toMatchObject({
     uavtCode: '',
     constractionFloor: '',
     insurantRoleText: 'Malik',
@@ -67,14 +67,14 @@ test('a cleared earthquake application keeps the priced premium and the role of 
 });
 
 test('a cleared choice of product keeps the address that was found', () => {
-  const store = useHousingAndDaskStore.getState();
+  const store = useHousingAndDaskStore.inFront();
   const address = JSON.parse('{"cityNameText":"İzmir","addressNum":"1234567890"}');
   store.setUavtAddressDetail(address);
   store.setInsuranceType('DASK');
   store.setProcessType('renewal');
   store.clearHousingDask();
 
-  expect(useHousingAndDaskStore.getState()).toMatchObject({
+  expect(useHousingAndDaskStore.inFront()).toMatchObject({
     insuranceType: '',
     processType: 'buy',
     uavtAddressDetail: address,

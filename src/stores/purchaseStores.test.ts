@@ -4,13 +4,13 @@ import { useTempPhoneStore } from './useTempPhoneStore';
 import { type ITravelProposal, useTempTravelStore } from './useTempTravelStore';
 
 test('a corrected plate leaves the rest of what identifies the vehicle', () => {
-  const { setProcessTypeInfo, setCityCode, setPlate } = useTempCascoStore.getState();
+  const { setProcessTypeInfo, setCityCode, setPlate } = useTempCascoStore.inFront();
   const registration = { licenseCode: 'AB', licenseNumber: '123456' };
   setProcessTypeInfo({ processType: 'Plakam Var', cityCode: '34', plate: 'VLM1', ...registration });
   setCityCode('06');
   setPlate('VLM2');
 
-  expect(useTempCascoStore.getState().processTypeInfo).toEqual({
+  expect(useTempCascoStore.inFront().processTypeInfo).toEqual({
     processType: 'Plakam Var',
     cityCode: '06',
     plate: 'VLM2',
@@ -19,14 +19,14 @@ test('a corrected plate leaves the rest of what identifies the vehicle', () => {
 });
 
 test('a sign-out empties the pet, but not the proposal made for it', () => {
-  const store = useTempPetStore.getState();
+  const store = useTempPetStore.inFront();
   store.setPetCard(true);
   store.setPetDetails({ ...store.petDetails, petName: 'Boncuk' });
   store.setProposalNumber('4411');
   store.setProcessType('RENEWAL_POLICY');
   store.clearPetObject();
 
-  expect(useTempPetStore.getState()).toMatchObject({
+  expect(useTempPetStore.inFront()).toMatchObject({
     hasPetCard: false,
     petDetails: { petName: '' },
     proposalNumber: '4411',
@@ -35,14 +35,14 @@ test('a sign-out empties the pet, but not the proposal made for it', () => {
 });
 
 test("a sign-out empties the phone, but not the customer's agency and plan", () => {
-  const store = useTempPhoneStore.getState();
+  const store = useTempPhoneStore.inFront();
   const agency = { extCode: '10555', value: 'Deniz Sigorta' };
   store.setDorvanAgency(agency);
   store.setCurrentAgency(agency);
   store.setSelectedPlan(12);
   store.clearPhoneObject();
 
-  expect(useTempPhoneStore.getState()).toMatchObject({
+  expect(useTempPhoneStore.inFront()).toMatchObject({
     dorvanAgency: agency,
     currentAgency: { extCode: '' },
     selectedPlan: 12,
@@ -65,11 +65,11 @@ test('each travel instalment carries the premium of its own package as its total
     })),
   });
   useTempTravelStore
-    .getState()
+    .inFront()
     .setProposals([offer(250.75, ['1', '2']), offer(980, ['1']), offer(5, [])]);
 
   const totals = useTempTravelStore
-    .getState()
+    .inFront()
     .proposals.map((proposal) =>
       proposal.availableInstallments.map((option) => option.mainDescriptionExtCode),
     );

@@ -1,31 +1,39 @@
 import { deleteCopies } from '../platform/files';
 import * as index from '.';
+import type { AreaStore, Store } from './createStore';
 import { useUser } from './placeholders/useUser';
 import { useAuth } from './useAuth';
 import { useChatBot } from './useChatBot';
-import { usePolicies } from './usePolicies';
+import { noPolicy, usePolicies } from './usePolicies';
 
 jest.mock('../platform/files');
 
-const { selectedPolicy } = usePolicies.getState();
+/** One of a whole app or of an area, as the test sees it. */
+interface AnyStore {
+  read: () => object;
+  write: (change: object) => void;
+}
 
-type AnyStore = { getState(): object; setState(change: object): void };
-
-const isStore = (value: unknown): value is AnyStore =>
-  typeof value === 'function' && 'getState' in value;
+function storeIn(value: unknown): AnyStore[] {
+  if (typeof value !== 'function') return [];
+  const store = value as unknown as Partial<Store<object> & AreaStore<object>>;
+  const read = store.getState ?? store.inFront;
+  const write = store.setState ?? store.setInFront;
+  return read && write ? [{ read, write }] : [];
+}
 
 const fieldsOf = (store: AnyStore) =>
-  Object.entries(store.getState()).filter(([, value]) => typeof value !== 'function');
+  Object.entries(store.read()).filter(([, value]) => typeof value !== 'function');
 
 test('a sign-out leaves nothing of the customer to the next one', () => {
   const others = { useChatBot, useUser };
   const all: Record<string, unknown> = { ...index, ...others };
   const stores = Object.entries(all).flatMap(([name, value]) =>
-    isStore(value) ? [{ name, store: value }] : [],
+    storeIn(value).map((store) => ({ name, store })),
   );
   const OLD = 'of the last customer';
   for (const { store } of stores) {
-    store.setState(Object.fromEntries(fieldsOf(store).map(([field]) => [field, OLD])));
+    store.write(Object.fromEntries(fieldsOf(store).map(([field]) => [field, OLD])));
   }
   useAuth.setState({ sessionNumber: 7 });
   useAuth.getState().logout();
@@ -46,6 +54,7 @@ test('a sign-out leaves nothing of the customer to the next one', () => {
     'useSalesChannel.activeAgency',
     'useSaveDeviceInfo.saveDeviceInfo',
     'useUtilStore.fromTulvarBank',
+    'useUtilStore.app2appProcess',
     'useUtilStore.fromLink',
     'useUtilStore.isFromAnotherLink',
     'useUtilStore.fromPage',
@@ -57,7 +66,7 @@ test('a sign-out leaves nothing of the customer to the next one', () => {
 test.each(['login', 'loggedoutFlow'] as const)(
   '%s starts without the policies of whoever confirmed a code before',
   (signIn) => {
-    usePolicies.getState().setActivePolicies({ PET: [selectedPolicy] });
+    usePolicies.getState().setActivePolicies({ PET: [noPolicy()] });
     useAuth.getState()[signIn]('token', 'refresh');
 
     expect(usePolicies.getState().activePolicies.PET).toEqual([]);

@@ -35,17 +35,3 @@ test('a new record replaces who the customer is, and leaves photo, branch and vo
   expect(contact.kormoBranchInfo).toEqual(branch);
   expect(contact.campaignList).toEqual(ayse.campaignList);
 });
-
-test('clearing forgets the person and his branch, but not how he came nor his vouchers', () => {
-  useContact.setState(ayse);
-  useContact.getState().setKormoBranch(branch);
-  useContact.getState().setIsFromLink(true);
-
-  useContact.getState().clearContactStore();
-
-  expect(useContact.getState()).toEqual({
-    ...initial,
-    isFromLink: true,
-    campaignList: ayse.campaignList,
-  });
-});

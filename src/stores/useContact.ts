@@ -1,7 +1,5 @@
 import { createStore } from './createStore';
 import type { IExtCodeRef } from './extCodeRef';
-import { besideThem } from './roads';
-import { useAuth } from './useAuth';
 
 export interface IContactEmail {
   email: string;
@@ -78,16 +76,18 @@ export interface IKormoBranch {
   branchName: string;
 }
 
-interface Contact extends IContact {
-  /** The record of the customer who has signed in could not be loaded. */
-  isMissing: boolean;
+/** A customer's record as the app knows it by now. */
+export interface Person extends IContact {
   /** He has changed something since that could not be read yet. */
   isOutdated: boolean;
+}
+
+interface Contact extends Person {
+  /** The record of the customer who has signed in could not be loaded. */
+  isMissing: boolean;
   /** Its address. Null when it could not be looked up. */
   profilePhoto: string | null;
   kormoBranchInfo: IKormoBranch;
-  /** The customer came to a purchase through a product or sale link. */
-  isFromLink: boolean;
 }
 
 const noEmail = (): IContactEmail => ({
@@ -97,7 +97,7 @@ const noEmail = (): IContactEmail => ({
   verified: false,
 });
 
-const nobody = (): Contact => ({
+export const nobody = (): Person => ({
   tckn: '',
   externalContactNumber: '',
   name: '',
@@ -115,59 +115,43 @@ const nobody = (): Contact => ({
   contactBankAccountList: [],
   campaignList: [],
   showLoginPrompt: false,
-  isMissing: false,
   isOutdated: false,
-  profilePhoto: '',
-  kormoBranchInfo: { branchCode: '', branchName: '' },
-  isFromLink: false,
 });
 
-/**
- * What is learned of the customer who has signed in reaches all roads that are about him. A visitor, and
- * somebody else whom he buys for, is known on one road only, also while the customer's own record is missing.
- */
-const isOfCustomer = (own: Contact, { tckn }: Contact) =>
-  useAuth.getState().isUserLoggedIn && (own.tckn === tckn || (tckn === '' && !own.isMissing));
+/** Who the insurer says that somebody is. */
+export const detailsOf = (record: IContact) => ({
+  tckn: record.tckn,
+  externalContactNumber: record.externalContactNumber,
+  name: record.name,
+  lastName: record.lastName,
+  dateOfBirth: record.dateOfBirth,
+  cityOfBirth: record.cityOfBirth,
+  registeredCountry: record.registeredCountry,
+  gender: record.gender,
+  vlmProfession: record.vlmProfession,
+  email: record.email,
+  emailList: record.emailList,
+  phoneNumber: record.phoneNumber,
+  addresses: record.addresses,
+  affinities: record.affinities,
+  contactBankAccountList: record.contactBankAccountList,
+  showLoginPrompt: record.showLoginPrompt,
+  isOutdated: false,
+});
 
-/** The signed-in customer, or the visitor whose identity number a purchase form looked up. */
+/** The customer who has signed in. Who buys something may be somebody else: see `useBuyer`. */
 export const useContact = createStore(
-  {
-    name: 'useContact',
-    isCommon: (field, own, common) =>
-      field === 'kormoBranchInfo' || (field !== 'isFromLink' && isOfCustomer(own, common)),
-  },
-  nobody,
-  ({ get, set }) => ({
-    /** Takes over who the customer is. Vouchers, photo, branch and link stay as they were. */
-    setContactDetails: (record: IContact) =>
-      set({
-        tckn: record.tckn,
-        externalContactNumber: record.externalContactNumber,
-        name: record.name,
-        lastName: record.lastName,
-        dateOfBirth: record.dateOfBirth,
-        cityOfBirth: record.cityOfBirth,
-        registeredCountry: record.registeredCountry,
-        gender: record.gender,
-        vlmProfession: record.vlmProfession,
-        email: record.email,
-        emailList: record.emailList,
-        phoneNumber: record.phoneNumber,
-        addresses: record.addresses,
-        affinities: record.affinities,
-        contactBankAccountList: record.contactBankAccountList,
-        showLoginPrompt: record.showLoginPrompt,
-        isOutdated: false,
-      }),
+  { name: 'useContact', belongsTo: 'customer' },
+  (): Contact => ({
+    ...nobody(),
+    isMissing: false,
+    profilePhoto: '',
+    kormoBranchInfo: { branchCode: '', branchName: '' },
+  }),
+  ({ set }) => ({
+    /** Takes over who the customer is. Vouchers, photo and branch stay as they were. */
+    setContactDetails: (record: IContact) => set(detailsOf(record)),
     setOnlyTckn: (tckn: string) => set({ tckn }),
     setKormoBranch: (kormoBranchInfo: IKormoBranch) => set({ kormoBranchInfo }),
-    clearContactStore: () => {
-      const { campaignList, isFromLink } = get();
-      set({ ...nobody(), campaignList, isFromLink });
-    },
   }),
 );
-
-/** Works on the record of who has signed in, also while he buys for somebody else. */
-export const ofCustomer = <Result>(act: () => Result): Result =>
-  useAuth.getState().isUserLoggedIn ? besideThem(act) : act();

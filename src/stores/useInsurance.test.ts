@@ -2,10 +2,10 @@ import { products } from '../products';
 import { useInsurance } from './useInsurance';
 
 test('a chosen product keeps what its purchase needs, and nothing else of its record', () => {
-  useInsurance.getState().setProduct(products.nelvi);
+  useInsurance.inFront().setProduct(products.nelvi);
 
   const { name, value, description } = products.nelvi;
-  expect(useInsurance.getState().product).toEqual({
+  expect(useInsurance.inFront().product).toEqual({
     name,
     value,
     description,

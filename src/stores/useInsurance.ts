@@ -24,11 +24,17 @@ interface ChosenCategory {
 interface Choice {
   product: ChosenProduct;
   insurance: ChosenCategory;
+  /** What the customer chose on the first screen of the purchase, in his words. */
+  policyTransactionType: string | undefined;
+  /** He has come to it through a sale link. */
+  isFromLink: boolean;
 }
 
 const nothingChosen = (): Choice => ({
   product: { name: '', value: '', description: '', extCode: 0 },
   insurance: { name: '', value: '', description: '', color: '', extCode: 0 },
+  policyTransactionType: undefined,
+  isFromLink: false,
 });
 
 /** The category and the product that the customer is buying. */

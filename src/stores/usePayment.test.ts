@@ -11,19 +11,19 @@ const flight: ISerdoPremiumRequest = {
 };
 
 test('points and their transaction are noted one by one and forgotten together', () => {
-  usePayment.getState().setTransactionId('T1');
-  usePayment.getState().setMoneyPointAmount('12.50');
-  expect(usePayment.getState().piggyBank).toEqual({
+  usePayment.inFront().setTransactionId('T1');
+  usePayment.inFront().setMoneyPointAmount('12.50');
+  expect(usePayment.inFront().piggyBank).toEqual({
     moneyPointAmount: '12.50',
     transactionId: 'T1',
   });
 
-  usePayment.getState().clearPiggyBank();
-  expect(usePayment.getState().piggyBank).toEqual({ moneyPointAmount: 0, transactionId: null });
+  usePayment.inFront().clearPiggyBank();
+  expect(usePayment.inFront().piggyBank).toEqual({ moneyPointAmount: 0, transactionId: null });
 });
 
 test('only the last price request is kept, whichever product it was for', () => {
-  usePayment.getState().setLoyaltyPointDaskReqDto(daskRequest);
-  usePayment.getState().setLoyaltyPointSerdoReqDto(flight);
-  expect(usePayment.getState().loyaltyPointReqDto).toEqual({ dask: null, serdo: flight });
+  usePayment.inFront().setLoyaltyPointDaskReqDto(daskRequest);
+  usePayment.inFront().setLoyaltyPointSerdoReqDto(flight);
+  expect(usePayment.inFront().loyaltyPointReqDto).toEqual({ dask: null, serdo: flight });
 });

@@ -1,7 +1,7 @@
-import { type IPolicy, usePolicies } from './usePolicies';
+import { type IPolicy, noPolicy, usePolicies } from './usePolicies';
 
 const initial = usePolicies.getState();
-const policy = (policyNumber: string): IPolicy => ({ ...initial.selectedPolicy, policyNumber });
+const policy = (policyNumber: string): IPolicy => ({ ...noPolicy(), policyNumber });
 
 beforeEach(() => usePolicies.setState(initial));
 
@@ -9,7 +9,7 @@ test.each([
   ['activePolicies', 'setActivePolicies'],
   ['futurePolicies', 'setFuturePolicies'],
   ['passivePolicies', 'setPassivePolicies'],
-] as const)('an answer replaces only the groups of %s that it names', (list, setter) => {
+] as const)('the groups that an answer leaves out of %s are empty', (list, setter) => {
   const [car, newCar, home, phone] = ['1', '2', '3', '4'].map(policy);
   if (!car || !newCar || !home || !phone) throw new Error('four policies are needed');
   usePolicies.getState()[setter]({ VEHICLE: [car], RESIDENCE: [home], PET: [car] });
@@ -21,23 +21,10 @@ test.each([
     ['HEALTH', []],
     ['VEHICLE', [newCar]],
     ['OTHER', []],
-    ['RESIDENCE', [home]],
+    ['RESIDENCE', []],
     ['TRAVEL', []],
     ['PET', []],
     ['MOBILE_PHONE', [phone]],
   ]);
   expect(before.VEHICLE).toEqual([car]);
-});
-
-test('clearing empties everything but what the purchase in progress is called', () => {
-  usePolicies.getState().setPolicy(policy('1'));
-  usePolicies.getState().setActivePolicies({ VEHICLE: [policy('1')] });
-  usePolicies.getState().setPolicyTransactionType('İkinci El Araç Satın Aldım');
-
-  usePolicies.getState().clearPolicyStore();
-
-  expect(usePolicies.getState()).toEqual({
-    ...initial,
-    policyTransactionType: 'İkinci El Araç Satın Aldım',
-  });
 });

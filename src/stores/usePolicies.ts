@@ -46,8 +46,6 @@ export interface IPolicyGroupMap extends Record<PolicyGroup, IPolicy[]> {
 }
 
 interface Policies {
-  /** The policy that the customer opened last. */
-  selectedPolicy: IPolicy;
   activePolicies: IPolicyGroupMap;
   futurePolicies: IPolicyGroupMap;
   passivePolicies: IPolicyGroupMap;
@@ -55,8 +53,6 @@ interface Policies {
   activeState: 'loading' | 'failed' | 'ready';
   /** The lists could not all be loaded when they were last asked for. */
   isIncomplete: boolean;
-  /** What the customer chose on the first screen of a purchase, in his words. */
-  policyTransactionType: string | undefined;
 }
 
 export const noPolicy = (): IPolicy => ({
@@ -93,43 +89,29 @@ const noPolicies = (): IPolicyGroupMap => ({
   PET: [],
 });
 
-/** An answer of the insurer says nothing about the groups that it leaves out: they stay. */
-const merged = (known: IPolicyGroupMap, answer: Record<string, IPolicy[]>): IPolicyGroupMap => ({
-  ...known,
+/** The insurer may leave out a group that has become empty. */
+const grouped = (answer: Record<string, IPolicy[]>): IPolicyGroupMap => ({
+  ...noPolicies(),
   ...answer,
 });
 
 /** The signed-in customer's policies: in force, not yet begun and ended. */
 export const usePolicies = createStore(
-  {
-    name: 'usePolicies',
-    isCommon: (field) => field !== 'selectedPolicy' && field !== 'policyTransactionType',
-  },
+  { name: 'usePolicies', belongsTo: 'customer' },
   (): Policies => ({
-    selectedPolicy: noPolicy(),
     activePolicies: noPolicies(),
     futurePolicies: noPolicies(),
     passivePolicies: noPolicies(),
     activeState: 'loading',
     isIncomplete: false,
-    policyTransactionType: undefined,
   }),
-  ({ get, set, reset }) => ({
-    setPolicy: (selectedPolicy: IPolicy) => set({ selectedPolicy }),
+  ({ set, reset }) => ({
     setActivePolicies: (answer: Record<string, IPolicy[]>) =>
-      set({ activePolicies: merged(get().activePolicies, answer), activeState: 'ready' }),
+      set({ activePolicies: grouped(answer), activeState: 'ready' }),
     setFuturePolicies: (answer: Record<string, IPolicy[]>) =>
-      set({ futurePolicies: merged(get().futurePolicies, answer) }),
+      set({ futurePolicies: grouped(answer) }),
     setPassivePolicies: (answer: Record<string, IPolicy[]>) =>
-      set({ passivePolicies: merged(get().passivePolicies, answer) }),
-    clearPolicyStore: () =>
-      reset(
-        'selectedPolicy',
-        'activePolicies',
-        'futurePolicies',
-        'passivePolicies',
-        'activeState',
-        'isIncomplete',
-      ),
+      set({ passivePolicies: grouped(answer) }),
+    clearPolicyStore: () => reset(),
   }),
 );

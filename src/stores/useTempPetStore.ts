@@ -25,8 +25,6 @@ export interface PetDetails {
 }
 
 interface PetPurchase {
-  /** The app was opened through a link to a product. */
-  app2appProcess: boolean;
   processType: '' | 'NEW_POLICY' | 'RENEWAL_POLICY';
   hasPetCard: boolean;
   giftAvailable: boolean;
@@ -41,7 +39,6 @@ interface PetPurchase {
 export const useTempPetStore = createStore(
   'useTempPetStore',
   (): PetPurchase => ({
-    app2appProcess: false,
     processType: '',
     hasPetCard: false,
     giftAvailable: false,

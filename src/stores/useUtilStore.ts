@@ -11,6 +11,8 @@ export interface IFromPage {
 interface Entry {
   /** The customer came through the partner bank's app, and sees the bank's colours and logos. */
   fromTulvarBank: boolean;
+  /** The customer has followed a link to the app. */
+  app2appProcess: boolean;
   /** The app was opened by a phone insurance link, which lets him choose another agency. */
   fromLink: boolean;
   /** The sign-in was started from a link or a notification and leads on to `fromPage`. */
@@ -23,6 +25,7 @@ export const useUtilStore = createStore(
   { name: 'useUtilStore', belongsTo: 'app' },
   (): Entry => ({
     fromTulvarBank: false,
+    app2appProcess: false,
     fromLink: false,
     isFromAnotherLink: false,
     fromPage: { root: '', flow: {} },

@@ -1,16 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { navigationRef } from '../navigation';
+import { AreaScreen } from '../navigation/areas';
 import { goBackToHome, goBackToOpenRoute } from '../navigation/goBackToOpenRoute';
-import { RoadScreen } from '../navigation/roads';
-import { noteStep } from '../stores/roads';
+import { noteStep } from '../stores/areas';
 import { TestStack } from './TestStack';
 
 const { Navigator, Screen } = TestStack;
 
 /**
  * For tests of what opens over the home screen. Each screen is a road with stores of its own, as in the
- * app: a test begins its own by `openRoad`.
+ * app: a test begins its own by `openArea`.
  */
 export const TestHome = ({ children }: PropsWithChildren) => (
   <NavigationContainer ref={navigationRef} onStateChange={noteStep}>
@@ -30,7 +30,7 @@ export const TestHome = ({ children }: PropsWithChildren) => (
 const HomeArea = ({ children }: PropsWithChildren) => (
   <Navigator
     UNSTABLE_router={goBackToHome}
-    screenLayout={(screen: ComponentProps<typeof RoadScreen>) => <RoadScreen {...screen} />}
+    screenLayout={(screen: ComponentProps<typeof AreaScreen>) => <AreaScreen {...screen} />}
   >
     <Screen name="Home">{() => null}</Screen>
     {children}

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type CallPage, HiddenPage } from '../../platform/hiddenPage';
 import { getPaymentToken } from '../../services/payment';
-import { useContact } from '../../stores';
+import { useBuyer } from '../../stores';
 import { type CardFields, cardRecord } from '../CardForm/cardFields';
 import { encryption } from './encryption';
 
@@ -41,12 +41,13 @@ export function useEncryptedCard({
   card: CardFields;
   isWanted: boolean;
 }): EncryptedCard {
+  const { externalContactNumber } = useBuyer();
   const [run, setRun] = useState<Run>({ number: 0, card });
   const startAgain = () => setRun(({ number }) => ({ number: number + 1, card }));
   if (!isSameCard(run.card, card)) startAgain();
 
   const encipher = async (callPage: CallPage) => {
-    const end = await encrypt(card, callPage).then(
+    const end = await encrypt(card, externalContactNumber, callPage).then(
       (encrypted) => ({ encrypted }),
       () => ({ hasFailed: true }),
     );
@@ -68,8 +69,11 @@ const isSameCard = (one: CardFields, other: CardFields) =>
   one.cardNumber === other.cardNumber &&
   one.cardExpiry === other.cardExpiry;
 
-async function encrypt(card: CardFields, callPage: CallPage): Promise<IEncryptedCard> {
-  const { externalContactNumber } = useContact.getState();
+async function encrypt(
+  card: CardFields,
+  externalContactNumber: string,
+  callPage: CallPage,
+): Promise<IEncryptedCard> {
   const { walletToken, nonce } = await getPaymentToken(externalContactNumber);
   const { cardNumber, expMonth, expYear } = cardRecord(card);
   const holder = card.name + card.surname;

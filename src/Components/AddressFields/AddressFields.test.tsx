@@ -77,8 +77,8 @@ async function chooseStreet() {
 }
 
 const insured = () => [
-  useDaskStore.getState().uavtCode,
-  useHousingStore.getState().residanceCalculatePremium.uavtCode,
+  useDaskStore.inFront().uavtCode,
+  useHousingStore.inFront().residanceCalculatePremium.uavtCode,
 ];
 
 let isVeiled = false;
@@ -87,9 +87,9 @@ subscribe('is:loading', (isShown) => {
 });
 
 beforeEach(() => {
-  useHousingAndDaskStore.getState().setUavtAddressDetail(null);
-  useDaskStore.getState().setUavtCode('');
-  useHousingStore.getState().clearHousing();
+  useHousingAndDaskStore.inFront().setUavtAddressDetail(null);
+  useDaskStore.inFront().setUavtCode('');
+  useHousingStore.inFront().clearHousing();
   jest.mocked(systemAlert).mockClear();
 });
 
@@ -138,7 +138,7 @@ test.each([
 });
 
 describe('an address that was found by its code', () => {
-  beforeEach(() => useHousingAndDaskStore.getState().setUavtAddressDetail(found));
+  beforeEach(() => useHousingAndDaskStore.inFront().setUavtAddressDetail(found));
 
   test('fills in the form, and is insured', async () => {
     fakeNetwork(register);

@@ -63,7 +63,7 @@ export function AddressFields({
 /** For the questions about the building, which come next. They ask again if need be. */
 async function loadBuildingInfo() {
   const lists = await getBuildingInfo({ isQuiet: true }).catch(() => undefined);
-  if (lists) useDaskStore.getState().setBuildingInfo(lists);
+  if (lists) useDaskStore.inFront().setBuildingInfo(lists);
 }
 
 const styles = StyleSheet.create({

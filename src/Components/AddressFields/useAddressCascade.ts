@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { systemAlert } from '../../platform/systemAlert';
 import { unchanged } from '../../services/client/lateAnswers';
 import { useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { awaited, useOwnArea } from '../../stores/areas';
 import type { Form } from '../useForm';
 import {
   type AddressValues,
@@ -52,9 +52,10 @@ export function useAddressCascade(form: Form<AddressValues>) {
     return next && load(next);
   };
 
+  const { uavtAddressDetail: dwelling } = useHousingAndDaskStore();
+  const inOwnArea = useOwnArea();
   /** Chooses the address that the customer has named by its code. */
   const prefill = useEffectEvent(async () => {
-    const { uavtAddressDetail: dwelling } = useHousingAndDaskStore.getState();
     if (!dwelling) return;
     let found: Place[] | undefined;
     for (const [field, place] of wayTo(dwelling)) {
@@ -66,11 +67,11 @@ export function useAddressCascade(form: Form<AddressValues>) {
     if (door) choose('doorNo', door);
   });
   useEffect(() => {
-    awaited(prefill);
+    inOwnArea(() => awaited(prefill));
     return () => {
       codes.current = {};
     };
-  }, []);
+  }, [inOwnArea]);
 
   const placesOf = (field: keyof AddressValues) => ({
     choices: places[field] ?? [],
@@ -83,6 +84,6 @@ export function useAddressCascade(form: Form<AddressValues>) {
 
 /** The code of the dwelling is what both insurances of a home are about. */
 function insureDwelling(uavtCode: string) {
-  useDaskStore.getState().setUavtCode(uavtCode);
-  useHousingStore.getState().setUavtCodeForHousing(uavtCode);
+  useDaskStore.inFront().setUavtCode(uavtCode);
+  useHousingStore.inFront().setUavtCodeForHousing(uavtCode);
 }

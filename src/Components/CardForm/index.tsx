@@ -39,5 +39,5 @@ export function PaymentFields({ form, cardType }: PaymentFieldsProps) {
 
 const logBeginCheckout = () =>
   fireBaseController().logBeginCheckoutEvent({
-    items: [itemOnSale(Number(usePayment.getState().payment.price))],
+    items: [itemOnSale(Number(usePayment.inFront().payment.price))],
   });

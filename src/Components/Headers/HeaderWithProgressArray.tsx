@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { go, isInReach } from '../../navigation';
-import { goOn } from '../../navigation/roads';
+import { goOn } from '../../navigation/areas';
 import { legible, useColors } from '../../theme';
 import { Text } from '../Text';
 import Wizard from '../Wizard';

@@ -9,7 +9,7 @@ import {
 } from '../../controllers/overlayControllers';
 import { go } from '../../navigation';
 import { useAuth, useBrandCampaingLegalCheckbox, useInsurance } from '../../stores';
-import { besideRoads, followRoads, noteStep } from '../../stores/roads';
+import { followAreas, noArea, noteStep } from '../../stores/areas';
 import { Overlays, ToastComponent } from './index';
 
 jest.mock('../../navigation', () => ({
@@ -60,12 +60,12 @@ describe('an alert', () => {
 
   test('names its buttons after the product that the customer buys below it', async () => {
     const purchase = { name: 'Purchase' };
-    followRoads(() => purchase);
-    useInsurance.setState(({ product }) => ({ product: { ...product, extCode: 701 } }));
+    followAreas(() => purchase);
+    useInsurance.setInFront(({ product }) => ({ product: { ...product, extCode: 701 } }));
     await raise(noteStep);
     await raise(() => alerts.warning('Emin misiniz?'));
     expect(screen.getByTestId(':warningContinue/701')).toBeOnTheScreen();
-    followRoads(() => besideRoads);
+    followAreas(() => noArea);
   });
 
   test('offers three answers at most, and its cross gives none', async () => {

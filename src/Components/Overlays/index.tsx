@@ -1,4 +1,4 @@
-import { RoadContext, useRoadInFront } from '../../stores/roads';
+import { AreaContext, useAreaInFront } from '../../stores/areas';
 import { AcceptanceDialog } from './AcceptanceDialog';
 import { AlertDialog } from './AlertDialog';
 import { LoadingModal } from './LoadingModal';
@@ -10,11 +10,11 @@ export { ToastComponent } from './ToastComponent';
 
 /** What any code of the app can lay over the screens, by way of the controllers. */
 export const Overlays = () => (
-  <RoadContext value={useRoadInFront()}>
+  <AreaContext value={useAreaInFront()}>
     <LoadingModal />
     <AlertDialog />
     <WebViewModal />
     <PopupDialog />
     <AcceptanceDialog />
-  </RoadContext>
+  </AreaContext>
 );

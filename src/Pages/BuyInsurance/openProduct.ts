@@ -20,11 +20,11 @@ export function openProduct(product: ProductRecord) {
     product_name: name.toLocaleLowerCase('tr'),
     product_code: extCode,
   });
-  useInsurance.getState().setProduct(product);
-  useProposal.getState().resetProposal();
+  useInsurance.inFront().setProduct(product);
+  useProposal.inFront().resetProposal();
 
   if (attribution) sdk.trackEvent(eventkeys[attribution]);
-  if (insuranceType) useHousingAndDaskStore.getState().setInsuranceType(insuranceType);
+  if (insuranceType) useHousingAndDaskStore.inFront().setInsuranceType(insuranceType);
 
   // A visitor is asked about his open proposals later, when it is known who he is.
   const { tckn } = useContact.getState();

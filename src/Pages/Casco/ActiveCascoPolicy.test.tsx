@@ -25,7 +25,7 @@ const policy = (policyNumber: string, ended = today) => ({
 const refusal = (exceptionCode: string) =>
   Response.json({ exceptionCode, exceptionMsg: 'Bulunamadı.' }, { status: 400 });
 
-const purchase = () => useTempCascoStore.getState();
+const purchase = () => useTempCascoStore.inFront();
 const shownPage = () => navigationRef.getCurrentRoute()?.name;
 
 /** Answers one look-up after the other, and presses "Devam". */

@@ -13,7 +13,7 @@ import { asRegistered } from '../../Purchase/Vehicle/plate';
 import { getPolicyAssetDetailsObject } from '../../Purchase/Vehicle/vehicleRecord';
 import { warn } from '../../Purchase/warn';
 import { getPolicyAssetDetails } from '../../services/vehicle';
-import { type IReferencePolicy, useContact, useInsurance, useTempCascoStore } from '../../stores';
+import { buyer, type IReferencePolicy, useInsurance, useTempCascoStore } from '../../stores';
 import { CommonStyles } from '../../theme';
 import { INVALID_ENDDATE, INVALID_OLD_PLATE } from './constants';
 import { handleFailedLookUp } from './failedLookUp';
@@ -111,8 +111,8 @@ const lookUp = (car: Car) =>
   getPolicyAssetDetails({
     _getPolicyAssetDetailsRequest: {
       ...car,
-      externalContactNumber: useContact.getState().externalContactNumber,
-      policyType: useInsurance.getState().product.extCode,
+      externalContactNumber: buyer().externalContactNumber,
+      policyType: useInsurance.inFront().product.extCode,
       registrySerialCode: '',
       registrySerialNumber: '',
       productType: '1000032',

@@ -40,7 +40,7 @@ const open = (params?: CascoRoutes['CarInfo']) =>
 
 beforeEach(() => {
   useContact.setState({ tckn: '11111111110' });
-  useTempCascoStore.getState().setPolicyAssetDetails(corolla);
+  useTempCascoStore.inFront().setPolicyAssetDetails(corolla);
 });
 
 test('a known car has only to be declared undamaged, then the agency may be chosen', async () => {
@@ -75,7 +75,7 @@ test.each([
   await press('Devam');
   await waitFor(() => expect(shownRoute()?.name).toBe('KKBScorePage'));
   expect(shownRoute()?.params).toMatchObject({ selectedAgency: digitalAgency });
-  expect(useAgency.getState().selectedAgency).toEqual(digitalAgency);
+  expect(useAgency.inFront().selectedAgency).toEqual(digitalAgency);
 });
 
 test('who has too dear a car is told so, and stays', async () => {
@@ -99,7 +99,7 @@ test('of all vehicles, cars and private vans are offered', async () => {
   fakeNetwork({ '/vehicle/getVehicleMakeDetails': { makeList: everything } });
   const { modelYear, make } = corolla;
   useTempCascoStore
-    .getState()
+    .inFront()
     .setPolicyAssetDetails({ ...emptyPolicyAssetDetails(), modelYear, make });
   await open();
 
@@ -118,7 +118,7 @@ test('what was typed from the papers of one vehicle does not stay for another', 
     { extCode: '1380201', value: '1.0 LIFE' },
   ];
   fakeNetwork({ '/vehicle/getVehicleMakeDetails': { makeList: others } });
-  useTempCascoStore.getState().setPolicyAssetDetails({
+  useTempCascoStore.inFront().setPolicyAssetDetails({
     ...corolla,
     ownershipDocumentDate: '',
     vinNumber: '',

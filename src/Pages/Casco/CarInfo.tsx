@@ -43,7 +43,7 @@ export function CarInfo({ navigation, route }: StackScreenProps<CascoRoutes, 'Ca
         return;
       }
     }
-    useAgency.getState().setSelectedAgency(DIGITAL_AGENCY);
+    useAgency.inFront().setSelectedAgency(DIGITAL_AGENCY);
     await handleVehicleValue(car, DIGITAL_AGENCY);
   };
 

@@ -71,7 +71,7 @@ test.each([
 });
 
 test('nothing of the vehicle that was to be insured before is left', async () => {
-  const store = useTempCascoStore.getState();
+  const store = useTempCascoStore.inFront();
   store.setOldCascoReference({ ...emptyReferencePolicy(), policyNumber: '999' });
   store.setGlassDamageCoverValidity(true);
   store.setIncreasedFinancialResponsibilityCoverValidity(true);
@@ -79,7 +79,7 @@ test('nothing of the vehicle that was to be insured before is left', async () =>
   const sent = await renew(12, 900_000);
   await waitFor(() => expect(shownRoute()?.name).toBe('CarInfo'));
   expect(sent[0]?.body).toMatchObject({ plateCityCode: '34', plateNumber: 'AYS186' });
-  expect(useTempCascoStore.getState()).toMatchObject({
+  expect(useTempCascoStore.inFront()).toMatchObject({
     processTypeInfo: { processType: 'Plakam Var', cityCode: '34', plate: 'AYS186' },
     policyAssetDetails: { referencePolicy: { policyNumber: '315' }, modelYear: 2021 },
     oldCascoReference: emptyReferencePolicy(),
@@ -104,5 +104,5 @@ test('what is found for a customer who has signed out is dropped', async () => {
 
   expect(shownRoute()?.name).toBe('CascoInsurance');
   const { policyAssetDetails, vehicleAmount } = useTempCascoStore.getInitialState();
-  expect(useTempCascoStore.getState()).toMatchObject({ policyAssetDetails, vehicleAmount });
+  expect(useTempCascoStore.inFront()).toMatchObject({ policyAssetDetails, vehicleAmount });
 });

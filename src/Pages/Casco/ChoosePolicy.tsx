@@ -14,13 +14,14 @@ const EXTENSIBLE = '2';
 /** The proposals for a vehicle. The customer takes one of them. */
 export function ChoosePolicy({ navigation, route }: StackScreenProps<CascoRoutes, 'ChoosePolicy'>) {
   const [detail] = route.params.policyDetail;
-  const [askedFor] = useState(() => useInsurance.getState().product);
+  const { product, setProduct } = useInsurance();
+  const [askedFor] = useState(product);
   const { proposals, setSelectedProposalIndex, ...purchase } = useTempCascoStore();
   const canAddCovers =
     purchase.isValidGlassDamageCover || purchase.isValidIncreasedFinancialResponsibility;
 
   // Who comes back has taken none of them yet: the next choice, or another car, begins as before.
-  useFocusEffect(useCallback(() => useInsurance.getState().setProduct(askedFor), [askedFor]));
+  useFocusEffect(useCallback(() => setProduct(askedFor), [askedFor, setProduct]));
 
   const choose = (proposal: ICascoProposal, position: number) => {
     nameProductOf(proposal);
@@ -58,6 +59,6 @@ const isUsageBased = ({ policyTypeCode }: ICascoProposal) =>
 function nameProductOf({ policyTypeCode }: ICascoProposal) {
   const product = productOfType(policyTypeCode);
   if (product) {
-    useInsurance.getState().setProduct({ ...product, extCode: Number(policyTypeCode) });
+    useInsurance.inFront().setProduct({ ...product, extCode: Number(policyTypeCode) });
   }
 }

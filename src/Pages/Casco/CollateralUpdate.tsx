@@ -49,13 +49,13 @@ export function CollateralUpdate({
           glassDamageCoverAdded: addedCovers.glassDamage,
           increasedFinancalResponsibilityCoverAdded: addedCovers.financialResponsibility,
         }),
-        agencyCode: useTempCascoStore.getState().selectedAgencyNumber,
+        agencyCode: useTempCascoStore.inFront().selectedAgencyNumber,
       }),
     );
     if (!answer) return;
     const quoted = { ...answer, addedCovers };
     useTempCascoStore
-      .getState()
+      .inFront()
       .setProposals(proposals.map((one) => (one === proposal ? quoted : one)));
   };
 

@@ -4,7 +4,7 @@ import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
-import { openRoad } from '../../navigation/roads';
+import { openArea } from '../../navigation/areas';
 import { useInsurance } from '../../stores';
 
 /** Leads from the purchase of the usage-based casco to what it is. */
@@ -12,9 +12,9 @@ export function TarvoKaskoNedir() {
   const identify = useProductIdentifier();
   const explain = () => {
     fireBaseController().logEvents('policy_detail_click', { policy_name: 'Tarvo Sigorta' });
-    const { product, insurance } = useInsurance.getState();
-    openRoad('TarvoCascoInsuranceStack', { screen: 'TarvoCascoCarousal' }, () =>
-      useInsurance.setState({ product, insurance }),
+    const { product, insurance } = useInsurance.inFront();
+    openArea('TarvoCascoInsuranceStack', { screen: 'TarvoCascoCarousal' }, () =>
+      useInsurance.setInFront({ product, insurance }),
     );
   };
   return (

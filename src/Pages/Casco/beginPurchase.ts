@@ -1,5 +1,5 @@
 import { asRegistered } from '../../Purchase/Vehicle/plate';
-import { usePolicies, useTempCascoStore } from '../../stores';
+import { useInsurance, useTempCascoStore } from '../../stores';
 import type { CascoFields } from './cascoFields';
 
 /**
@@ -10,9 +10,9 @@ export function beginPurchase(entered: CascoFields): CascoFields {
   const plate = asRegistered(entered.plate);
   const licenseCode = asRegistered(entered.licenseCode);
   const { processType, cityCode, licenseNumber } = entered;
-  const { clearCascoObject, setProcessTypeInfo } = useTempCascoStore.getState();
+  const { clearCascoObject, setProcessTypeInfo } = useTempCascoStore.inFront();
   clearCascoObject();
   setProcessTypeInfo({ processType, cityCode, plate, licenseCode, licenseNumber });
-  usePolicies.getState().setPolicyTransactionType(processType);
+  useInsurance.inFront().setPolicyTransactionType(processType);
   return { ...entered, plate, licenseCode };
 }

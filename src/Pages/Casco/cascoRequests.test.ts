@@ -54,7 +54,7 @@ const score = {
 
 beforeEach(() => {
   useContact.setState({ externalContactNumber: '5001' });
-  const store = useTempCascoStore.getState();
+  const store = useTempCascoStore.inFront();
   store.clearCascoObject();
   store.setVehicleAmount(900_000);
   store.setCityCode('34');
@@ -90,6 +90,6 @@ test.each([
 });
 
 test('a no-claims record goes back to the insurer whole', () => {
-  useTempCascoStore.getState().setOldCascoReference(oldPolicy);
+  useTempCascoStore.inFront().setOldCascoReference(oldPolicy);
   expect(noClaimsRecord()).toEqual({ referencePolicy: oldPolicy });
 });

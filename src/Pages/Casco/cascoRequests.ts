@@ -10,7 +10,7 @@ import type {
   IPolicyCoverDetailsRequest,
   IScoreRequest,
 } from '../../services/casco';
-import { type IPolicyAssetDetails, useContact, useTempCascoStore } from '../../stores';
+import { buyer, type IPolicyAssetDetails, useTempCascoStore } from '../../stores';
 
 /** What is asked for: the package, the covers added to it, and the policy that it follows. */
 type ProposalChoice = Pick<ICreateCascoProposalsRequest, 'packageType' | 'referencePolicy'> &
@@ -27,7 +27,7 @@ export const proposalRequest = (
   choice: ProposalChoice,
 ): ICreateCascoProposalsRequest => ({
   ...vehicleOf(vehicle),
-  vehicleAmount: useTempCascoStore.getState().vehicleAmount,
+  vehicleAmount: useTempCascoStore.inFront().vehicleAmount,
   standingPassanger: false,
   glassDamageCoverAdded: false,
   increasedFinancalResponsibilityCoverAdded: false,
@@ -36,7 +36,7 @@ export const proposalRequest = (
 
 /** The policy whose no-claims record lowers the price, where the customer has named one. */
 export function noClaimsRecord(): Pick<ICreateCascoProposalsRequest, 'referencePolicy'> {
-  const { oldCascoReference } = useTempCascoStore.getState();
+  const { oldCascoReference } = useTempCascoStore.inFront();
   return oldCascoReference.policyNumber ? { referencePolicy: oldCascoReference } : {};
 }
 
@@ -55,7 +55,7 @@ export const scoreRequest = (
   received?: { requestId: string; pinVerify: string },
 ): IScoreRequest => ({
   ...vehicleReferences(vehicle),
-  externalContactNumber: useContact.getState().externalContactNumber,
+  externalContactNumber: buyer().externalContactNumber,
   purposeOfUsageVORef: purposeOf(vehicle),
   policyTypeExtCode: cascoKinds.standard,
   productType: '1000032',
@@ -64,7 +64,7 @@ export const scoreRequest = (
 });
 
 function vehicleOf(vehicle: IPolicyAssetDetails): ICascoVehicle {
-  const { cityCode, plate } = useTempCascoStore.getState().processTypeInfo;
+  const { cityCode, plate } = useTempCascoStore.inFront().processTypeInfo;
   return {
     ...insuredVehicle(vehicle, { plateCityCode: cityCode, plateNumber: plate }),
     transportationFlag: false,

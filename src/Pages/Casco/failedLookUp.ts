@@ -4,7 +4,7 @@ import { useTempCascoStore } from '../../stores';
 
 /** A vehicle that the registries do not know is typed in by hand. Other faults stop the customer. */
 export function handleFailedLookUp(failure: unknown, openCarInfo: () => void) {
-  useTempCascoStore.getState().clearPolicyAssetDetails();
+  useTempCascoStore.inFront().clearPolicyAssetDetails();
   if (isUnknownVehicle(failure)) openCarInfo();
   warnOfFailure(failure);
 }

@@ -8,7 +8,7 @@ import { INVALID_AMOUNT, VALUE_LIMIT } from './constants';
 export async function isInsurable({ model, modelYear }: IPolicyAssetDetails) {
   const value = await heard(() => getVehicleAmount({ modelExtCode: model.extCode, modelYear }));
   if (value === undefined) return false;
-  useTempCascoStore.getState().setVehicleAmount(value);
+  useTempCascoStore.inFront().setVehicleAmount(value);
   if (value >= VALUE_LIMIT) warn(INVALID_AMOUNT);
   return value < VALUE_LIMIT;
 }

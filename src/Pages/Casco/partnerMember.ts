@@ -1,9 +1,7 @@
-import { useAffinities, useContact } from '../../stores';
+import { buyer, useAffinities } from '../../stores';
 
 /** Members of a club or an employer that the insurer works with get a casco of their own, "746". */
 export function isPartnerMember(): boolean {
   const partners = useAffinities.getState().affinities;
-  return useContact
-    .getState()
-    .affinities.some(({ affinity }) => partners.includes(affinity.extCode));
+  return buyer().affinities.some(({ affinity }) => partners.includes(affinity.extCode));
 }

@@ -28,7 +28,7 @@ export async function renewCasco(fields: CascoFields, navigation: Navigation) {
   // What is missing is asked for first. The value can only be told then.
   const vehicle = getPolicyAssetDetailsObject(found);
   if (isValidPolicyDetails(found) && !(await isInsurable(vehicle))) return;
-  useTempCascoStore.getState().setPolicyAssetDetails(vehicle);
+  useTempCascoStore.inFront().setPolicyAssetDetails(vehicle);
   navigation.navigate('CarInfo', { renewal: true });
 }
 

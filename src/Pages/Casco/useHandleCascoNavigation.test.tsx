@@ -71,13 +71,13 @@ const press = (text: string) => user.press(screen.getByText(text));
 const approveNotice = () => fireEvent(screen.getByTestId(/approval/), 'valueChange', true);
 
 const chooseProduct = (extCode: number) =>
-  useInsurance.setState({ product: { ...useInsurance.getState().product, extCode } });
+  useInsurance.setInFront({ product: { ...useInsurance.inFront().product, extCode } });
 
 beforeEach(() => {
   chooseProduct(701);
   useContact.setState({ affinities: [{ affinity: { extCode: '305', value: 'Mühendisler' } }] });
   useAffinities.setState({ affinities: [] });
-  useTempCascoStore.getState().clearCascoObject();
+  useTempCascoStore.inFront().clearCascoObject();
 });
 
 test.each([
@@ -108,14 +108,14 @@ test.each([
       [COVERS]: { policyCoverList: [{ coverExtCode: { extCode: '1000517' }, coverType: '2' }] },
     });
     // The car before this one could have had it.
-    useTempCascoStore.getState().setIncreasedFinancialResponsibilityCoverValidity(true);
+    useTempCascoStore.inFront().setIncreasedFinancialResponsibilityCoverValidity(true);
     await open('Vehicle', { renewal: true });
     await user.press(screen.getByTestId('goOn'));
     await arriveAt('ChoosePolicy');
 
     expect(sent).toContainEqual({ path, body: expect.objectContaining({ packageType }) });
     expect(sent).toContainEqual({ path: COVERS, body: expect.objectContaining({ policyType }) });
-    expect(useTempCascoStore.getState()).toMatchObject({
+    expect(useTempCascoStore.inFront()).toMatchObject({
       proposals: [proposal],
       selectedAgencyNumber: '110113',
       isValidGlassDamageCover: true,
@@ -140,7 +140,7 @@ test.each([
   await act(async () => answer(late));
 
   expect(shownRoute()).toBe('Earlier');
-  expect(useTempCascoStore.getState().proposals).toEqual([]);
+  expect(useTempCascoStore.inFront().proposals).toEqual([]);
 });
 
 test('the credit bureau is asked once the notice about it has been approved', async () => {

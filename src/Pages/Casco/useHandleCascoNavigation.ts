@@ -15,13 +15,13 @@ import { refusal } from '../../services/client/backend.types';
 import { unchanged } from '../../services/client/lateAnswers';
 import { tellFailure } from '../../services/client/tellFailure';
 import {
+  buyer,
   type IAgency,
   type IPolicyAssetDetails,
-  useContact,
   useInsurance,
   useTempCascoStore,
 } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { awaited } from '../../stores/areas';
 import { coverRequest, noClaimsRecord, proposalRequest, scoreRequest } from './cascoRequests';
 import {
   GLASS_DAMAGE_COVER,
@@ -47,7 +47,7 @@ export function useHandleCascoNavigation() {
   const createProp = async (vehicle: IPolicyAssetDetails, agency: IAgency) => {
     const proposals = await heard(() => createProposals(vehicle, agency));
     if (!proposals) return;
-    useTempCascoStore.setState({ proposals, selectedAgencyNumber: agency.agencyNumber });
+    useTempCascoStore.setInFront({ proposals, selectedAgencyNumber: agency.agencyNumber });
     navigate('ChoosePolicy', { policyDetail: [vehicle] });
   };
 
@@ -65,7 +65,7 @@ export function useHandleCascoNavigation() {
   ) => {
     if (!(await isInsurable(vehicle))) return;
     // They are asked for anew: the customer may have gone back and changed the vehicle.
-    useTempCascoStore.setState({
+    useTempCascoStore.setInFront({
       isValidGlassDamageCover: false,
       isValidIncreasedFinancialResponsibility: false,
     });
@@ -129,7 +129,7 @@ export function useHandleCascoNavigation() {
 }
 
 export const isUsageBased = () =>
-  useInsurance.getState().product.extCode === products.tarvoCasco.extCode;
+  useInsurance.inFront().product.extCode === products.tarvoCasco.extCode;
 
 /** Partners' members and buyers of the usage-based casco get one package. Everybody else chooses. */
 function kindOfCasco() {
@@ -155,7 +155,7 @@ const agencyOf = (vehicle: IPolicyAssetDetails, chosen: IAgency) =>
 
 /** Tells the store which covers can be added to the proposals, which do not wait for it. */
 async function findCoversToAdd(vehicle: IPolicyAssetDetails, agency: IAgency) {
-  const isSamePurchase = unchanged(() => useTempCascoStore.getState().processTypeInfo);
+  const isSamePurchase = unchanged(() => useTempCascoStore.inFront().processTypeInfo);
   const covers = await getPolicyCoverDetails({
     _getPolicyCoverDetailsRequest: coverRequest(vehicle, kindOfCasco().policyType),
     agencyCode: agencyOf(vehicle, agency),
@@ -165,7 +165,7 @@ async function findCoversToAdd(vehicle: IPolicyAssetDetails, agency: IAgency) {
   if (!isSamePurchase()) return;
 
   const { setGlassDamageCoverValidity, setIncreasedFinancialResponsibilityCoverValidity } =
-    useTempCascoStore.getState();
+    useTempCascoStore.inFront();
   for (const { coverExtCode, coverType, coverInsuranceAmount } of covers) {
     if (coverExtCode.extCode === GLASS_DAMAGE_COVER && coverType === '2') {
       setGlassDamageCoverValidity(true);
@@ -186,7 +186,7 @@ async function askForCode(vehicle: IPolicyAssetDetails, agency: IAgency) {
       _getKKBFindeksScoreRequest: scoreRequest(vehicle),
       agencyCode: agencyOf(vehicle, agency),
     });
-    const { name } = useInsurance.getState().product;
+    const { name } = useInsurance.inFront().product;
     fireBaseController().logEvents('kkb_score', { policy_name: name });
     return code;
   } catch {
@@ -197,7 +197,7 @@ async function askForCode(vehicle: IPolicyAssetDetails, agency: IAgency) {
 const logDecline = (vehicle: IPolicyAssetDetails, agency: IAgency) =>
   saveKKBFindeksScoreLog({
     _saveKKBFindeksScoreLogRequest: {
-      externalContactNumber: useContact.getState().externalContactNumber,
+      externalContactNumber: buyer().externalContactNumber,
       policyTypeExtCode: cascoKinds.standard,
     },
     agencyCode: agencyOf(vehicle, agency),

@@ -7,7 +7,7 @@ import { Text } from '../../Components/Text';
 import { useReading } from '../../Components/useReading';
 import type { HomeRoutes } from '../../navigation/routes';
 import { getClaimProgressStepByClaimNumber } from '../../services/claim';
-import { awaited } from '../../stores/roads';
+import { awaited } from '../../stores/areas';
 import { CommonStyles, useColors } from '../../theme';
 import { claimSteps } from '../ClaimFile/claimSteps';
 import { InfoText } from '../ClaimFile/InfoText';

@@ -2,7 +2,7 @@ import { useReading } from '../../Components/useReading';
 import { AlertController } from '../../controllers/overlayControllers';
 import type { IConsentLink } from '../../navigation/routes/consentLinks';
 import { getVerifyCommunication, type ICommunicationAnswer, nobody } from '../../services/profile';
-import { awaited } from '../../stores/roads';
+import { awaited } from '../../stores/areas';
 
 /** The token that a link brought along, as the insurer wants it back. Nothing for a link without one. */
 export const usableToken = ({ token }: IConsentLink) =>

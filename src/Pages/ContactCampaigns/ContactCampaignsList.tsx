@@ -11,7 +11,7 @@ import { NOT_COMPLETED } from '../../services/client/backend.types';
 import { getContactChannelCampaigns, type IContactCampaign } from '../../services/contactCampaigns';
 import { getContactDataApprovalStatus } from '../../services/profile';
 import { useContact } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { awaited } from '../../stores/areas';
 import { CampaignCards } from './CampaignCards';
 
 const nothingRead = { active: [], ended: [], hasConsent: false };

@@ -115,7 +115,7 @@ function openWith(
   { fromSpecial, demand }: IDamageOperationsParams,
   { navigate }: StackNavigationProp<DamageOperationsRoutes>,
 ) {
-  const { setDamageType } = useGeneralDamageStore.getState();
+  const { setDamageType } = useGeneralDamageStore.inFront();
   if (type === 'phone') {
     setDamageType('phone');
     navigate('PhoneDamageStack');

@@ -4,7 +4,7 @@ import { RadiusButton } from '../../Components/RadiusButton';
 import { SuccessOrFailComponent } from '../../Components/SuccessOrFailComponent';
 import { useOwnPage } from '../../Components/useOwnPage';
 import { goBackOnce } from '../../navigation';
-import { goOn } from '../../navigation/roads';
+import { goOn } from '../../navigation/areas';
 import type { IRequestResultParams } from '../../navigation/routes/damageReport';
 import { useColors } from '../../theme';
 

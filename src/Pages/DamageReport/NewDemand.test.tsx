@@ -27,11 +27,11 @@ test.each([
   ['vehicle', 'Plaka: 35 DNZ72', 'ÖZEL ONARIM TEKNİKLERİ', 'AddFile', 465],
   ['housing', 'Adres: Deniz Sokak 4', 'ÇİLİNGİR SERVİSİ', 'AddFile', 331],
 ] as const)('of a %s policy (%s), %s leads to %s', async (damageType, asset, title, page, key) => {
-  useGeneralDamageStore.getState().setDamageType(damageType);
+  useGeneralDamageStore.inFront().setDamageType(damageType);
   await open(policy);
   expect(screen.getByText(asset)).toBeOnTheScreen();
   await userEvent.press(screen.getByText(title));
-  expect(useVehicleAndHousingStore.getState().demandType).toBe(title);
+  expect(useVehicleAndHousingStore.inFront().demandType).toBe(title);
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: page,
     params: { demand: { key, title }, policyNo: '12' },
@@ -39,7 +39,7 @@ test.each([
 });
 
 test('without a policy nothing is asked for in the name of another', async () => {
-  useGeneralDamageStore.getState().setDamageType('vehicle');
+  useGeneralDamageStore.inFront().setDamageType('vehicle');
   await open();
   await userEvent.press(screen.getByText('ÇEKİCİ TALEBİ'));
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'AddFile', params: undefined });

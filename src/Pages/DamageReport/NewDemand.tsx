@@ -42,11 +42,11 @@ export function NewDemand({
   route: { params },
   navigation,
 }: StackScreenProps<DamageReportRoutes, 'NewDemand'>) {
-  const [kind] = useState(() => kinds[useGeneralDamageStore.getState().damageType]);
+  const [kind] = useState(kinds[useGeneralDamageStore().damageType]);
   const policy = params?.selected;
 
   const handlePress = (demand: IDemandType) => {
-    useVehicleAndHousingStore.getState().setDemandType(demand.title);
+    useVehicleAndHousingStore.inFront().setDemandType(demand.title);
     if (!policy) return navigation.navigate('AddFile');
     navigation.navigate(comesToVehicle(demand) ? 'DemandMap' : 'AddFile', {
       demand,

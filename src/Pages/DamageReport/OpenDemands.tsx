@@ -48,7 +48,7 @@ const samples: Record<string, SampleDemand[]> = {
 
 /** Damages and service requests, so far samples only, and the way to a new one. */
 export function OpenDemands({ navigation }: StackScreenProps<DamageReportRoutes, 'OpenDemands'>) {
-  const [damageType] = useState(() => useGeneralDamageStore.getState().damageType);
+  const [damageType] = useState(useGeneralDamageStore().damageType);
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
       <FlatList

@@ -65,7 +65,7 @@ test('a car that the registries know is priced at once, for the chosen days', as
       transportationFlag: 'false',
     },
   });
-  expect(useTempGreenCardStore.getState().proposalInfo).toMatchObject({
+  expect(useTempGreenCardStore.inFront().proposalInfo).toMatchObject({
     proposalNumber: '870',
     grossPremiumTl: 1234.5,
   });
@@ -75,7 +75,7 @@ test('a car that is half known is completed first', async () => {
   const sent = await goOn({ [LOOK_UP]: { ...knownCar, vehicleDetails: null } });
   await opened('CarInfo');
   expect(sent.map(({ path }) => path)).not.toContain(PROPOSAL);
-  expect(useTempGreenCardStore.getState().policyAssetDetails.make).toEqual(
+  expect(useTempGreenCardStore.inFront().policyAssetDetails.make).toEqual(
     knownCar.vehicleTechnicalDetails.make,
   );
 });

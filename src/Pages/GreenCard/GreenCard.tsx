@@ -15,7 +15,7 @@ import {
 } from '../../Purchase/Vehicle/vehicleRecord';
 import { getPolicyAssetDetails } from '../../services/greenCard';
 import { isUnknownVehicle } from '../../services/vehicle';
-import { useContact, useTempGreenCardStore } from '../../stores';
+import { buyer, useTempGreenCardStore } from '../../stores';
 import { coverAbroad, createProposal } from './createProposal';
 import {
   earliestStart,
@@ -46,7 +46,7 @@ export function GreenCard({ navigation }: StackScreenProps<GreenCardRoutes, 'Gre
     });
     if (!found) return;
     const vehicle = getPolicyAssetDetailsObject(found);
-    useTempGreenCardStore.getState().setPolicyAssetDetails(vehicle);
+    useTempGreenCardStore.inFront().setPolicyAssetDetails(vehicle);
     if (!isValidPolicyDetails(found)) return navigation.navigate('CarInfo');
     await createProposal(navigation, vehicle, vehicle.purposeOfUsage.extCode);
   };
@@ -92,7 +92,7 @@ export function GreenCard({ navigation }: StackScreenProps<GreenCardRoutes, 'Gre
 
 /** Nothing of another car, or of an earlier offer, is left. */
 function beginPurchase({ cityCode, plate, startDate, endDate, acceptedOne }: GreenCardFields) {
-  const { clearGreenCardObject, setInsuranceInfo } = useTempGreenCardStore.getState();
+  const { clearGreenCardObject, setInsuranceInfo } = useTempGreenCardStore.inFront();
   clearGreenCardObject();
   setInsuranceInfo({
     cityCode,
@@ -104,11 +104,11 @@ function beginPurchase({ cityCode, plate, startDate, endDate, acceptedOne }: Gre
 }
 
 function lookUp() {
-  const { cityCode, plate } = useTempGreenCardStore.getState().insuranceInfo;
+  const { cityCode, plate } = useTempGreenCardStore.inFront().insuranceInfo;
   return getPolicyAssetDetails({
     _getPolicyAssetDetailsRequest: {
       ...coverAbroad(),
-      externalContactNumber: useContact.getState().externalContactNumber,
+      externalContactNumber: buyer().externalContactNumber,
       plateCityCode: cityCode,
       plateNumber: plate,
     },

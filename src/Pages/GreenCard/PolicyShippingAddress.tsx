@@ -14,7 +14,7 @@ import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { noTown, type Town, TownFields } from '../../Purchase/TownFields';
 import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { saveGreenCardAddress } from '../../services/greenCard';
-import { useContact, useTempGreenCardStore } from '../../stores';
+import { buyer, useTempGreenCardStore } from '../../stores';
 import { CommonStyles } from '../../theme';
 
 interface Address extends Town {
@@ -39,7 +39,7 @@ export function PolicyShippingAddress({
 
   const goOn = async () => {
     const { city, county, address } = form.now();
-    const { externalContactNumber } = useContact.getState();
+    const { externalContactNumber } = buyer();
     const isSaved = await done(() =>
       saveGreenCardAddress({
         address,

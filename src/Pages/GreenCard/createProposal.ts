@@ -7,7 +7,7 @@ import { type IPolicyAssetDetails, useTempGreenCardStore } from '../../stores';
 
 /** What the customer has asked for on the first step, as the insurer reads it. */
 export function coverAbroad(): IGreenCardCover {
-  const { startDate, endDate, velmiraAssistance } = useTempGreenCardStore.getState().insuranceInfo;
+  const { startDate, endDate, velmiraAssistance } = useTempGreenCardStore.inFront().insuranceInfo;
   return {
     velmiraAssistance,
     policyStartDate: startDate.replaceAll('/', '-'),
@@ -26,7 +26,7 @@ export async function createProposal(
   vehicle: IPolicyAssetDetails,
   purpose = purposeOf(vehicle),
 ) {
-  const { insuranceInfo, setProposalInfo } = useTempGreenCardStore.getState();
+  const { insuranceInfo, setProposalInfo } = useTempGreenCardStore.inFront();
   const { cityCode: plateCityCode, plate: plateNumber } = insuranceInfo;
   const insured = insuredVehicle(vehicle, { plateCityCode, plateNumber });
   const offer = await heard(() =>

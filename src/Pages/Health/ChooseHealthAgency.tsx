@@ -25,6 +25,6 @@ function goOnWith(
   agency: IAgency,
   { navigate }: Pick<StackScreenProps<HealthRoutes>['navigation'], 'navigate'>,
 ) {
-  useAgency.getState().setSelectedAgency(agency);
+  useAgency.inFront().setSelectedAgency(agency);
   navigate('HealthPacketOffers');
 }

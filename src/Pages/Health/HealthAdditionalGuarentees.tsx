@@ -38,7 +38,7 @@ export function HealthAdditionalGuarentees({
 
   /** A cover counts as added once there is a price with it. */
   const priceWith = async (addedCovers: IAddedHealthCovers) => {
-    const { healthRequest, setHealthPropasal } = useHealth.getState();
+    const { healthRequest, setHealthPropasal } = useHealth.inFront();
     const answer = await heard(() =>
       createPropasal({
         ...healthRequest,

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-lib
 import type { IDialogButton } from '../../controllers/eventBus';
 import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
-import { openRoad } from '../../navigation/roads';
+import { openArea } from '../../navigation/areas';
 import { useAuth, useHealth } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { signInBuyer } from '../../testing/signInBuyer';
@@ -38,7 +38,7 @@ async function open(chooseBefore?: () => void) {
       <TestStack.Screen name="HomeToUserOffers">{() => null}</TestStack.Screen>
     </TestHome>,
   );
-  await act(async () => openRoad('HomeInsuranceDetailsNavigator', undefined, chooseBefore));
+  await act(async () => openArea('HomeInsuranceDetailsNavigator', undefined, chooseBefore));
 }
 
 async function applyWith(answers: Record<string, unknown>, chooseBefore?: () => void) {
@@ -59,7 +59,7 @@ afterEach(() => useAuth.getState().logout());
 
 test('the insurer takes a customer with his height and weight, and nothing is left of another', async () => {
   const applyForAnother = () =>
-    useHealth.setState(({ healthRequest }) => ({
+    useHealth.setInFront(({ healthRequest }) => ({
       healthRequest: {
         ...healthRequest,
         tckn: '33333333330',
@@ -79,7 +79,7 @@ test('the insurer takes a customer with his height and weight, and nothing is le
     { nationalId: '11111111110', policyTypeExtCode: '956' },
     owner,
   ]);
-  expect(useHealth.getState().healthRequest).toEqual({
+  expect(useHealth.inFront().healthRequest).toEqual({
     ...owner,
     networkCode: 'TSS_Tamamlayıcı_Eko',
     healthDeclared: true,
@@ -93,7 +93,7 @@ test('whom the insurer refuses goes no further, and nothing of him is kept', asy
   const sent = await applyWith({ [CHECK]: { hasAlreadyProposal: false }, [PREMIUM]: refused });
   await waitFor(() => expect(sent).toHaveLength(2));
   expect(pageInFront()).toBe('HealthOwnerDetails');
-  expect(useHealth.getState().healthRequest.height).toBe(0);
+  expect(useHealth.inFront().healthRequest.height).toBe(0);
 });
 
 test.each([

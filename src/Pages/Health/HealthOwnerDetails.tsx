@@ -12,7 +12,7 @@ import { UserFieldSchema, type UserFields, userFields } from '../../Purchase/use
 import { pause } from '../../platform/pause';
 import { products } from '../../products';
 import { calculateHealthPremium } from '../../services/health';
-import { useContact, useHealth } from '../../stores';
+import { buyer, useHealth } from '../../stores';
 
 interface OwnerFields extends UserFields, BodySize {
   isHealthy: boolean;
@@ -52,7 +52,7 @@ export function HealthOwnerDetails({
 
   const checkProposals = (goOn: () => unknown) => {
     const { tckn, name, lastName: surname } = form.now();
-    const { externalContactNumber } = useContact.getState();
+    const { externalContactNumber } = buyer();
     return checkExistingProposal({
       request: { nationalId: tckn, policyTypeExtCode: String(products.health.extCode) },
       group: 'HEALTH',
@@ -69,12 +69,12 @@ export function HealthOwnerDetails({
       tckn,
       height: Number(height),
       weight: Number(weight),
-      extContactNumber: useContact.getState().externalContactNumber,
+      extContactNumber: buyer().externalContactNumber,
     };
     await pause(WINDOW_DELAY);
     const isAccepted = isWanted() && (await done(() => calculateHealthPremium(owner), { about }));
     if (!isAccepted) return;
-    const { healthRequest, setHealthRequest } = useHealth.getState();
+    const { healthRequest, setHealthRequest } = useHealth.inFront();
     setHealthRequest({
       ...owner,
       networkCode: healthRequest.networkCode,

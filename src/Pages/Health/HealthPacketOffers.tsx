@@ -8,8 +8,8 @@ import { useReading } from '../../Components/useReading';
 import type { HealthRoutes } from '../../navigation/routes/health';
 import { PackageStep } from '../../Purchase/PackageStep';
 import { createPropasals } from '../../services/health';
-import { type IHealthProposal, useContact, useHealth } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { buyer, type IHealthProposal, useHealth } from '../../stores';
+import { awaited } from '../../stores/areas';
 import { hasHealthConsent, recordHealthConsent } from './healthConsent';
 import { HEALTH_INSURANCE, packageCard, packageTypeAt, toPayment } from './packages';
 
@@ -24,11 +24,11 @@ export function HealthPacketOffers({
 
   const choose = (proposal: IHealthProposal, position: number) => {
     recordHealthConsent();
-    const { healthRequest, setHealthRequest, setHealthPropasal } = useHealth.getState();
+    const { healthRequest, setHealthRequest, setHealthPropasal } = useHealth.inFront();
     setHealthPropasal(proposal);
     setHealthRequest({ ...healthRequest, packageTypeVORef: packageTypeAt(position) });
     // The other covers are for those who can have children.
-    if (useContact.getState().gender?.value === 'Erkek') {
+    if (buyer().gender?.value === 'Erkek') {
       navigation.navigate('HealthInsurancePayment', toPayment(proposal));
     } else {
       navigation.navigate('HealthAdditionalGuarentees');
@@ -60,4 +60,4 @@ export function HealthPacketOffers({
 
 /** No package is chosen yet, also where the customer has come back. */
 const priceAll = () =>
-  createPropasals({ ...useHealth.getState().healthRequest, packageTypeVORef: undefined });
+  createPropasals({ ...useHealth.inFront().healthRequest, packageTypeVORef: undefined });

@@ -1,15 +1,15 @@
 import { loadApprovals, updateContactPersonalDataApprovalStatus } from '../../services/profile';
-import { useContact, useDataApproval } from '../../stores';
+import { buyer, useDataApproval } from '../../stores';
 
 /** Whether this very customer has allowed the insurer to know of his health before. */
 export function hasHealthConsent() {
   const { externalContactNumber, personalApproval } = useDataApproval.getState().approvals;
-  return personalApproval && externalContactNumber === useContact.getState().externalContactNumber;
+  return personalApproval && externalContactNumber === buyer().externalContactNumber;
 }
 
 /** The purchase does not wait for it. Where it fails, the customer is told why and asked again next time. */
 export async function recordHealthConsent() {
-  const { externalContactNumber } = useContact.getState();
+  const { externalContactNumber } = buyer();
   try {
     await updateContactPersonalDataApprovalStatus(externalContactNumber);
     await loadApprovals(externalContactNumber);

@@ -57,8 +57,8 @@ async function openCovers() {
 
 beforeEach(() => {
   signInBuyer();
-  useAgency.getState().setSelectedAgency({ agencyName: 'Moda', agencyNumber: '110113' });
-  useHealth.setState(({ healthRequest }) => ({
+  useAgency.inFront().setSelectedAgency({ agencyName: 'Moda', agencyNumber: '110113' });
+  useHealth.setInFront(({ healthRequest }) => ({
     healthRequest: { ...healthRequest, height: 170, packageTypeVORef: '2000005' },
   }));
   Object.assign(network, {
@@ -79,7 +79,7 @@ test('a man pays for the package that he takes', async () => {
   await arriveAt('HealthInsurancePayment');
 
   expect(asked(ALL)).toEqual([expect.not.objectContaining({ packageTypeVORef: '2000005' })]);
-  expect(useHealth.getState().healthRequest.packageTypeVORef).toBe('2000004');
+  expect(useHealth.inFront().healthRequest.packageTypeVORef).toBe('2000004');
   expect(paid()).toMatchObject({
     summary: { title: 'Paket P1', price: '1234.5' },
     packageLine: 'Network Tamamlayıcı, Yatışlı',

@@ -26,7 +26,7 @@ export const packageCard = ({
 
 /** The hospitals that the policy opens, and what it pays there. */
 function packageLine({ packageName }: IHealthProposal) {
-  const { networkCode } = useHealth.getState().healthRequest;
+  const { networkCode } = useHealth.inFront().healthRequest;
   const network = networkCode === 'TSS_Tamamlayıcı' ? 'Tamamlayıcı' : 'Tamamlayıcı Eko';
   const isOutpatientToo = packageName === 'Tamamlayıcı Sağlık (Yatışlı + Yatışsız)';
   return `Network ${network}, ${isOutpatientToo ? 'Ayakta + Yatışlı' : 'Yatışlı'}`;
@@ -35,7 +35,7 @@ function packageLine({ packageName }: IHealthProposal) {
 /** What the payment is opened with. */
 export function toPayment(proposal: IHealthProposal): IPaymentRouteParams {
   const { healthDeclared, height, weight, networkCode, packageTypeVORef } =
-    useHealth.getState().healthRequest;
+    useHealth.inFront().healthRequest;
   const payment = handOver(proposal.packageName, proposal, products.health);
   return {
     ...payment,

@@ -157,7 +157,7 @@ test('a category opens with its products', async () => {
   await render(<Home />);
   await userEvent.press(screen.getByText('DİĞER'));
 
-  expect(useInsurance.getState().insurance.extCode).toBe(1003);
+  expect(useInsurance.inFront().insurance.extCode).toBe(1003);
   expect(pages).toEqual([
     [
       expect.stringMatching(/HomeBuyInsuranceNavigator > CategoriesInsuranceNavigator > Offer$/),

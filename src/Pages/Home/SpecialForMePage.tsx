@@ -5,7 +5,7 @@ import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { openRoad } from '../../navigation/roads';
+import { openArea } from '../../navigation/areas';
 import { CommonStyles, GlobalFonts, useColors } from '../../theme';
 import { PoliciesNotice } from './PoliciesNotice';
 import { SectionTitle } from './SectionTitle';
@@ -36,7 +36,7 @@ function OfferCard() {
     <PressableOpacity
       {...identify('offers')}
       style={styles.card}
-      onPress={() => openRoad('HomeToUserOffers', { screen: 'UserOffers' })}
+      onPress={() => openArea('HomeToUserOffers', { screen: 'UserOffers' })}
     >
       <View style={styles.texts}>
         <View style={[styles.chip, { backgroundColor: primary }]}>

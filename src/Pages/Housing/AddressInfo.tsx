@@ -13,20 +13,19 @@ import type { HomeNavigation } from './homeNavigation';
 export function AddressInfo() {
   const navigation = useNavigation<HomeNavigation>();
   const form = useForm(AddressFieldSchema, noAddress);
-  const isDask = useHousingAndDaskStore().insuranceType === 'DASK';
+  const { insuranceType, setUavtAddressDetail } = useHousingAndDaskStore();
+  const isDask = insuranceType === 'DASK';
   const [isVillageNoticeShown, setIsVillageNoticeShown] = useState(false);
 
   // An address that was found by its code fills in the form once.
-  useFocusEffect(
-    useCallback(() => () => useHousingAndDaskStore.getState().setUavtAddressDetail(null), []),
-  );
+  useFocusEffect(useCallback(() => () => setUavtAddressDetail(null), [setUavtAddressDetail]));
 
   const goOn = () => {
-    const { name } = useInsurance.getState().product;
+    const { name } = useInsurance.inFront().product;
     fireBaseController().logEvents('add_new_address_click', {
       product_name: name.toLocaleLowerCase('tr'),
     });
-    const housing = useHousingStore.getState();
+    const housing = useHousingStore.inFront();
     const { village, street, buildingNo, doorNo, district, city } = form.values;
     housing.setAddress(
       `${village} ${street} No:${buildingNo} Daire:${doorNo} - ${district}/${city}`,

@@ -11,7 +11,7 @@ const BRANCHES = '/address/getBanksBranch';
 const user = userEvent.setup();
 const press = (text: string | RegExp) => user.press(screen.getByText(text));
 const pageInFront = () => navigationRef.getCurrentRoute()?.name;
-const home = () => useHousingStore.getState().residanceCalculatePremium;
+const home = () => useHousingStore.inFront().residanceCalculatePremium;
 
 const choose = async (list: string, position: number) => {
   await user.press(screen.getByTestId(`:${list}/0`));
@@ -42,8 +42,8 @@ async function open(first: 'HousingDetails' | 'BankOrFinance', answers?: Record<
 }
 
 beforeEach(() => {
-  useHousingStore.getState().clearHousing();
-  useHousingAndDaskStore.getState().setInsuranceType('Housing');
+  useHousingStore.inFront().clearHousing();
+  useHousingAndDaskStore.inFront().setInsuranceType('Housing');
 });
 
 test('a creditor is forgotten when the home turns out not to be pledged', async () => {
@@ -126,17 +126,17 @@ test('who could not see the creditors can ask for them again', async () => {
 });
 
 test('an earthquake insurance needs no loan number, and forgets the creditor of who goes back', async () => {
-  useHousingAndDaskStore.getState().setInsuranceType('DASK');
+  useHousingAndDaskStore.inFront().setInsuranceType('DASK');
   await open('BankOrFinance', { '/policy/getAgentRules': { showAgentScreen: false } });
   await press(/Banka/);
   await choose('banks', FIRST_BANK);
   await choose('branches', 0);
   await press('Devam');
   await waitFor(() => expect(pageInFront()).toBe('RenewalPolicyInfo'));
-  const { bankInfo, agencyCode } = useDaskStore.getState();
+  const { bankInfo, agencyCode } = useDaskStore.inFront();
   expect([bankInfo, agencyCode]).toEqual(['613', '10040']);
 
   await act(async () => navigationRef.goBack());
   await act(async () => navigationRef.goBack());
-  expect([pageInFront(), useDaskStore.getState().bankInfo]).toEqual(['BuildingInfo', '']);
+  expect([pageInFront(), useDaskStore.inFront().bankInfo]).toEqual(['BuildingInfo', '']);
 });

@@ -13,7 +13,7 @@ import type { HousingRoutes } from '../../navigation/routes/housing';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { getBankBranches, getBanks, getFinances, type IChoice } from '../../services/address';
 import { useHousingAndDaskStore } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { awaited, useOwnArea } from '../../stores/areas';
 import { CommonStyles } from '../../theme';
 import { noCreditor, setDaskCreditor, setHousingCreditor } from './creditor';
 import { useWayToDaskOffer } from './useWayToOffer';
@@ -41,8 +41,9 @@ export function BankOrFinance() {
   const { kind, bank, branch, finance, loanAgreementNumber } = entered;
   const isComplete = bank ? branch && (isDask || loanAgreementNumber) : finance;
 
+  const inOwnArea = useOwnArea();
   // Who goes back may say that his home is not pledged.
-  useEffect(() => () => setDaskCreditor(noCreditor), []);
+  useEffect(() => () => inOwnArea(() => setDaskCreditor(noCreditor)), [inOwnArea]);
 
   const begin = (chosen: Entered['kind']) => {
     if (chosen !== kind) setEntered({ kind: chosen, loanAgreementNumber: '' });

@@ -21,7 +21,7 @@ export function Brut({ navigation }: StackScreenProps<HousingRoutes, 'Brut'>) {
   const [area, setArea] = useState('');
 
   const goOn = async () => {
-    useHousingStore.getState().setStoreyArea(area);
+    useHousingStore.inFront().setStoreyArea(area);
     const sums = await heard(() => getEstimatedGrossPrice(area));
     if (!sums) return;
     suggestSums(sums);

@@ -1,6 +1,12 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
-import { type IBuildingInformation, useAgency, useContact, useDaskStore } from '../../stores';
+import {
+  type IBuildingInformation,
+  useAgency,
+  useContact,
+  useDaskStore,
+  useInsurance,
+} from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { BuildingInfo, faultOfArea } from './BuildingInfo';
@@ -27,16 +33,17 @@ async function open() {
 }
 
 beforeEach(() => {
-  useAgency.getState().clearAgencyStore();
-  useContact.setState({ tckn: '11111111110', isFromLink: false });
-  useDaskStore.setState({ ...useDaskStore.getInitialState(), buildingInfo, storeyArea: '120' });
+  useAgency.inFront().clearAgencyStore();
+  useContact.setState({ tckn: '11111111110' });
+  useInsurance.inFront().setIsFromLink(false);
+  useDaskStore.setInFront({ ...useDaskStore.getInitialState(), buildingInfo, storeyArea: '120' });
 });
 
 test('the building and the title deed of an earlier address are forgotten', async () => {
-  useDaskStore.setState({ constructionType: '4', constructionTypeText: 'ÇELİK', deedFloor: '3' });
+  useDaskStore.setInFront({ constructionType: '4', constructionTypeText: 'ÇELİK', deedFloor: '3' });
   fakeNetwork({});
   await open();
-  expect(useDaskStore.getState()).toMatchObject({
+  expect(useDaskStore.inFront()).toMatchObject({
     constructionType: '',
     constructionTypeText: '',
     deedFloor: '',
@@ -62,7 +69,7 @@ test('the answers about a pledged home lead to its creditor', async () => {
   await user.press(control('continue'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('BankOrFinance');
   expect(sent).toEqual([]);
-  expect(useDaskStore.getState()).toMatchObject({
+  expect(useDaskStore.inFront()).toMatchObject({
     insurantRole: 'code of role',
     constractionUsageType: 'code of usage',
     constructionType: 'code of type',
@@ -76,16 +83,16 @@ test('the answers about a pledged home lead to its creditor', async () => {
 });
 
 test.each([
-  ['may choose an agency', { showAgentScreen: true }, {}, 'ProcessChannelDaskNew', ''],
-  ['may not choose one', { showAgentScreen: false }, {}, 'RenewalPolicyInfo', '10040'],
-  ['cannot be told whether he may', undefined, {}, 'RenewalPolicyInfo', '10040'],
-  ['came by a link', { showAgentScreen: true }, { isFromLink: true }, 'RenewalPolicyInfo', '10040'],
-])('a customer who %s goes on accordingly', async (_, rules, contact, page, agencyNumber) => {
-  useContact.setState(contact);
+  ['may choose an agency', { showAgentScreen: true }, false, 'ProcessChannelDaskNew', ''],
+  ['may not choose one', { showAgentScreen: false }, false, 'RenewalPolicyInfo', '10040'],
+  ['cannot be told whether he may', undefined, false, 'RenewalPolicyInfo', '10040'],
+  ['came by a link', { showAgentScreen: true }, true, 'RenewalPolicyInfo', '10040'],
+])('a customer who %s goes on accordingly', async (_, rules, isFromLink, page, agencyNumber) => {
+  useInsurance.inFront().setIsFromLink(isFromLink);
   fakeNetwork(rules ? { [agentRules]: rules } : {});
   await open();
   await act(async () =>
-    useDaskStore.setState({
+    useDaskStore.setInFront({
       insurantRole: '1',
       constractionUsageType: '1',
       constructionType: '1',
@@ -96,8 +103,8 @@ test.each([
   );
   await user.press(control('continue'));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(page));
-  expect(useAgency.getState().selectedAgency.agencyNumber).toBe(agencyNumber);
-  expect(useDaskStore.getState().agencyCode).toBe(agencyNumber);
+  expect(useAgency.inFront().selectedAgency.agencyNumber).toBe(agencyNumber);
+  expect(useDaskStore.inFront().agencyCode).toBe(agencyNumber);
 });
 
 test.each([

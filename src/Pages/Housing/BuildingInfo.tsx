@@ -14,8 +14,8 @@ import { yearFromToday } from '../../dayjs';
 import type { DaskRoutes } from '../../navigation/routes/dask';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { getBuildingInfo } from '../../services/daskOperation';
-import { noTitleDeed, useContact, useDaskStore } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { noTitleDeed, useDaskStore, useInsurance } from '../../stores';
+import { awaited } from '../../stores/areas';
 import { TitleDeed } from './TitleDeed';
 import { useWayToDaskOffer } from './useWayToOffer';
 
@@ -79,9 +79,9 @@ export function BuildingInfo() {
   const isComplete = !areaFault && questions.every(({ code }) => application[code] !== '');
 
   const goOn = () => {
-    useDaskStore.setState(yearFromToday());
+    useDaskStore.setInFront(yearFromToday());
     if (isPledged) return navigate('BankOrFinance');
-    return goOnToOffer({ isSoldDigitally: useContact.getState().isFromLink });
+    return goOnToOffer({ isSoldDigitally: useInsurance.inFront().isFromLink });
   };
 
   return (
@@ -102,7 +102,9 @@ export function BuildingInfo() {
                 label={label}
                 choices={lists.answer[list]}
                 value={application[text]}
-                onChoose={({ key, value }) => useDaskStore.setState({ [code]: key, [text]: value })}
+                onChoose={({ key, value }) =>
+                  useDaskStore.setInFront({ [code]: key, [text]: value })
+                }
               />
             ))}
             <TextInputHoveringLabel
@@ -137,7 +139,7 @@ function forgetBuilding() {
     [code, ''],
     [text, ''],
   ]);
-  useDaskStore.setState({ ...Object.fromEntries(unanswered), ...noTitleDeed });
+  useDaskStore.setInFront({ ...Object.fromEntries(unanswered), ...noTitleDeed });
 }
 
 export function faultOfArea(typed: string): string | undefined {

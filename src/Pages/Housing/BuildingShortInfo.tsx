@@ -12,7 +12,7 @@ import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import type { IChoice } from '../../services/address';
 import { getBuildingInfo } from '../../services/daskOperation';
 import { useDaskStore } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { awaited } from '../../stores/areas';
 import { CommonStyles, useColors } from '../../theme';
 import { buyDaskOfHome } from './daskOfHome';
 
@@ -29,7 +29,7 @@ export function BuildingShortInfo({
   const goOn = () => {
     if (!year || !floors) return;
     const building = { constructionDates: year.key, constractionFloor: floors.key };
-    useDaskStore.setState({
+    useDaskStore.setInFront({
       ...building,
       constructionDateText: year.value,
       constractionFloorText: floors.value,

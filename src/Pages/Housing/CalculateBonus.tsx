@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '../../Components/Amount';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
@@ -8,9 +8,9 @@ import { PressableOpacity } from '../../Components/PressableOpacity';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
-import { logPurchaseStep } from '../../controllers/purchaseLog';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { usePurchaseStep } from '../../Purchase/usePurchaseStep';
 import { useHousingStore } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
 import { PriceFactors } from './PriceFactors';
@@ -29,12 +29,12 @@ export function CalculateBonus({ navigation }: StackScreenProps<HousingRoutes, '
   // Later steps add to the purchase, too: who comes back from them has the price asked for again.
   const isOutdated = priced !== undefined && priced.purchase !== purchase;
 
-  useEffect(() => logPurchaseStep('Prime Etki Eden Değerler', 'purchase_events'), []);
+  usePurchaseStep('Prime Etki Eden Değerler', 'purchase_events');
 
   const calculate = async () => {
     const offer = await priceHome();
     if (!offer) return;
-    setPriced({ purchase: useHousingStore.getState(), premium: String(offer.grossPremiumTl) });
+    setPriced({ purchase: useHousingStore.inFront(), premium: String(offer.grossPremiumTl) });
   };
 
   return (

@@ -5,7 +5,7 @@ import PdfPage from '../PdfPage';
 import { AddressInfo } from './AddressInfo';
 import { BankOrFinance } from './BankOrFinance';
 import { BuildingInfo } from './BuildingInfo';
-import { GeneralInformation } from './GeneralInformation';
+import { DaskInformation } from './GeneralInformation';
 import { OfferAfterPayment } from './OfferAfterPayment';
 import { PolicyNumber } from './PolicyNumber';
 import { ProcessChannelDaskNew } from './ProcessChannelDaskNew';
@@ -18,7 +18,7 @@ const HOME = { title: TITLE, step: 1 };
 const OFFER = { title: TITLE, step: 2 };
 
 const screens: PurchaseScreens<DaskRoutes> = {
-  GeneralInformation: { component: GeneralInformation, title: TITLE, step: 0 },
+  GeneralInformation: { component: DaskInformation, title: TITLE, step: 0 },
   SelectAdressType: { component: SelectAdressType, ...HOME },
   SelectPolicy: { component: SelectPolicy, ...HOME },
   RenewalPolicyInfo: { component: RenewalPolicyInfo, ...OFFER },

@@ -17,7 +17,7 @@ import { fakeNetwork } from '../../testing/fakeNetwork';
 import { policyOf, sums } from '../../testing/homes';
 import { openScreens } from '../../testing/openScreens';
 import { signInBuyer } from '../../testing/signInBuyer';
-import { GeneralInformation } from './GeneralInformation';
+import { DaskInformation, GeneralInformation } from './GeneralInformation';
 import {
   DASK_RENEWAL,
   HOUSING_RENEWAL,
@@ -45,8 +45,9 @@ const control = (name: string) => screen.getByTestId(new RegExp(`^:${name}/`));
 
 async function open(code: number, params?: { policy: IPolicy; renewal: true }) {
   chooseProduct(code);
-  if (params) useHousingAndDaskStore.getState().setProcessType('renewal');
-  await openScreens({ GeneralInformation }, { params, leadsTo: nextPages });
+  if (params) useHousingAndDaskStore.inFront().setProcessType('renewal');
+  const component = code === 800 ? DaskInformation : GeneralInformation;
+  await openScreens({ GeneralInformation: component }, { params, leadsTo: nextPages });
 }
 
 async function choose(field: string, choice: string) {
@@ -82,16 +83,16 @@ test.each<[number, ProcessAnswer, string, string, 'buy' | 'renewal']>([
   [800, DASK_RENEWAL, 'SelectPolicy', '30', 'renewal'],
 ])('product %i, "%s", leads to %s', async (code, answer, nextPage, area, processType) => {
   const sent = fakeNetwork({ [`/house/get-estimated-gross-price/${area}`]: { data: sums } });
-  useDaskStore.setState({ isRenewalPolicy: true, riskAddress: 'of an earlier home' });
+  useDaskStore.setInFront({ isRenewalPolicy: true, riskAddress: 'of an earlier home' });
   await open(code);
   await enter(answer);
   await goOn();
 
   await waitFor(() => expect(shownPage()).toBe(nextPage));
   expect(sent).toHaveLength(1);
-  expect(useHousingStore.getState().residanceCalculatePremium).toMatchObject(sums);
-  expect(useHousingAndDaskStore.getState().processType).toBe(processType);
-  expect(useDaskStore.getState()).toMatchObject({
+  expect(useHousingStore.inFront().residanceCalculatePremium).toMatchObject(sums);
+  expect(useHousingAndDaskStore.inFront().processType).toBe(processType);
+  expect(useDaskStore.inFront()).toMatchObject({
     storeyArea: area,
     isRenewalPolicy: false,
     riskAddress: '',
@@ -129,7 +130,7 @@ describe('the renewal of a housing policy', () => {
     await waitFor(() => expect(shownPage()).toBe(nextPage));
     expect(sent[0]?.body).toMatchObject({ policyNumber: '315', searchType: 'RENEWAL' });
     // What the answer lacks stays as it was entered.
-    expect(useHousingStore.getState()).toMatchObject({
+    expect(useHousingStore.inFront()).toMatchObject({
       proposalNumberForRenewal: 'P1',
       revisionNumberForRenewal: '2',
       residanceCalculatePremium: {
@@ -157,7 +158,7 @@ describe('the renewal of a housing policy', () => {
       answer({ ...sums, storeyArea: 115, uavtCode: '3423002554' });
     });
     expect(shownPage()).toBe('GeneralInformation');
-    expect(useHousingStore.getState().residanceCalculatePremium.uavtCode).toBe('');
+    expect(useHousingStore.inFront().residanceCalculatePremium.uavtCode).toBe('');
   });
 });
 
@@ -188,14 +189,14 @@ describe("a branch's modular policy", () => {
     const sent = await renew(false);
     await waitFor(() => expect(shownPage()).toBe('Payment'));
     expect(sent[0]?.body).toMatchObject({ agencyCode: '611042', policyNumber: '315' });
-    expect(useInsurance.getState().product.extCode).toBe(MODULAR_HOUSING);
+    expect(useInsurance.inFront().product.extCode).toBe(MODULAR_HOUSING);
     expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
       summary: { price: '4985', type: 'renewal' },
       requestData: { proposalNumber: 'P7', policyTypeExtCode: String(MODULAR_HOUSING) },
     });
 
     await act(async () => navigationRef.goBack());
-    expect(useInsurance.getState().product.extCode).toBe(732);
+    expect(useInsurance.inFront().product.extCode).toBe(732);
   });
 
   test('waits for the earthquake insurance of the home', async () => {

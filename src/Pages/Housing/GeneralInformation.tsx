@@ -11,7 +11,8 @@ import { chooseProduct } from '../../journeys/purchases';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { products } from '../../products';
-import { useHousingAndDaskStore, useHousingStore, useInsurance, usePolicies } from '../../stores';
+import { useHousingAndDaskStore, useHousingStore, useInsurance } from '../../stores';
+import { useOwnArea } from '../../stores/areas';
 import {
   afterProcessType,
   DASK_RENEWAL,
@@ -27,30 +28,37 @@ import { leaveFirstStep } from './leaveFirstStep';
 
 interface GeneralInformationProps {
   route: Pick<RouteProp<HousingRoutes, 'GeneralInformation'>, 'params'>;
+  /** Against earthquakes alone. */
+  isDask?: boolean;
 }
 
+export const DaskInformation = (props: GeneralInformationProps) => (
+  <GeneralInformation {...props} isDask />
+);
+
 /** Who insures a home, whether against earthquakes alone, and whether anew or for another year. */
-export function GeneralInformation({ route: { params } }: GeneralInformationProps) {
+export function GeneralInformation({ route: { params }, isDask = false }: GeneralInformationProps) {
   const identify = useProductIdentifier();
   const navigation = useNavigation<HomeNavigation>();
   const form = useForm(homeRules, () => homeFields(params?.policy));
-  const [isDask] = useState(
-    () => useInsurance.getState().product.extCode === products.dask.extCode,
-  );
-  const [isRenewal] = useState(() => useHousingAndDaskStore.getState().processType === 'renewal');
+  const housing = useHousingStore();
+  const purchase = useHousingAndDaskStore();
+  const [isRenewal] = useState(purchase.processType === 'renewal');
+  const { setPolicyTransactionType } = useInsurance();
+  const inOwnArea = useOwnArea();
   const { processType, isAreaDeclared, buildingConstructionYear } = form.values;
   const soldHere = (isDask ? products.dask : products.housing).extCode;
 
   const choose = (answer: ProcessAnswer) => {
-    usePolicies.getState().setPolicyTransactionType(answer);
+    setPolicyTransactionType(answer);
     if (answer !== form.now().processType) form.set(afterProcessType(answer));
   };
 
   const begin = useEffectEvent(() => {
-    useHousingAndDaskStore.getState().setProcessType('none');
-    chooseProduct(soldHere);
+    purchase.setProcessType('none');
+    inOwnArea(() => chooseProduct(soldHere));
     if (isRenewal) choose(isDask ? DASK_RENEWAL : HOUSING_RENEWAL);
-    useHousingStore.getState().clearHousing();
+    housing.clearHousing();
   });
   useFocusEffect(useCallback(() => begin(), []));
 

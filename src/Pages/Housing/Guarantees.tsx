@@ -19,11 +19,12 @@ import { useWayToOffer } from './useWayToOffer';
 export function Guarantees() {
   const identify = useProductIdentifier();
   const { primary } = useColors();
-  const { covers } = useHousingStore().proposal;
+  const { proposal, setGuaranteesArray } = useHousingStore();
+  const { covers } = proposal;
   const goOn = useWayToOffer();
   const [isListOpen, setIsListOpen] = useState(false);
 
-  useEffect(() => useHousingStore.getState().setGuaranteesArray(guaranteesOf(covers)), [covers]);
+  useEffect(() => setGuaranteesArray(guaranteesOf(covers)), [covers, setGuaranteesArray]);
 
   const openList = () => {
     setIsListOpen(true);

@@ -62,7 +62,7 @@ export function HousingDetails({ navigation }: StackScreenProps<HousingRoutes, '
 
   const goOn = () => {
     const isMortgaged = answers[MORTGAGE] === MORTGAGED;
-    useHousingStore.getState().setHouseInformationForHousing(...answers);
+    useHousingStore.inFront().setHouseInformationForHousing(...answers);
     // He may have named a creditor before he went back and answered otherwise.
     if (!isMortgaged) setHousingCreditor(noCreditor);
     navigation.navigate(isMortgaged ? 'BankOrFinance' : 'CalculateBonus');

@@ -1,7 +1,7 @@
 import { ReadingNotice } from '../../Components/ReadingNotice';
 import { reloadPolicies } from '../../services/sessionStart';
 import { usePolicies } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { awaited } from '../../stores/areas';
 
 /** Stands among the homes that policies name, when those could not be loaded. */
 export function MissingPolicies() {

@@ -8,7 +8,7 @@ import { chooseProduct } from '../../journeys/purchases';
 import { goHome } from '../../navigation';
 import type { DaskRoutes } from '../../navigation/routes/dask';
 import { products } from '../../products';
-import { useContact, useHousingStore } from '../../stores';
+import { buyer, useHousingStore } from '../../stores';
 
 type Props = StackScreenProps<DaskRoutes, 'OfferAfterPayment'>;
 
@@ -18,9 +18,9 @@ export function OfferAfterPayment({ navigation, route }: Props) {
 
   const insureHome = () => {
     const { uavtCode, storeyArea } = requestData.information;
-    const home = useHousingStore.getState();
+    const home = useHousingStore.inFront();
     home.setUavtCodeForHousing(uavtCode);
-    home.setExternalContactNumber(useContact.getState().externalContactNumber);
+    home.setExternalContactNumber(buyer().externalContactNumber);
     home.setStoreyArea(storeyArea);
     chooseProduct(products.housing.extCode);
     navigation.getParent()?.dispatch(

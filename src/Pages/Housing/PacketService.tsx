@@ -17,7 +17,7 @@ export function PacketService({ navigation }: StackScreenProps<HousingRoutes, 'P
   const { primary } = useColors();
 
   const goOn = () => {
-    const { uavtAddressDetail } = useHousingAndDaskStore.getState();
+    const { uavtAddressDetail } = useHousingAndDaskStore.inFront();
     navigation.navigate(uavtAddressDetail ? 'AddressInfo' : 'SelectAdressType');
   };
 

@@ -6,14 +6,14 @@ import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { ProgressRing } from '../../platform/progressRing';
-import { useContact } from '../../stores';
+import { useBuyer } from '../../stores';
 import { CommonStyles } from '../../theme';
 import { RenewalBand } from './RenewalBand';
 
 /** Reminds the customer of a housing policy that ends soon, by its address and by its number. */
 export function PolicyInfo({ navigation }: StackScreenProps<HousingRoutes, 'PolicyInfo'>) {
   const identify = useProductIdentifier();
-  const address = useContact().addresses[0]?.freeFormatAddress;
+  const address = useBuyer().addresses[0]?.freeFormatAddress;
   const handleAddressPress = () => navigation.navigate('Brut');
   return (
     <ScrollPageContainer style={styles.page}>

@@ -27,8 +27,8 @@ async function quoteUnder(
   { navigate }: Pick<Screen<'ProcessChannel'>['navigation'], 'navigate'>,
 ) {
   const agencyCode = agency.agencyNumber;
-  useAgency.getState().setSelectedAgency(agency);
-  const { residanceCalculatePremium: home, setAgencyHousing } = useHousingStore.getState();
+  useAgency.inFront().setSelectedAgency(agency);
+  const { residanceCalculatePremium: home, setAgencyHousing } = useHousingStore.inFront();
   if (agencyCode === sellingAgency(home.agencyCode)) setAgencyHousing(agencyCode);
   else if (!(await priceHome({ agencyCode }))) return;
   navigate('RenewalPolicyInfo');

@@ -4,7 +4,7 @@ import { heard } from '../../navigation/heard';
 import type { DaskRoutes } from '../../navigation/routes/dask';
 import { AgencyStep } from '../../Purchase/AgencyStep';
 import { getRenewalDaskInfo } from '../../services/daskOperation';
-import { type IAgency, useAgency, useContact, useDaskStore, usePolicies } from '../../stores';
+import { buyer, type IAgency, useAgency, useDaskStore, useSelectedPolicy } from '../../stores';
 
 /** Who is to serve the earthquake insurance, as the insurer's rules allow it. */
 export function ProcessChannelDaskNew({
@@ -14,8 +14,8 @@ export function ProcessChannelDaskNew({
   const { agentRules, propType, policyNumber } = route.params;
 
   const goOn = async (agency: IAgency) => {
-    useAgency.getState().setSelectedAgency(agency);
-    useDaskStore.getState().setAgencyCode(agency.agencyNumber);
+    useAgency.inFront().setSelectedAgency(agency);
+    useDaskStore.inFront().setAgencyCode(agency.agencyNumber);
     if (propType === 'RENEWAL') {
       // Each agency has an offer of its own.
       const offer = await heard(() => askForRenewal(policyNumber));
@@ -28,5 +28,5 @@ export function ProcessChannelDaskNew({
   return <AgencyStep agentRules={agentRules} logsChannel onContinue={goOn} />;
 }
 
-const askForRenewal = (policyNumber = usePolicies.getState().selectedPolicy.policyNumber) =>
-  getRenewalDaskInfo(useContact.getState().externalContactNumber, policyNumber);
+const askForRenewal = (policyNumber = useSelectedPolicy.inFront().selectedPolicy.policyNumber) =>
+  getRenewalDaskInfo(buyer().externalContactNumber, policyNumber);

@@ -64,10 +64,10 @@ async function buy() {
 
 beforeEach(() => {
   useContact.setState({ externalContactNumber: 'C1' });
-  useHousingStore.getState().clearHousing();
-  useHousingAndDaskStore.setState({ insuranceType: 'DASK', processType: 'buy' });
-  useDaskStore.getState().clearDask();
-  useDaskStore.setState({
+  useHousingStore.inFront().clearHousing();
+  useHousingAndDaskStore.setInFront({ insuranceType: 'DASK', processType: 'buy' });
+  useDaskStore.inFront().clearDask();
+  useDaskStore.setInFront({
     paymentCacheId: '',
     uavtCode: '1000000001',
     storeyArea: '115',
@@ -130,9 +130,9 @@ test('a price that comes when the customer has gone back changes nothing', async
   fakeNetwork({ [PREMIUM]: slow, [ADDRESS]: address });
   await open();
   await act(async () => navigationRef.goBack());
-  useDaskStore.setState({ uavtCode: '2000000002' });
+  useDaskStore.setInFront({ uavtCode: '2000000002' });
   await act(async () => send(premium));
-  expect(useDaskStore.getState()).toMatchObject({
+  expect(useDaskStore.inFront()).toMatchObject({
     uavtCode: '2000000002',
     grossPremiumTl: 0,
     paymentCacheId: '',
@@ -140,12 +140,12 @@ test('a price that comes when the customer has gone back changes nothing', async
 });
 
 describe('a renewal', () => {
-  beforeEach(() => useHousingAndDaskStore.getState().setProcessType('renewal'));
+  beforeEach(() => useHousingAndDaskStore.inFront().setProcessType('renewal'));
 
   test('has come with its price, and never shows the address of another home', async () => {
-    useHousingStore.getState().setAddress('Another home');
-    useDaskStore.setState({ conversationId: 'r1', grossPremiumTl: 500, renewalNumber: '2' });
-    useHousingAndDaskStore.getState().setInstallmentValuesExceptProposal([way]);
+    useHousingStore.inFront().setAddress('Another home');
+    useDaskStore.setInFront({ conversationId: 'r1', grossPremiumTl: 500, renewalNumber: '2' });
+    useHousingAndDaskStore.inFront().setInstallmentValuesExceptProposal([way]);
     let send = (_: object) => {};
     const sent = fakeNetwork({ [ADDRESS]: new Promise((resolve) => (send = resolve)) });
     await open();
@@ -165,7 +165,7 @@ describe('a renewal', () => {
 
   test('tells what the customer saves by it', async () => {
     fakeNetwork({});
-    useDaskStore.setState({
+    useDaskStore.setInFront({
       conversationId: 'r1',
       riskAddress: 'Moda',
       grossPremiumTl: 500,
@@ -179,9 +179,9 @@ describe('a renewal', () => {
 });
 
 test('a home is paid for as its card says', async () => {
-  useHousingAndDaskStore.getState().setInsuranceType('Housing');
-  const { proposal } = useHousingStore.getState();
-  useHousingStore.setState({
+  useHousingAndDaskStore.inFront().setInsuranceType('Housing');
+  const { proposal } = useHousingStore.inFront();
+  useHousingStore.setInFront({
     proposal: {
       ...proposal,
       proposalNumber: 'P1',

@@ -5,7 +5,7 @@ import { WebViewController } from '../../controllers/overlayControllers';
 import { useProposalPdf } from '../../Purchase/useProposalPdf';
 import { daskCoversPage } from '../../products';
 import { useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { awaited } from '../../stores/areas';
 import { askForOffer, knownOffer, paymentOf } from './daskOffer';
 import { OfferStep } from './OfferStep';
 import { daskCard, homeCard } from './offerCards';
@@ -13,7 +13,8 @@ import { useHandOver } from './useHandOver';
 
 /** What the customer is about to pay for: his home, or its earthquake insurance, new or renewed. */
 export function RenewalPolicyInfo() {
-  const [isDask] = useState(() => useHousingAndDaskStore.getState().insuranceType === 'DASK');
+  const { insuranceType } = useHousingAndDaskStore();
+  const [isDask] = useState(insuranceType === 'DASK');
   return isDask ? <DaskOffer /> : <HomeOffer />;
 }
 
@@ -38,7 +39,7 @@ function DaskOffer() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { payDask } = useHandOver();
-  const [application] = useState(useDaskStore.getState);
+  const [application] = useState(useDaskStore());
   const { state, answer: offer } = useReading(
     () => awaited(() => askForOffer(application)),
     '',

@@ -7,10 +7,10 @@ import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Prompt } from '../../Components/Prompt';
 import { Text } from '../../Components/Text';
 import { type Identifier, useProductIdentifier } from '../../Components/useIdentifier';
-import { logPurchaseStep } from '../../controllers/purchaseLog';
 import { stillWanted } from '../../navigation/heard';
+import { usePurchaseStep } from '../../Purchase/usePurchaseStep';
 import {
-  useContact,
+  useBuyer,
   useDaskStore,
   useHousingAndDaskStore,
   useHousingStore,
@@ -29,15 +29,16 @@ export function SelectAdressType() {
   const navigation = useNavigation<HomeNavigation>();
   const isDask = useHousingAndDaskStore().insuranceType === 'DASK';
   const { activePolicies } = usePolicies();
-  const { addresses } = useContact();
+  const { addresses, externalContactNumber } = useBuyer();
+  const { setExternalContactNumber } = useDaskStore();
   /** Another record with each home that he names. */
   const lastChoice = useRef({});
 
-  useEffect(() => {
-    logPurchaseStep('Adres Seçimi');
-    const { externalContactNumber } = useContact.getState();
-    useDaskStore.getState().setExternalContactNumber(externalContactNumber);
-  }, []);
+  usePurchaseStep('Adres Seçimi');
+  useEffect(
+    () => setExternalContactNumber(externalContactNumber),
+    [externalContactNumber, setExternalContactNumber],
+  );
 
   const beginChoice = () => {
     lastChoice.current = {};
@@ -46,11 +47,11 @@ export function SelectAdressType() {
 
   const choose = ({ uavtCode, freeFormatAddress }: ISavedAddress) => {
     beginChoice();
-    const housing = useHousingStore.getState();
+    const housing = useHousingStore.inFront();
     // The price of another home is that of another proposal.
     housing.setProposalNumberForRenewal('');
     if (isDask) {
-      useDaskStore.getState().setUavtCode(uavtCode);
+      useDaskStore.inFront().setUavtCode(uavtCode);
       housing.setAddress(freeFormatAddress);
       navigation.navigate('BuildingInfo');
       return;

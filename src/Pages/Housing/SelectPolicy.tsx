@@ -1,5 +1,4 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
 import { ScrollPageContainer } from '../../Components/PageContainer';
@@ -7,8 +6,8 @@ import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
-import { logPurchaseStep } from '../../controllers/purchaseLog';
 import type { DaskRoutes } from '../../navigation/routes/dask';
+import { usePurchaseStep } from '../../Purchase/usePurchaseStep';
 import { products } from '../../products';
 import { type IPolicy, usePolicies } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
@@ -23,7 +22,7 @@ export function SelectPolicy({ navigation }: StackScreenProps<DaskRoutes, 'Selec
   const renew = useDaskRenewal();
   const run = useOneAtATime();
   const { activePolicies } = usePolicies();
-  useEffect(() => logPurchaseStep('Adres Seçimi'), []);
+  usePurchaseStep('Adres Seçimi');
 
   return (
     <ScrollPageContainer style={styles.page}>

@@ -63,7 +63,7 @@ export function TitleDeed() {
             {...identify(control)}
             {...field}
             value={application[name]}
-            onChangeText={(text) => useDaskStore.setState({ [name]: text })}
+            onChangeText={(text) => useDaskStore.setInFront({ [name]: text })}
           />
         ))}
     </>

@@ -38,7 +38,7 @@ export function UavtCard({ beginChoice }: UavtCardProps) {
     try {
       const address = await getAddressWithUavtCode(code);
       if (!isWanted()) return;
-      useHousingAndDaskStore.getState().setUavtAddressDetail({ ...address, addressNum: code });
+      useHousingAndDaskStore.inFront().setUavtAddressDetail({ ...address, addressNum: code });
       navigate('AddressInfo');
     } catch (failure) {
       if (!isWanted()) return;

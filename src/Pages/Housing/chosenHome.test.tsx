@@ -86,9 +86,9 @@ subscribe('is:alert', (alert) => alerts.push(alert));
 beforeEach(() => {
   alerts.length = 0;
   const { product } = useInsurance.getInitialState();
-  useInsurance.getState().setProduct({ ...product, extCode: 732 });
-  useHousingAndDaskStore.setState({ insuranceType: 'Housing', processType: 'buy' });
-  useHousingStore.getState().clearHousing();
+  useInsurance.inFront().setProduct({ ...product, extCode: 732 });
+  useHousingAndDaskStore.setInFront({ insuranceType: 'Housing', processType: 'buy' });
+  useHousingStore.inFront().clearHousing();
   useContact.setState({
     tckn: '11111111110',
     externalContactNumber: '1001',
@@ -167,12 +167,12 @@ describe('a code that is looked up', () => {
 });
 
 test('the earthquake insurance of a saved home asks for no other proposal', async () => {
-  useHousingAndDaskStore.setState({ insuranceType: 'DASK' });
+  useHousingAndDaskStore.setInFront({ insuranceType: 'DASK' });
   const sent = fakeNetwork({});
   await open();
   await press('Çeşme');
   expect(pageInFront()).toBe('BuildingInfo');
-  expect(useDaskStore.getState()).toMatchObject({
+  expect(useDaskStore.inFront()).toMatchObject({
     uavtCode: '3509012302',
     externalContactNumber: '1001',
   });

@@ -19,11 +19,11 @@ export const noCreditor: ICreditor = {
 };
 
 export const setHousingCreditor = (creditor: ICreditor) =>
-  useHousingStore.setState(({ residanceCalculatePremium: home }) => ({
+  useHousingStore.setInFront(({ residanceCalculatePremium: home }) => ({
     residanceCalculatePremium: { ...home, ...creditor },
   }));
 
-export const setDaskCreditor = (creditor: ICreditor) => useDaskStore.setState(creditor);
+export const setDaskCreditor = (creditor: ICreditor) => useDaskStore.setInFront(creditor);
 
 type Pledge = Pick<
   IDaskPremiumRequest,

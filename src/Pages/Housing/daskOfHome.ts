@@ -6,7 +6,7 @@ import { products } from '../../products';
 import { branchCode, DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { daskCalculatePremium } from '../../services/daskOperation';
 import { channelOfPurchase } from '../../services/proposal';
-import { type IDaskPremiumRequest, useContact } from '../../stores';
+import { buyer, type IDaskPremiumRequest } from '../../stores';
 import { pledgeTo } from './creditor';
 import { daskPayment, sellingAgency } from './handOver';
 
@@ -29,7 +29,7 @@ export async function buyDaskOfHome(
     uavtCode: home.uavtCode,
     storeyArea: String(home.storeyArea || ''),
     agencyCode: sellingAgency(home.agencyCode),
-    externalContactNumber: useContact.getState().externalContactNumber,
+    externalContactNumber: buyer().externalContactNumber,
   };
   const renewal = renewalOf(home.daskRenewalInfo);
   const request: IDaskPremiumRequest = {

@@ -4,9 +4,9 @@ import { branchCode } from '../../services/agencyAndChannel';
 import { daskCalculatePremium, type IDaskPremiumResult } from '../../services/daskOperation';
 import { channelOfPurchase } from '../../services/proposal';
 import {
+  buyer,
   type IDaskPremiumRequest,
   type IUavtAddressDetail,
-  useContact,
   type useDaskStore,
   useHousingAndDaskStore,
 } from '../../stores';
@@ -14,7 +14,7 @@ import { pledgeTo } from './creditor';
 import { daskPayment } from './handOver';
 
 /** The earthquake insurance as the customer has applied for it, or as the insurer renews it. */
-export type DaskApplication = ReturnType<typeof useDaskStore.getState>;
+export type DaskApplication = ReturnType<typeof useDaskStore.inFront>;
 
 export interface IDaskOffer {
   /** Of the insured home. */
@@ -24,7 +24,7 @@ export interface IDaskOffer {
 }
 
 const isNew = ({ isRenewalPolicy }: DaskApplication) =>
-  useHousingAndDaskStore.getState().processType === 'buy' && !isRenewalPolicy;
+  useHousingAndDaskStore.inFront().processType === 'buy' && !isRenewalPolicy;
 
 /** What needs no call to be known. */
 export const knownOffer = (application: DaskApplication): IDaskOffer | undefined =>
@@ -62,7 +62,7 @@ const premiumRequest = (application: DaskApplication): IDaskPremiumRequest => ({
   constractionUsageType: application.constractionUsageType,
   constructionType: application.constructionType,
   constructionDates: application.constructionDates,
-  externalContactNumber: useContact.getState().externalContactNumber,
+  externalContactNumber: buyer().externalContactNumber,
   storeyArea: application.storeyArea,
   uavtCode: application.uavtCode,
   policyStartDate: application.policyStartDate,
@@ -92,8 +92,8 @@ const titleDeed = (application: DaskApplication): Partial<IDaskPremiumRequest> =
 
 /** What its payment is opened with. A renewal has come with its price and the ways to pay it. */
 export function paymentOf(application: DaskApplication, { premium }: IDaskOffer) {
-  const { tckn, externalContactNumber } = useContact.getState();
-  const { installmentValuesExceptProposal } = useHousingAndDaskStore.getState();
+  const { tckn, externalContactNumber } = buyer();
+  const { installmentValuesExceptProposal } = useHousingAndDaskStore.inFront();
   const { grossPremiumTl, conversationId, renewalNumber } = application;
   return daskPayment({
     ...(premium ?? { grossPremiumTl, installmentValuesExceptProposal }),

@@ -1,10 +1,10 @@
 import { checkExistingProposal as checkExisting } from '../../journeys/existingProposal';
 import { products } from '../../products';
-import { useContact } from '../../stores';
+import { buyer } from '../../stores';
 
 /** Who has an open proposal for the home may look at that instead of going on. */
 export function checkExistingProposal(uavtCode: string, goOn: () => void) {
-  const { tckn, externalContactNumber, name, lastName: surname } = useContact.getState();
+  const { tckn, externalContactNumber, name, lastName: surname } = buyer();
   return checkExisting({
     request: {
       nationalId: tckn,

@@ -12,7 +12,7 @@ import {
 } from '../../stores';
 
 const kindOfPurchase = (): IPaymentInfo['type'] =>
-  useHousingAndDaskStore.getState().processType === 'renewal' ? 'renewal' : 'buy';
+  useHousingAndDaskStore.inFront().processType === 'renewal' ? 'renewal' : 'buy';
 
 /** A branch of the partner bank sells to its customers, whoever has made them an offer. */
 export const sellingAgency = (agencyCode?: string) => branchCode() || agencyCode || DEFAULT_AGENCY;
@@ -44,7 +44,7 @@ export const daskPayment = ({
 
 /** What the payment of a housing insurance is opened with. */
 export function homePayment(): IPaymentRouteParams {
-  const { proposal, residanceCalculatePremium: home } = useHousingStore.getState();
+  const { proposal, residanceCalculatePremium: home } = useHousingStore.inFront();
   const { proposalNumber, revisionNumber, paymentCacheId } = proposal;
   const { externalContactNumber, agencyCode, policyInfo } = home;
   const payment = handOver('Konut Sigortası', proposal, products.housing);

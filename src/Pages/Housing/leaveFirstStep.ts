@@ -13,6 +13,7 @@ import {
   useHousingAndDaskStore,
   useHousingStore,
   usePolicies,
+  useSelectedPolicy,
 } from '../../stores';
 import {
   DASK_RENEWAL,
@@ -35,11 +36,11 @@ export async function leaveFirstStep(fields: HomeFields, navigation: HomeNavigat
 /** Nothing is left of a home that was to be insured before. */
 function beginPurchase(fields: HomeFields) {
   const { processType, brut, contactNumber, tckn, marketingAuth, marketingAuth2 } = fields;
-  useHousingAndDaskStore.getState().setProcessType(isNewPolicy(processType) ? 'buy' : 'renewal');
-  useDaskStore.getState().clearDask();
-  useDaskStore.getState().setStoreyArea(brut);
+  useHousingAndDaskStore.inFront().setProcessType(isNewPolicy(processType) ? 'buy' : 'renewal');
+  useDaskStore.inFront().clearDask();
+  useDaskStore.inFront().setStoreyArea(brut);
 
-  const housing = useHousingStore.getState();
+  const housing = useHousingStore.inFront();
   housing.setGeneralInformationForHousing(
     brut,
     marketingAuth && marketingAuth2,
@@ -89,8 +90,8 @@ async function renewHousing(
   });
   return () => {
     const home = homeToRenew(answer);
-    if (policy) usePolicies.getState().setPolicy(policy);
-    useHousingStore.setState({
+    if (policy) useSelectedPolicy.inFront().setPolicy(policy);
+    useHousingStore.setInFront({
       residanceCalculatePremium: home,
       proposalNumberForRenewal: home.proposalNumber,
       revisionNumberForRenewal: home.revisonNumber,
@@ -101,7 +102,7 @@ async function renewHousing(
 
 /** What the insurer does not know of the home stays as the customer has entered it. */
 function homeToRenew(answer: IHomeToRenew): IHousingQuote {
-  const entered = useHousingStore.getState().residanceCalculatePremium;
+  const entered = useHousingStore.inFront().residanceCalculatePremium;
   return {
     ...entered,
     storeyArea: 0,

@@ -7,7 +7,7 @@ import {
   useAgency,
   useHousingAndDaskStore,
   useHousingStore,
-  usePolicies,
+  useSelectedPolicy,
 } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
@@ -26,7 +26,7 @@ const RULES = '/policy/getAgentRules';
 const user = userEvent.setup();
 const press = (text: string) => user.press(screen.getByText(text));
 const pageInFront = () => navigationRef.getCurrentRoute()?.name;
-const purchase = () => useHousingStore.getState();
+const purchase = () => useHousingStore.inFront();
 const home = () => purchase().residanceCalculatePremium;
 
 const created = {
@@ -51,11 +51,11 @@ const open = (name: keyof HousingRoutes, params?: object) =>
   );
 
 const changeHome = (change: Partial<IHousingQuote>) =>
-  useHousingStore.setState({ residanceCalculatePremium: { ...home(), ...change } });
+  useHousingStore.setInFront({ residanceCalculatePremium: { ...home(), ...change } });
 
 beforeEach(() => {
   purchase().clearHousing();
-  useHousingAndDaskStore.getState().setProcessType('buy');
+  useHousingAndDaskStore.inFront().setProcessType('buy');
   changeHome({
     uavtCode: '1000000001',
     policyInsured: 'HASHOUSE',
@@ -126,7 +126,7 @@ describe('a price that comes when the customer has gone on to another home', () 
   });
 
   test('still tells under which revision the next one is to be asked for', async () => {
-    useHousingStore.setState({ proposalNumberForRenewal: 'P1', revisionNumberForRenewal: '1' });
+    useHousingStore.setInFront({ proposalNumberForRenewal: 'P1', revisionNumberForRenewal: '1' });
     const answer = await priceSlowly(UPDATE, updated(2));
     await act(async () => changeHome({ houseUsaged: true }));
     await answer();
@@ -150,9 +150,9 @@ describe('from the covers', () => {
     ['the policy that is renewed', '55', '110113'],
     ['another policy', '56', undefined],
   ])('the rules of a renewal are asked for with the agency of %s', async (_, number, agency) => {
-    useHousingAndDaskStore.getState().setProcessType('renewal');
+    useHousingAndDaskStore.inFront().setProcessType('renewal');
     changeHome({ policyInfo: { ...home().policyInfo, policyNumber: '55' } });
-    usePolicies.getState().setPolicy({ ...renewed, policyNumber: number });
+    useSelectedPolicy.inFront().setPolicy({ ...renewed, policyNumber: number });
     const sent = fakeNetwork({ [RULES]: { showAgentScreen: false } });
     await open('Guarantees');
     await press('Devam');
@@ -173,13 +173,13 @@ describe('from the covers', () => {
     await open('Guarantees');
     await press('Devam');
     await waitFor(() => expect(pageInFront()).toBe('RenewalPolicyInfo'));
-    expect(useAgency.getState().selectedAgency.agencyNumber).toBe('10040');
+    expect(useAgency.inFront().selectedAgency.agencyNumber).toBe('10040');
     expect(home().agencyCode).toBe('10040');
   });
 });
 
 test('only another agency than the last has the home priced anew', async () => {
-  useHousingStore.setState({ proposalNumberForRenewal: 'P1', revisionNumberForRenewal: '1' });
+  useHousingStore.setInFront({ proposalNumberForRenewal: 'P1', revisionNumberForRenewal: '1' });
   const backEnd: Record<string, unknown> = { [UPDATE]: refused() };
   const sent = fakeNetwork(backEnd);
   await open('ProcessChannelNew', {

@@ -1,12 +1,7 @@
 import { heard } from '../../navigation/heard';
 import { unchanged } from '../../services/client/lateAnswers';
 import { createCalculatePremiumReq, residanceCreateOrUpdateProposal } from '../../services/house';
-import {
-  type IHousingQuote,
-  type IProposalResidence,
-  useContact,
-  useHousingStore,
-} from '../../stores';
+import { buyer, type IHousingQuote, type IProposalResidence, useHousingStore } from '../../stores';
 
 /**
  * Has the home priced as the customer has described it. `change` is what he wants otherwise: it holds
@@ -16,16 +11,16 @@ export const priceHome = (change: Partial<IHousingQuote> = {}) => heard(() => qu
 
 /** What it costs is kept even when he waits no more: the insurer goes by this proposal from now on. */
 async function quote(change: Partial<IHousingQuote>): Promise<IProposalResidence | undefined> {
-  const { getState, setState } = useHousingStore;
+  const { inFront, setInFront } = useHousingStore;
   const request = createCalculatePremiumReq({
-    residanceCalculatePremium: { ...getState().residanceCalculatePremium, ...change },
+    residanceCalculatePremium: { ...inFront().residanceCalculatePremium, ...change },
   });
-  getState().setPolicyStartDate(request.policyStartDate);
-  getState().setPolicyEndDate(request.policyEndDate);
-  request.externalContactNumber ||= useContact.getState().externalContactNumber;
+  inFront().setPolicyStartDate(request.policyStartDate);
+  inFront().setPolicyEndDate(request.policyEndDate);
+  request.externalContactNumber ||= buyer().externalContactNumber;
 
-  const { proposalNumberForRenewal, revisionNumberForRenewal } = getState();
-  const isSameHome = unchanged(() => getState().residanceCalculatePremium);
+  const { proposalNumberForRenewal, revisionNumberForRenewal } = inFront();
+  const isSameHome = unchanged(() => inFront().residanceCalculatePremium);
   const offer = await residanceCreateOrUpdateProposal(
     request,
     proposalNumberForRenewal,
@@ -33,13 +28,13 @@ async function quote(change: Partial<IHousingQuote>): Promise<IProposalResidence
   );
   if (!isSameHome()) {
     // The next price is asked for under the latest revision, whatever has become of the home.
-    if (getState().proposalNumberForRenewal === offer.proposalNumber) {
-      setState({ revisionNumberForRenewal: offer.revisionNumber });
+    if (inFront().proposalNumberForRenewal === offer.proposalNumber) {
+      setInFront({ revisionNumberForRenewal: offer.revisionNumber });
     }
     return undefined;
   }
-  const home = getState().residanceCalculatePremium;
-  setState({
+  const home = inFront().residanceCalculatePremium;
+  setInFront({
     residanceCalculatePremium: { ...home, ...change },
     proposal: offer,
     proposalNumberForRenewal: offer.proposalNumber,

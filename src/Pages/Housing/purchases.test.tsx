@@ -3,7 +3,7 @@ import { appStack } from '../../Components/appStack';
 import { buy } from '../../journeys/purchases';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { goBack, navigationRef } from '../../navigation';
-import { openRoad } from '../../navigation/roads';
+import { openArea } from '../../navigation/areas';
 import { products } from '../../products';
 import { useAuth, useContact, useHousingStore, usePolicies } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
@@ -133,7 +133,7 @@ test('renewals that are begun over an open purchase are about their own homes, a
   await renew('999');
   for (const address of ['Üsküdar', 'Kadıköy', 'Çeşme']) {
     while (pageInFront() !== 'CalculateBonus') await comeBack();
-    expect(useHousingStore.getState().residanceCalculatePremium.address).toBe(address);
+    expect(useHousingStore.inFront().residanceCalculatePremium.address).toBe(address);
     await press('Primi Hesapla');
     await comeBack();
     await comeBack();
@@ -148,7 +148,7 @@ test('renewals that are begun over an open purchase are about their own homes, a
 });
 
 test.each([
-  ['his offers', async () => openRoad('HomeToUserOffers', { screen: 'UserOffers' })],
+  ['his offers', async () => openArea('HomeToUserOffers', { screen: 'UserOffers' })],
   ['another home', async () => buy(products.housing)],
   ['an earthquake insurance', async () => buy(products.dask)],
   [
@@ -159,12 +159,10 @@ test.each([
   fakeNetwork(network);
   await open();
   await priceNewHome();
-  const asItWas = () => [navigationRef.getCurrentRoute()?.key, useHousingStore.getState()];
+  const asItWas = () => [navigationRef.getCurrentRoute()?.key, useHousingStore.inFront()];
   const before = asItWas();
   await act(leave);
-  await waitFor(() =>
-    expect(useHousingStore.getState().residanceCalculatePremium.address).toBe(''),
-  );
+  await waitFor(() => expect(useHousingStore.inFront().residanceCalculatePremium.address).toBe(''));
   await comeBack();
   expect(asItWas()).toEqual(before);
 });

@@ -5,7 +5,7 @@ import { getPoliciesWithUavtAndTckn } from '../../services/address';
 import { KORMO_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { convertToIProposalResidence } from '../../services/house';
 import { type IModularRepricing, updateProposalModularBsmv } from '../../services/proposal';
-import { type IPolicy, useContact, useHousingStore, useInsurance } from '../../stores';
+import { buyer, type IPolicy, useHousingStore, useInsurance } from '../../stores';
 import type { HomeFields } from './homeFields';
 import type { HomeNavigation } from './homeNavigation';
 
@@ -27,13 +27,13 @@ export async function renewModularHousing(
     ? await prepareDaskRenewal(assets.uavtAddressCode ?? '')
     : () => payModularHousing(answer, navigation);
   return () => {
-    useHousingStore.getState().setProposalResponse(convertToIProposalResidence(answer));
+    useHousingStore.inFront().setProposalResponse(convertToIProposalResidence(answer));
     return openNextStep();
   };
 }
 
 async function prepareDaskRenewal(uavtCode: string) {
-  const { tckn } = useContact.getState();
+  const { tckn } = buyer();
   const policyNumber = await getPoliciesWithUavtAndTckn({ uavtCode, tckn });
   return () =>
     RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(
@@ -44,7 +44,7 @@ async function prepareDaskRenewal(uavtCode: string) {
 }
 
 function payModularHousing(answer: IModularRepricing, navigation: HomeNavigation) {
-  const { product, setProduct } = useInsurance.getState();
+  const { product, setProduct } = useInsurance.inFront();
   setProduct({ ...product, extCode: MODULAR_HOUSING });
   const proposal = { ...answer, grossPremiumTl: answer.grossPremium };
   const payment = handOver('Modüler Konut Sigortası', proposal);

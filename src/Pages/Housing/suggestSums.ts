@@ -3,6 +3,6 @@ import { useHousingStore } from '../../stores';
 
 /** The customer begins with what a home of this size is usually insured for. */
 export const suggestSums = (sums: IEstimatedGrossPrice) =>
-  useHousingStore.setState(({ residanceCalculatePremium }) => ({
+  useHousingStore.setInFront(({ residanceCalculatePremium }) => ({
     residanceCalculatePremium: { ...residanceCalculatePremium, ...sums },
   }));

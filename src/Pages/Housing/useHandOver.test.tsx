@@ -54,7 +54,7 @@ const open = () =>
   );
 
 const describeHome = (home: Partial<IHousingQuote>) =>
-  useHousingStore.setState(({ residanceCalculatePremium }) => ({
+  useHousingStore.setInFront(({ residanceCalculatePremium }) => ({
     residanceCalculatePremium: { ...residanceCalculatePremium, ...home },
   }));
 
@@ -63,10 +63,10 @@ const today = dayjs().format('DD-MM-YYYY');
 beforeEach(() => {
   useContact.setState({ tckn: '11111111110', externalContactNumber: '5001' });
   const { product } = useInsurance.getInitialState();
-  useInsurance.getState().setProduct({ ...product, extCode: 732 });
-  useHousingAndDaskStore.setState({ insuranceType: 'Housing', processType: 'buy' });
-  useHousingStore.getState().clearHousing();
-  useHousingStore.setState(({ proposal }) => ({
+  useInsurance.inFront().setProduct({ ...product, extCode: 732 });
+  useHousingAndDaskStore.setInFront({ insuranceType: 'Housing', processType: 'buy' });
+  useHousingStore.inFront().clearHousing();
+  useHousingStore.setInFront(({ proposal }) => ({
     proposal: { ...proposal, proposalNumber: 'H1', revisionNumber: '2', grossPremiumTl: 4870 },
     daskRequired: true,
   }));
@@ -88,7 +88,7 @@ const homePayment = {
 };
 
 test('a home with an earthquake insurance is paid at once', async () => {
-  useHousingStore.setState({ daskRequired: false });
+  useHousingStore.setInFront({ daskRequired: false });
   await open();
   await press('Satın Al');
   expect(shownRoute()).toMatchObject({
@@ -147,7 +147,7 @@ test('any other home needs one first, of which the building is asked', async () 
 
 test('one that is due is renewed at once', async () => {
   const sent = fakeNetwork({ [PREMIUM]: { data: premium } });
-  useHousingAndDaskStore.setState({ processType: 'renewal' });
+  useHousingAndDaskStore.setInFront({ processType: 'renewal' });
   describeHome({ daskRenewalInfo: '9/1/0/false', constructionDate: '4', constructionFloor: '1' });
   await open();
   await press('Satın Al');

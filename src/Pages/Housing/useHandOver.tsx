@@ -25,13 +25,13 @@ export function useHandOver() {
 
   const payHome = () => {
     sdk.trackEvent(eventkeys.housingOffer);
-    if (useHousingStore.getState().daskRequired) setIsDaskMissing(true);
+    if (useHousingStore.inFront().daskRequired) setIsDaskMissing(true);
     else navigation.navigate('Payment', homePayment());
   };
 
   const payDaskFirst = () => {
     setIsDaskMissing(false);
-    const { residanceCalculatePremium: home } = useHousingStore.getState();
+    const { residanceCalculatePremium: home } = useHousingStore.inFront();
     const waiting = { home, payment: homePayment() };
     if (!home.daskRenewalInfo) return navigation.navigate('BuildingShortInfo', waiting);
     return buyDaskOfHome(
@@ -42,7 +42,7 @@ export function useHandOver() {
   };
 
   const close = () => {
-    useHousingAndDaskStore.getState().setInsuranceType('Housing');
+    useHousingAndDaskStore.inFront().setInsuranceType('Housing');
     setIsDaskMissing(false);
   };
 

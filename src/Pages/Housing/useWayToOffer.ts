@@ -9,7 +9,7 @@ import {
   useDaskStore,
   useHousingAndDaskStore,
   useHousingStore,
-  usePolicies,
+  useSelectedPolicy,
 } from '../../stores';
 
 /**
@@ -19,22 +19,22 @@ import {
 export function useWayToOffer() {
   const { navigate } = useNavigation<NavigationProp<HousingRoutes>>();
   return async () => {
-    const isRenewal = useHousingAndDaskStore.getState().processType === 'renewal';
+    const isRenewal = useHousingAndDaskStore.inFront().processType === 'renewal';
     const agentRules = await askForAgentRules(
       isRenewal ? { proposalType: 'RENEWAL', ...lastSeller() } : { proposalType: 'NEW' },
     );
     if (!agentRules) return;
     if (agentRules.showAgentScreen) return navigate('ProcessChannelNew', { agentRules });
-    useAgency.getState().setSelectedAgency(DIGITAL_AGENCY);
-    useHousingStore.getState().setAgencyHousing(DIGITAL_AGENCY.agencyNumber);
+    useAgency.inFront().setSelectedAgency(DIGITAL_AGENCY);
+    useHousingStore.inFront().setAgencyHousing(DIGITAL_AGENCY.agencyNumber);
     navigate('RenewalPolicyInfo');
   };
 }
 
 /** Only a policy that the customer holds tells it, and the one that he has opened last may be another. */
 function lastSeller() {
-  const { policyNumber } = useHousingStore.getState().residanceCalculatePremium.policyInfo;
-  const { selectedPolicy } = usePolicies.getState();
+  const { policyNumber } = useHousingStore.inFront().residanceCalculatePremium.policyInfo;
+  const { selectedPolicy } = useSelectedPolicy.inFront();
   return selectedPolicy.policyNumber === policyNumber && selectedPolicy.agentNumber
     ? { policyAgentCode: trimAgentNumber(selectedPolicy.agentNumber) }
     : {};
@@ -52,8 +52,8 @@ export function useWayToDaskOffer() {
     if (agentRules.showAgentScreen) {
       return navigate('ProcessChannelDaskNew', { agentRules, propType: 'NEW' });
     }
-    useAgency.getState().setSelectedAgency(DIGITAL_AGENCY);
-    useDaskStore.getState().setAgencyCode(DIGITAL_AGENCY.agencyNumber);
+    useAgency.inFront().setSelectedAgency(DIGITAL_AGENCY);
+    useDaskStore.inFront().setAgencyCode(DIGITAL_AGENCY.agencyNumber);
     navigate('RenewalPolicyInfo');
   };
 }

@@ -3,7 +3,14 @@ import { Linking } from 'react-native';
 import { openPolicyDetails } from '../../journeys/policyDetails';
 import { navigationRef } from '../../navigation';
 import { settings } from '../../settings';
-import { type IPolicy, noPolicy, useInsurance, usePolicies, useTempCascoStore } from '../../stores';
+import {
+  type IPolicy,
+  noPolicy,
+  useInsurance,
+  usePolicies,
+  useSelectedPolicy,
+  useTempCascoStore,
+} from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { sampleCascoOffer as proposal } from '../../testing/sampleAnswers';
 import { TestHome } from '../../testing/TestHome';
@@ -88,7 +95,7 @@ test.each([payments, drive])('%s is about the policy on the page', async (entry)
   await open(shown);
   await press(entry);
   expect(navigationRef.getCurrentRoute()?.name).not.toBe('InsurancePolicyDetailsPage');
-  expect(usePolicies.getState().selectedPolicy).toBe(shown);
+  expect(useSelectedPolicy.inFront().selectedPolicy).toBe(shown);
 });
 
 test('a usage-based casco is renewed as what it is', async () => {
@@ -106,11 +113,11 @@ test('a usage-based casco is renewed as what it is', async () => {
     }),
   );
   expect(sent[0]?.body).toMatchObject({ policyNumber: 'P1', renewalNumber: '2', packageType: 5 });
-  expect(useInsurance.getState()).toMatchObject({
+  expect(useInsurance.inFront()).toMatchObject({
     insurance: { value: 'VEHICLE' },
     product: { extCode: 762 },
   });
-  expect(useTempCascoStore.getState().proposals).toEqual([proposal]);
+  expect(useTempCascoStore.inFront().proposals).toEqual([proposal]);
 });
 
 test('a usage-based casco that is not due offers no renewal', async () => {

@@ -12,7 +12,7 @@ import { policyDetailsParams } from '../../journeys/policyDetails';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import type { PolicyGroupRoutes } from '../../navigation/routes/policies';
 import { isOneOf } from '../../products';
-import { type IPolicy, usePolicies } from '../../stores';
+import { type IPolicy, useSelectedPolicy } from '../../stores';
 import { CommonStyles, GlobalFonts, legible } from '../../theme';
 import { logPolicyEvent } from './logPolicyEvent';
 
@@ -31,7 +31,7 @@ export function PolicyCard({ policy, groupColor, position }: PolicyCardProps) {
   const params = { ...policyDetailsParams(policy), sharedElementTranstion: true, color };
 
   const showDetails = () => {
-    usePolicies.getState().setPolicy(policy);
+    useSelectedPolicy.inFront().setPolicy(policy);
     navigation.navigate('InsurancePolicyDetailsPage', params);
     logPolicyEvent('my_policies_selection', policy, {
       status: policy.isActive ? 'Güncel' : 'Geçmiş',

@@ -7,12 +7,12 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { openAddress } from '../../controllers/openAddress';
 import { go } from '../../navigation';
-import { openRoad } from '../../navigation/roads';
+import { openArea } from '../../navigation/areas';
 import type { IPolicyDetailsParams, PolicyGroupRoutes } from '../../navigation/routes/policies';
 import { isOneOf } from '../../products';
 import { isUsageBasedCasco } from '../../products/usageBasedCasco';
 import { settings } from '../../settings';
-import { type IPolicy, usePolicies } from '../../stores';
+import { type IPolicy, useSelectedPolicy } from '../../stores';
 import { toTurkishTitleCase } from '../../toTurkishTitleCase';
 import { ComingSoonModal } from './ComingSoonModal';
 
@@ -53,8 +53,8 @@ export function PolicyMenu({ policy, params }: PolicyMenuProps) {
       isOffered: !isHealth && isUsageBasedCasco(policy),
       detail: 'Sürüş Raporu',
       open: () => {
-        openRoad('TarvoCascoInsuranceStack', { screen: 'KMNotificationDetailPage' }, () =>
-          usePolicies.getState().setPolicy(policy),
+        openArea('TarvoCascoInsuranceStack', { screen: 'KMNotificationDetailPage' }, () =>
+          useSelectedPolicy.inFront().setPolicy(policy),
         );
         logEvents('drive_report_click', {});
       },

@@ -2,7 +2,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { useConstant } from '../../products/useConstant';
-import { type IPolicy, usePolicies } from '../../stores';
+import { type IPolicy, usePolicies, useSelectedPolicy } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { samplePolicy } from '../../testing/sampleAnswers';
@@ -83,7 +83,7 @@ test.each([
   await open();
   await user.press(screen.getByText('Detaylar'));
 
-  expect(usePolicies.getState().selectedPolicy).toBe(chosen);
+  expect(useSelectedPolicy.inFront().selectedPolicy).toBe(chosen);
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'InsurancePolicyDetailsPage',
     params: { policyNo: 'P1', color, sharedElementTranstion: true },

@@ -14,7 +14,7 @@ import type { ProfileRoutes } from '../../navigation/routes/profile';
 import { Sheet, SheetList } from '../../platform/sheet';
 import { getContactGifts, getCustomerLoyaltyDetailPoints } from '../../services/userpoint';
 import { useContact, useUserBadgeStore } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { awaited } from '../../stores/areas';
 import { LevelCard } from './LevelCard';
 import { PointHistoryItem } from './PointHistoryItem';
 import { PointModal } from './PointModal';

@@ -8,7 +8,7 @@ import { sameSession } from '../../services/client/lateAnswers';
 import { tellFailure } from '../../services/client/tellFailure';
 import { buyGift, type IGift } from '../../services/gifts';
 import { useUserBadgeStore } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { awaited } from '../../stores/areas';
 
 interface Conversion {
   /** Null when the platform sends the code itself. */

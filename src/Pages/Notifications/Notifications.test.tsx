@@ -7,6 +7,7 @@ import {
   usePageStore,
   usePolicies,
   useProposal,
+  useSelectedPolicy,
 } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import {
@@ -66,7 +67,7 @@ test('a debt opens the instalments of its policy, as long as the customer has it
   );
 
   await press('Merhaba');
-  expect(usePolicies.getState().selectedPolicy).toBe(policy);
+  expect(useSelectedPolicy.inFront().selectedPolicy).toBe(policy);
   expect(pages).toEqual([
     [
       expect.stringMatching(/PaymentInformations$/),
@@ -122,7 +123,7 @@ test('a proposal is looked up and opened', async () => {
 
   await waitFor(() => expect(pages).toHaveLength(1));
   expect(sent[0]?.body).toEqual({ nationalId: '10000000146', proposalNumber: 'T1' });
-  expect(useProposal.getState().selectedProposal).toEqual(proposal);
+  expect(useProposal.inFront().selectedProposal).toEqual(proposal);
   expect(pages[0]).toEqual([
     expect.stringMatching(/HomeToUserOffers > Basket$/),
     {

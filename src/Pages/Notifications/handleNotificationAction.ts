@@ -4,11 +4,17 @@ import { heldPolicy } from '../../journeys/heldPolicy';
 import { policyDetailsParams } from '../../journeys/policyDetails';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { go } from '../../navigation';
+import { openArea } from '../../navigation/areas';
 import { heard } from '../../navigation/heard';
-import { openRoad } from '../../navigation/roads';
 import { tellFailure } from '../../services/client/tellFailure';
 import { getActiveProposals, proposalFound } from '../../services/proposal';
-import { type INotificationItem, useContact, usePolicies, useProposal } from '../../stores';
+import {
+  type INotificationItem,
+  useContact,
+  usePolicies,
+  useProposal,
+  useSelectedPolicy,
+} from '../../stores';
 
 const NOT_FOUND =
   'Kullanmak istediğiniz teklif numarası girmiş olduğunuz TC Kimlik Numarasına ait değil veya teklif numarası şu anda aktif değil. Lütfen bilgileri kontrol edip tekrar deneyiniz.';
@@ -34,8 +40,8 @@ async function showInstallments({ policyNumber }: INotificationItem) {
       .find((active) => active.policyNumber === policyNumber),
   );
   if (!policy) return;
-  openRoad('PaymentInformations', policyDetailsParams(policy), () =>
-    usePolicies.getState().setPolicy(policy),
+  openArea('PaymentInformations', policyDetailsParams(policy), () =>
+    useSelectedPolicy.inFront().setPolicy(policy),
   );
 }
 
@@ -62,12 +68,12 @@ async function handleProposalNavigation(proposalNumber: string) {
   if (!answer) return;
   const proposal = proposalFound(answer);
   if (!proposal) return new AlertController().alert('Uyarı', NOT_FOUND);
-  openRoad(
+  openArea(
     'HomeToUserOffers',
     {
       screen: 'Basket',
       params: { type: 'salesFromLink', userCredentials: { tckn, externalContactNumber } },
     },
-    () => useProposal.getState().setSelectedProposal(proposal),
+    () => useProposal.inFront().setSelectedProposal(proposal),
   );
 }

@@ -4,7 +4,7 @@ import { type IProposal, useProposal } from '../../stores';
 
 /** Shows the customer a proposal to buy. Some are sold only after a declaration, which comes first. */
 export function openProposal(proposal: IProposal, params: IBasketParams) {
-  useProposal.getState().setSelectedProposal(proposal);
+  useProposal.inFront().setSelectedProposal(proposal);
   const { userCredentials } = params;
   go(
     'HomeToUserOffers',

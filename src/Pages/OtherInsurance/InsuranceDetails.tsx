@@ -14,7 +14,7 @@ import { mapProposalObject, NELVI } from './offer';
 
 /** Without an item the customer begins anew, with the product that he has chosen before. */
 export const chosenItem = (params: OtherInsuranceRoutes['InsuranceDetails']) =>
-  params?.item ?? useInsurance.getState().product;
+  params?.item ?? useInsurance.inFront().product;
 
 /** Who buys an accident or cyber insurance. Nothing else is asked. */
 export function InsuranceDetails({
@@ -44,7 +44,7 @@ export function InsuranceDetails({
 
   const createProposalAndNavigate = () => {
     // To a link all accident packages are one product. The payment tells them apart.
-    useInsurance.getState().setProduct(item);
+    useInsurance.inFront().setProduct(item);
     return item.extCode === products.cyber.extCode ? offerCyber() : offerPackages();
   };
 

@@ -78,7 +78,7 @@ beforeEach(() => {
     personalApproval: true,
   });
   // Each purchase begins with stores of its own.
-  usePayment.setState({ paymentCardPackageTitle: '' });
+  usePayment.setInFront({ paymentCardPackageTitle: '' });
 });
 
 test.each([

@@ -4,7 +4,7 @@ import { SuccessMark } from '../../Components/SuccessMark';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { OverlayWindow } from '../../platform/overlayWindow';
-import { useContact } from '../../stores';
+import { useBuyer } from '../../stores';
 
 interface DaskSuccessProps {
   visible: boolean;
@@ -16,7 +16,7 @@ interface DaskSuccessProps {
 /** The earthquake insurance is paid. The insurance of the home is next. */
 export function DaskSuccess({ visible, proposalNumber, onPress }: DaskSuccessProps) {
   const identify = useProductIdentifier();
-  const { email } = useContact();
+  const { email } = useBuyer();
   return (
     <OverlayWindow isOpen={visible} staysInFront label="DASK Sigortası">
       <View style={styles.page}>

@@ -136,7 +136,7 @@ beforeEach(() => {
   useAuth.getState().login('token', 'renewal');
   useContact.setState({ tckn: '11111111110', externalContactNumber: 'C1' });
   const { product } = useInsurance.getInitialState();
-  useInsurance.getState().setProduct({ ...product, extCode: 701, name: 'KASKO' });
+  useInsurance.inFront().setProduct({ ...product, extCode: 701, name: 'KASKO' });
   answers = {
     '/profile/getContactByTckn': {
       tckn: '11111111110',
@@ -355,7 +355,7 @@ describe('the earthquake insurance that a home needs first', () => {
 
   beforeEach(async () => {
     usePaymentProgress.getState().setPayments({});
-    useHousingStore.setState(({ residanceCalculatePremium }) => ({
+    useHousingStore.setInFront(({ residanceCalculatePremium }) => ({
       residanceCalculatePremium: {
         ...residanceCalculatePremium,
         uavtCode: 'U1',
@@ -394,7 +394,7 @@ describe('the earthquake insurance that a home needs first', () => {
   test('is not asked for again of who goes back to his offer', async () => {
     await act(async () => goBack());
     expect(navigationRef.getCurrentRoute()?.name).toBe('RenewalPolicyInfo');
-    const { daskRequired, residanceCalculatePremium } = useHousingStore.getState();
+    const { daskRequired, residanceCalculatePremium } = useHousingStore.inFront();
     expect([daskRequired, residanceCalculatePremium.daskRenewalInfo]).toEqual([false, '']);
   });
 

@@ -15,6 +15,7 @@ import { warn } from '../../Purchase/warn';
 import { isOneOf, products } from '../../products';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
 import { useAuth, usePayment } from '../../stores';
+import { useOwnArea } from '../../stores/areas';
 import { type Bill, isProposal, isRepriced, openBill, type ProposalBill, twoDigits } from './bill';
 import { CardToPayWith } from './CardToPayWith';
 import { Contracts, nothingAccepted } from './Contracts';
@@ -61,7 +62,8 @@ function BillToPay({ params }: { params: IPaymentRouteParams }) {
   const [isCvvWanted, setIsCvvWanted] = useState(false);
   const { sessionNumber } = useAuth();
   const isPaying = progress !== undefined;
-  useEngagement(isRedirecting || isCvvWanted || isPaying);
+  const isUnderWay = isPaying && (progress.at !== 'paid' || bill.next !== undefined);
+  useEngagement(isRedirecting || isCvvWanted || isUnderWay);
   useOpening(bill);
   const { transactionId: pointsTransaction } = usePayment().piggyBank;
 
@@ -95,7 +97,7 @@ function BillToPay({ params }: { params: IPaymentRouteParams }) {
     });
     leadOn(bill, attempt.price, outcome);
     setPrice(attempt.price);
-    card.keep(attempt.card);
+    card.keep(attempt);
     setIsCvvWanted(outcome.end === 'cvv');
   };
 
@@ -169,7 +171,9 @@ function BillToPay({ params }: { params: IPaymentRouteParams }) {
             <Text color="blueGrey" style={styles.note}>
               *Sadece kredi kartı ile ödeme yapılabilmektedir.
             </Text>
-            {card.isTyped && <CardStorageConsent value={card.saved} onChange={card.setSaved} />}
+            {card.isTyped && card.mayBeStored && (
+              <CardStorageConsent value={card.saved} onChange={card.setSaved} />
+            )}
             <Contracts
               accepted={accepted}
               onChange={setAccepted}
@@ -200,15 +204,18 @@ function BillToPay({ params }: { params: IPaymentRouteParams }) {
 /** What is done once, when the customer comes to pay. */
 function useOpening(bill: Bill) {
   const { clearPiggyBank } = usePayment();
+  const inOwnArea = useOwnArea();
   useEffect(() => {
     clearPiggyBank();
-    logPurchaseStep('Ödeme Bilgileri');
-    if (bill.summary.type === 'debt') logInPurchase('bill_payment_info');
+    inOwnArea(() => {
+      logPurchaseStep('Ödeme Bilgileri');
+      if (bill.summary.type === 'debt') logInPurchase('bill_payment_info');
+    });
     updateCallOperatorProposalStatus({
       smsId: bill.smsId,
       status: 'REDIRECTED_TO_PAYMENT_PAGE',
     });
-  }, [bill, clearPiggyBank]);
+  }, [bill, clearPiggyBank, inOwnArea]);
 }
 
 const takesPoints = (bill: Bill) =>

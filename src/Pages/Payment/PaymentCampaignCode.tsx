@@ -8,7 +8,7 @@ import { isOneOf, products } from '../../products';
 import { DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { getPaymentCampaigns, type IPaymentCampaign } from '../../services/payment';
 import type { IPaymentInfo } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { awaited } from '../../stores/areas';
 
 /** The campaign that the customer applies. It goes to the back-end as it stands. */
 export interface ISelectedCampaign extends Partial<Omit<IPaymentCampaign, 'campaignSale'>> {

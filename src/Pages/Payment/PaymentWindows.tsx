@@ -1,6 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
+import { AreaContext, useAreaInFront } from '../../stores/areas';
 import { BankModal } from './BankModal';
 import type { Bill } from './bill';
 import { DaskSuccess } from './DaskSuccess';
@@ -11,9 +12,14 @@ interface PaymentWindowsProps {
   bill: Bill;
 }
 
-/** What lies over the payment screen, wherever the payment stands. */
+/**
+ * What lies over the payment screen, wherever the payment stands. The same bill may be open in another
+ * area below: one page of the bank is enough.
+ */
 export function PaymentWindows({ bill }: PaymentWindowsProps) {
   const progress = useProgress(bill);
+  const isInFront = useAreaInFront() === useContext(AreaContext);
+  if (!isInFront) return null;
   return (
     <>
       <BankModal page={progress?.at === 'bank' ? progress.page : undefined} />

@@ -4,8 +4,8 @@ import type {
   ProposalPricing,
 } from '../../navigation/routes/payment';
 import { isOneOf } from '../../products';
-import { useAuth, useContact } from '../../stores';
-import { type Road, roadInFront } from '../../stores/roads';
+import { buyer, useAuth } from '../../stores';
+import { type Area, areaInFront } from '../../stores/areas';
 
 /** What is to be paid, and who pays it. */
 export interface Bill extends IPaymentRouteParams {
@@ -14,18 +14,18 @@ export interface Bill extends IPaymentRouteParams {
   customer: { tckn: string; externalContactNumber: string };
   /** The session in which he came. */
   session: number;
-  /** The way that has led him here. */
-  road: Road;
+  /** Where he has come to it. */
+  area: Area;
 }
 
 export function openBill(params: IPaymentRouteParams): Bill {
-  const { tckn, externalContactNumber } = useContact.getState();
+  const { tckn, externalContactNumber } = buyer();
   return {
     ...params,
     id: identityOf(params.requestData),
     customer: { tckn, externalContactNumber },
     session: useAuth.getState().sessionNumber,
-    road: roadInFront(),
+    area: areaInFront(),
   };
 }
 

@@ -1,5 +1,5 @@
 import { getContactByIdentifier } from '../../services/profile';
-import { type IContactBankAccount, useContact } from '../../stores';
+import { detailsOf, type IContactBankAccount, keepDetails } from '../../stores';
 import { type Bill, isOpen } from './bill';
 
 /** Looks up the customer together with the cards that he has stored. */
@@ -10,9 +10,6 @@ export async function getContactByTcknAndAgency(bill: Bill): Promise<IContactBan
     agencyCodeList: [agencyCode],
   });
   if (!isOpen(bill)) return Promise.reject();
-  // He may have left by now, and somebody for whom he has bought this is not he.
-  if (useContact.getState().tckn === customer.tckn) {
-    useContact.getState().setContactDetails(contact);
-  }
+  keepDetails(customer.tckn, detailsOf(contact));
   return contact.contactBankAccountList;
 }

@@ -146,7 +146,7 @@ test.each([
   ['P1', '2'],
   ['P2', '1'],
 ])('who goes back to describe home %s otherwise goes on from revision %s', async (number, last) => {
-  useHousingStore.setState({ proposalNumberForRenewal: number, revisionNumberForRenewal: '1' });
+  useHousingStore.setInFront({ proposalNumberForRenewal: number, revisionNumberForRenewal: '1' });
   fakeNetwork({
     '/proposal/updateProposal': {
       proposalNumber: 'P1',
@@ -157,7 +157,7 @@ test.each([
   });
   const bill = open();
   await applyCampaignCode(bill, openingPrice(bill), campaign);
-  expect(useHousingStore.getState().revisionNumberForRenewal).toBe(last);
+  expect(useHousingStore.inFront().revisionNumberForRenewal).toBe(last);
 });
 
 test.each([

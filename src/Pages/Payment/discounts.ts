@@ -9,19 +9,19 @@ import {
   useHousingStore,
   usePayment,
 } from '../../stores';
-import { untilInFront } from '../../stores/roads';
+import { untilInFront } from '../../stores/areas';
 import { type Bill, isProposal, type ProposalBill, twoDigits } from './bill';
 import type { ISelectedCampaign } from './PaymentCampaignCode';
 import { type Price, repriced, withProposal, withTotal } from './price';
 import { updateRequest } from './updateRequest';
 
 /** Has the proposal priced, and notes for the pages that have led here how it stands now. */
-export async function priceProposal({ road }: Bill, request: IPaymentUpdateRequest) {
+export async function priceProposal({ area }: Bill, request: IPaymentUpdateRequest) {
   const answer = await updateProposal(request);
   const { paymentCacheId, revisionNumber } = answer;
-  untilInFront(road).then(() => {
-    usePayment.setState({ paymentCacheId, revisionNumber: twoDigits(revisionNumber) });
-    const { proposalNumberForRenewal, setRevisionNumberForRenewal } = useHousingStore.getState();
+  untilInFront(area).then(() => {
+    usePayment.setInFront({ paymentCacheId, revisionNumber: twoDigits(revisionNumber) });
+    const { proposalNumberForRenewal, setRevisionNumberForRenewal } = useHousingStore.inFront();
     if (proposalNumberForRenewal === request.proposalNumber) {
       // Who goes back and describes his home otherwise has the latest revision priced.
       setRevisionNumberForRenewal(revisionNumber);

@@ -2,7 +2,7 @@ import { CommonActions, type NavigationProp, type ParamListBase } from '@react-n
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { pause } from '../../platform/pause';
 import { useHousingStore } from '../../stores';
-import { awaited, untilInFront } from '../../stores/roads';
+import { awaited, untilInFront } from '../../stores/areas';
 import { type Bill, isOpen } from './bill';
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;
@@ -10,11 +10,11 @@ type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;
 const UNTIL_HOUSING = 2500;
 
 /** The home has the earthquake insurance that it needed, unless the customer has gone on to another home. */
-export async function noteDaskOfHome({ road, requestData }: Bill) {
-  await untilInFront(road);
-  const { residanceCalculatePremium: home } = useHousingStore.getState();
+export async function noteDaskOfHome({ area, requestData }: Bill) {
+  await untilInFront(area);
+  const { residanceCalculatePremium: home } = useHousingStore.inFront();
   if (requestData.earthQuakeModelDto?.uavtCode !== home.uavtCode) return;
-  useHousingStore.setState({
+  useHousingStore.setInFront({
     daskRequired: false,
     residanceCalculatePremium: { ...home, daskRenewalInfo: '' },
   });

@@ -14,6 +14,7 @@ import {
   type IPaymentOrderRequest,
   saveNewCard,
 } from '../../services/payment';
+import type { IContactBankAccount } from '../../stores';
 import { forgetOrder, keepOrder } from './bankOrders';
 import { type Bill, here, isOpen, isRepriced } from './bill';
 import { getContactByTcknAndAgency } from './customerCards';
@@ -41,6 +42,8 @@ export interface NewCard {
 /** What the customer pays, and with which card. A free policy needs none. */
 export interface Attempt extends Pick<Order, 'price' | 'pointsTransaction'> {
   card?: OrderCard | NewCard;
+  /** The stored cards, where they have been asked for anew. */
+  listed?: IContactBankAccount[];
 }
 
 const BANK_PAGE_DELAY = 400;
@@ -76,7 +79,10 @@ async function payAtBank(bill: Bill, attempt: Attempt): Promise<Outcome> {
       const { saved } = attempt.card;
       attempt.card = await saveFirstCreditCard(bill, attempt.card);
       await here(bill, pause(AFTER_CARD));
-      if (saved) attempt.card = await asListed(bill, attempt.card);
+      if (saved) {
+        attempt.listed = await getContactByTcknAndAgency(bill);
+        attempt.card = asListed(attempt.listed, attempt.card);
+      }
     }
     const { card, pointsTransaction } = attempt;
 
@@ -145,10 +151,8 @@ async function saveFirstCreditCard(
 }
 
 /** The card among those that the customer has stored. Others of them are none of this payment's. */
-async function asListed(bill: Bill, card: OrderCard): Promise<OrderCard> {
-  const listed = await getContactByTcknAndAgency(bill);
-  return listed.find(({ bankAccountId }) => bankAccountId === card.bankAccountId) ?? card;
-}
+const asListed = (listed: IContactBankAccount[], card: OrderCard): OrderCard =>
+  listed.find(({ bankAccountId }) => bankAccountId === card.bankAccountId) ?? card;
 
 const updateProposalIfNeeded = async (bill: Bill, price: Price) =>
   isRepriced(bill) ? here(bill, priceProposal(bill, updateRequest(bill, price))) : undefined;

@@ -2,7 +2,7 @@ import type { CardFields } from '../../Components/CardForm';
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { handOver } from '../../Purchase/handOver';
 import { isPaying, useContact, usePaymentProgress } from '../../stores';
-import { besideRoads, followRoads } from '../../stores/roads';
+import { followAreas, noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openBill } from './bill';
 import { handleGiftPaymentWhileHasPetCard } from './petCard';
@@ -87,12 +87,12 @@ test('a holder of the pet card gets his gift, once', async () => {
 
 test('who has left the purchase by then gets his gift all the same', async () => {
   const purchase = { name: 'Purchase' };
-  followRoads(() => purchase);
+  followAreas(() => purchase);
   await receive({
     [holder]: matched,
     [petCard]: true,
     get [gift]() {
-      followRoads(() => besideRoads);
+      followAreas(() => noArea);
       return { policyNumber: '77' };
     },
   });

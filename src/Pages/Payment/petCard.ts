@@ -1,12 +1,11 @@
 import { type CardFields, cardRecord, trimCardNumber } from '../../Components/CardForm';
 import { AlertController, LoadingController } from '../../controllers/overlayControllers';
 import { logInPurchase } from '../../controllers/purchaseLog';
-import { go } from '../../navigation';
-import { goOn } from '../../navigation/roads';
+import { go, goHome } from '../../navigation';
 import { reasonOf } from '../../services/client/backend.types';
 import { giftPayment, isSorvaCard, validateLumvoCreditCardHolderName } from '../../services/pet';
-import { useContact } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { buyer } from '../../stores';
+import { awaited } from '../../stores/areas';
 import { type Bill, isOpen } from './bill';
 import { progressOf, setProgress } from './progress';
 import { getLogEvent, policyCreated, tellSuccess, updatePolicyList } from './result';
@@ -42,7 +41,7 @@ export async function handleGiftPaymentWhileHasPetCard(bill: Bill, card: CardFie
   logInPurchase(getLogEvent(bill));
   updatePolicyList(bill);
   go('RedirectScreen');
-  goOn();
+  goHome();
 }
 
 async function receiveGift(bill: Bill, card: CardFields) {
@@ -70,7 +69,7 @@ async function receiveGift(bill: Bill, card: CardFields) {
 
 /** The name of the card's holder, if that is the customer. */
 async function checkHolder(card: CardFields): Promise<string | undefined> {
-  const { name, lastName } = useContact.getState();
+  const { name, lastName } = buyer();
   try {
     const holder = await validateLumvoCreditCardHolderName({
       name,

@@ -66,7 +66,7 @@ beforeEach(() => {
   alerts = [];
   useAuth.getState().login('token', '');
   const { product } = useInsurance.getInitialState();
-  useInsurance.getState().setProduct({ ...product, extCode: 710, name: 'SEYAHAT' });
+  useInsurance.inFront().setProduct({ ...product, extCode: 710, name: 'SEYAHAT' });
   sent = fakeNetwork({
     [REPORT]: {},
     '/policy/getActivePolicies': {

@@ -2,14 +2,13 @@ import { fireBaseController } from '../../controllers/fireBaseController';
 import { AlertController } from '../../controllers/overlayControllers';
 import { itemOnSale, logInPurchase } from '../../controllers/purchaseLog';
 import { untilFree } from '../../journeys/untilFree';
-import { go } from '../../navigation';
-import { goOn } from '../../navigation/roads';
+import { go, goHome } from '../../navigation';
 import { pause } from '../../platform/pause';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
 import type { IPaymentStatusResult } from '../../services/payment';
 import { reloadPolicies } from '../../services/sessionStart';
 import { useAuth, useBrandCampaingLegalCheckbox, usePolicies } from '../../stores';
-import { untilInFront } from '../../stores/roads';
+import { untilInFront } from '../../stores/areas';
 import { type Bill, isOpen } from './bill';
 import { noteDaskOfHome } from './housingAfterDask';
 import type { Outcome } from './orderEnd';
@@ -163,7 +162,7 @@ function logPurchase({ total, paymentCacheId = '' }: Price) {
 async function leaveScreen(bill: Bill) {
   await pause(UNTIL_HOME);
   // What the customer has begun elsewhere in the meantime stays open.
-  untilInFront(bill.road).then(goOn);
+  untilInFront(bill.area).then(goHome);
   await pause(UNTIL_RATING - UNTIL_HOME);
   await untilRead();
   // He may have gone on to the bank with his next purchase.

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { useEncryptedCard } from '../../Components/AddCreditCard/useEncryptedCard';
 import { cardFields, PaymentFieldSchema } from '../../Components/CardForm';
 import { useForm } from '../../Components/useForm';
-import { useContact } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { type IContactBankAccount, useAuth, useContact } from '../../stores';
+import { awaited, useOwnArea } from '../../stores/areas';
 import type { Bill } from './bill';
 import { getContactByTcknAndAgency } from './customerCards';
 import { type Attempt, isNew } from './makePayment';
@@ -14,15 +14,17 @@ import type { OrderCard } from './orderRequest';
  * enciphered once he has accepted the contracts.
  */
 export function usePaymentCard(bill: Bill, isAccepted: boolean) {
-  const isLookedUp = useStoredCards(bill);
-  const { contactBankAccountList } = useContact();
+  const { cards, setCards } = useStoredCards(bill);
+  const isLookedUp = cards !== undefined;
+  const { isUserLoggedIn } = useAuth();
+  const { tckn } = useContact();
   const [wantsNewCard, setWantsNewCard] = useState(false);
   const [known, setKnown] = useState<OrderCard>();
   const [saved, setIsSaved] = useState(false);
   const form = useForm(PaymentFieldSchema, cardFields);
 
   // For a gift the insurer wants the whole number, which it does not have of a stored card.
-  const stored = (!bill.petCard?.isGift && isLookedUp && contactBankAccountList) || [];
+  const stored = (!bill.petCard?.isGift && cards) || [];
   const isTyped = isLookedUp && (wantsNewCard || stored.length === 0);
   const { encrypted, hasFailed, page, encryptAgain } = useEncryptedCard({
     card: form.values,
@@ -35,6 +37,8 @@ export function usePaymentCard(bill: Bill, isAccepted: boolean) {
     stored,
     isTyped,
     known,
+    /** Nobody else gets a card of the customer's. */
+    mayBeStored: isUserLoggedIn && tckn === bill.customer.tckn,
     saved,
     setSaved(value: boolean) {
       setKnown(undefined);
@@ -66,30 +70,27 @@ export function usePaymentCard(bill: Bill, isAccepted: boolean) {
       if (hasFailed) encryptAgain();
     },
     /** Takes over what a payment has made of the card. */
-    keep(card: Attempt['card']) {
+    keep({ card, listed = stored }: Pick<Attempt, 'card' | 'listed'>) {
       // What has been enciphered serves once.
       encryptAgain();
+      setCards(listed);
       if (!card || isNew(card)) return;
       setKnown(card);
-      setWantsNewCard(!isListed(card));
+      setWantsNewCard(!listed.some(({ bankAccountId }) => bankAccountId === card.bankAccountId));
       setIsSaved(false);
     },
   };
 }
 
-const isListed = (card: OrderCard) =>
-  useContact
-    .getState()
-    .contactBankAccountList.some(({ bankAccountId }) => bankAccountId === card.bankAccountId);
-
-/** Tells when it is known which cards the customer has stored. */
+/** The cards that the customer has stored, once it is known. They are this payment's alone. */
 function useStoredCards(bill: Bill) {
-  const [isLookedUp, setIsLookedUp] = useState(false);
+  const [cards, setCards] = useState<IContactBankAccount[]>();
+  const inOwnArea = useOwnArea();
   useEffect(() => {
-    const show = () => setIsLookedUp(true);
-    useContact.getState().setContactBankAccountList([]);
-    // When the look-up fails, he can still type one.
-    awaited(() => getContactByTcknAndAgency(bill)).then(show, show);
-  }, [bill]);
-  return isLookedUp;
+    inOwnArea(() => awaited(() => getContactByTcknAndAgency(bill)))
+      // He can still type one.
+      .catch(() => [])
+      .then(setCards);
+  }, [bill, inOwnArea]);
+  return { cards, setCards };
 }

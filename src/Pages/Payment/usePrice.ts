@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useOneAtATime } from '../../Components/useOneAtATime';
 import { usePayment } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { awaited } from '../../stores/areas';
 import { type Bill, isOpen } from './bill';
 import type { Change } from './discounts';
 import { openingPrice } from './price';

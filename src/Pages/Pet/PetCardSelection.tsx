@@ -25,7 +25,7 @@ export function PetCardSelection({ navigation }: StackScreenProps<PetRoutes, 'Pe
   const goOn = () => {
     const status = chosen ? 'yes' : 'no';
     fireBaseController().logEvents('sorva_card_selection', { status });
-    useTempPetStore.getState().setPetCard(chosen === true);
+    useTempPetStore.inFront().setPetCard(chosen === true);
     navigation.navigate('PetDetails');
   };
 

@@ -43,7 +43,7 @@ async function describePet() {
 
 beforeEach(() => {
   useContact.setState({ externalContactNumber: '1001' });
-  useTempPetStore.getState().clearPetObject();
+  useTempPetStore.inFront().clearPetObject();
 });
 
 test('the pet is priced as it was described, and kept for the plans', async () => {
@@ -67,7 +67,7 @@ test('the pet is priced as it was described, and kept for the plans', async () =
     path: PREMIUMS,
     body: { ...pet, petCardExists: false, renewal: false, plan: 0 },
   });
-  expect(useTempPetStore.getState()).toMatchObject({ petDetails: pet, premiums: plans });
+  expect(useTempPetStore.inFront()).toMatchObject({ petDetails: pet, premiums: plans });
 });
 
 test.each([
@@ -78,7 +78,7 @@ test.each([
   await describePet();
   await user.press(screen.getByText('Devam'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('PetDetails');
-  expect(useTempPetStore.getState().petDetails.petName).toBe('');
+  expect(useTempPetStore.inFront().petDetails.petName).toBe('');
 
   network[PREMIUMS] = [];
   await user.press(screen.getByText('Devam'));

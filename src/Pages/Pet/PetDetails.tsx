@@ -7,7 +7,7 @@ import { heard } from '../../navigation/heard';
 import type { PetRoutes } from '../../navigation/routes/pet';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { calculatePremium } from '../../services/pet';
-import { type PetDetails as Pet, useContact, useTempPetStore } from '../../stores';
+import { buyer, type PetDetails as Pet, useTempPetStore } from '../../stores';
 import {
   PetFieldSchema,
   PetFields,
@@ -23,7 +23,7 @@ export function PetDetails({ navigation }: StackScreenProps<PetRoutes, 'PetDetai
 
   const goOn = async () => {
     const pet = petIn(form.now());
-    const { hasPetCard, setPetDetails, setPremiums } = useTempPetStore.getState();
+    const { hasPetCard, setPetDetails, setPremiums } = useTempPetStore.inFront();
     const premiums = await heard(() =>
       calculatePremium({
         _ICalculatePremiumRequest: {
@@ -66,7 +66,7 @@ const petIn = (fields: PetFieldValues): Pet => ({
   chipNo: fields.petChipNumber,
   colour: fields.petColor,
   dateOfBirth: fields.petDateOfBirth.replaceAll('/', '-'),
-  externalContactNumber: useContact.getState().externalContactNumber,
+  externalContactNumber: buyer().externalContactNumber,
   petGenderVORef: petGenderCodes[fields.petGender] ?? '',
   petName: fields.petName,
   petTypeVORef: petTypeCodes[fields.petType] ?? '',

@@ -5,7 +5,7 @@ import { fireBaseController } from '../../controllers/fireBaseController';
 import type { PetRoutes } from '../../navigation/routes/pet';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { UserFieldSchema, userFields } from '../../Purchase/userFields';
-import { useTempPetStore } from '../../stores';
+import { useTempPetStore, useUtilStore } from '../../stores';
 
 /** Whose cat or dog is to be insured. */
 export function PetOwnerInformation({
@@ -14,7 +14,8 @@ export function PetOwnerInformation({
   const form = useForm(UserFieldSchema, userFields);
 
   const goOn = () => {
-    const { app2appProcess, setPetCard, setProcessType } = useTempPetStore.getState();
+    const { app2appProcess } = useUtilStore.getState();
+    const { setPetCard, setProcessType } = useTempPetStore.inFront();
     setProcessType('NEW_POLICY');
     if (app2appProcess) fireBaseController().logEvents('sorva_card_selection', { status: 'no' });
     setPetCard(false);

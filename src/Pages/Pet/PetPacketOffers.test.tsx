@@ -21,9 +21,9 @@ const plan = (change: Partial<IPetPlan>): IPetPlan => ({
 const user = userEvent.setup();
 
 async function open(premiums: IPetPlan[]) {
-  const { petDetails } = useTempPetStore.getState();
+  const { petDetails } = useTempPetStore.inFront();
   const pet = { ...petDetails, petName: 'Boncuk', externalContactNumber: '1001' };
-  useTempPetStore.setState({ petDetails: pet, premiums });
+  useTempPetStore.setInFront({ petDetails: pet, premiums });
   useContact.setState({ tckn: '11111111110', externalContactNumber: '1001' });
   const availableInstallments = [{ detailValue: '1', value: 'Peşin', extCode: '2000389' }];
   const sent = fakeNetwork({
@@ -75,7 +75,7 @@ test.each([
   ['a gift', true],
   ['a discount', false],
 ])('who says that he pays with the pet card gets %s', async (_, isGift) => {
-  useTempPetStore.getState().setPetCard(true);
+  useTempPetStore.inFront().setPetCard(true);
   useContact.getState().setKormoBranch({ branchCode: '555', branchName: '' });
   await open([plan({ gift: isGift })]);
   await user.press(screen.getByText('Seç'));

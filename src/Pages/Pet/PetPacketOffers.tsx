@@ -16,7 +16,7 @@ export function PetPacketOffers({ navigation }: StackScreenProps<PetRoutes, 'Pet
   const hasPlans = plans.length > 0;
 
   const choose = async (plan: IPetPlan, position: number) => {
-    const { petDetails, hasPetCard } = useTempPetStore.getState();
+    const { petDetails, hasPetCard } = useTempPetStore.inFront();
     const proposal = await heard(() =>
       createProposal({
         _ICalculatePremiumRequest: {

@@ -33,13 +33,13 @@ test.each([
   ['whoever sold to him last when nobody can tell', undefined, undefined, earlier],
 ])('a customer buys from %s', async (_, params, answer, seller) => {
   signInBuyer();
-  useTempPhoneStore.setState({ currentAgency: earlier, dorvanAgency: earlier });
+  useTempPhoneStore.setInFront({ currentAgency: earlier, dorvanAgency: earlier });
   const path = `/phone/getAgencyForContact/${useContact.getState().externalContactNumber}`;
   fakeNetwork(answer ? { [path]: answer } : {});
   await openScreens({ DravoFlow: Dravo }, { params, leadsTo: ['PhoneModel'] });
   await userEvent.press(screen.getByText('Devam'));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PhoneModel'));
-  expect(useTempPhoneStore.getState()).toMatchObject({
+  expect(useTempPhoneStore.inFront()).toMatchObject({
     currentAgency: seller,
     dorvanAgency: seller,
   });

@@ -39,5 +39,5 @@ export function Dravo({
 
 function sellThrough({ extCode = '', value = '' }) {
   const agency = { extCode, value };
-  useTempPhoneStore.setState({ currentAgency: agency, dorvanAgency: agency });
+  useTempPhoneStore.setInFront({ currentAgency: agency, dorvanAgency: agency });
 }

@@ -27,9 +27,7 @@ export function PhoneModel({ navigation }: StackScreenProps<PhoneRoutes, 'PhoneM
     );
     if (!premiums) return;
     const { oneInstallmentPremium, twelveInstallmentPremium } = premiums;
-    useTempPhoneStore
-      .getState()
-      .setPremiumInfo({ oneInstallmentPremium, twelveInstallmentPremium });
+    useTempPhoneStore.inFront().setPremiumInfo({ oneInstallmentPremium, twelveInstallmentPremium });
     navigation.navigate('InsurancePrices');
   };
 

@@ -22,7 +22,7 @@ export function ScreenDamageTest({
   const bankColor = fromTulvarBank ? tulvarBankRed : undefined;
 
   const startTest = () => {
-    useTempPhoneStore.getState().setImei('debug*imei');
+    useTempPhoneStore.inFront().setImei('debug*imei');
     navigation.navigate('PolicyInfo');
   };
 

@@ -8,13 +8,13 @@ const controller = new DeviceInfoController();
 /** Keeps for the insurer's requests on which phone the app runs. */
 export async function describePhone() {
   const { deviceGeneration, ...deviceInfo } = await controller.collectDeviceInformation();
-  useTempPhoneStore.getState().setDeviceInfo(deviceInfo);
+  useTempPhoneStore.inFront().setDeviceInfo(deviceInfo);
   return deviceInfo;
 }
 
 /** What customers call the model of this phone, which also stands on the bill. */
 export async function getDeviceModelFromService() {
-  const { setPaymentCardPackageTitle } = usePayment.getState();
+  const { setPaymentCardPackageTitle } = usePayment.inFront();
   const { deviceManufacture, deviceModel, deviceCapacity } =
     await controller.collectDeviceInformation();
   const listed = await findModel(deviceManufacture, deviceModel).catch(() => undefined);

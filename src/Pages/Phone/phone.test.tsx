@@ -3,7 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { checkCameraPermission, checkLocationPermission } from '../../controllers/permissions';
 import { navigationRef } from '../../navigation';
 import { useContact, usePayment, usePolicies, useTempPhoneStore } from '../../stores';
-import { besideRoads, followRoads } from '../../stores/roads';
+import { followAreas, noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { samplePolicy } from '../../testing/sampleAnswers';
@@ -52,7 +52,7 @@ const phone = {
 
 beforeEach(() => {
   useContact.setState({ tckn: '11111111110', externalContactNumber: '1001' });
-  useTempPhoneStore.setState({ currentAgency: { extCode: '', value: '' } });
+  useTempPhoneStore.setInFront({ currentAgency: { extCode: '', value: '' } });
   Object.assign(network, {
     [DEVICES]: [{ id: '2', value: 'SM-G9738', extCode: 'Galaxy S10' }],
     [PREMIUM]: { oneInstallmentPremium: 900, twelveInstallmentPremium: 999 },
@@ -78,7 +78,7 @@ test.each([
   Object.assign(network, answers);
   await openAt('PhoneModel');
   expect(await screen.findByText(name)).toBeVisible();
-  expect(usePayment.getState().paymentCardPackageTitle).toBe(` ${name}, 128 GB`);
+  expect(usePayment.inFront().paymentCardPackageTitle).toBe(` ${name}, 128 GB`);
 
   await press('continue');
   await arriveAt('InsurancePrices');
@@ -90,10 +90,10 @@ test('the bill names the phone also when a link has led the customer elsewhere m
   Object.assign(network, { [DEVICES]: devices.promise });
   await openAt('PhoneModel');
   const elsewhere = { name: 'elsewhere' };
-  followRoads(() => elsewhere);
+  followAreas(() => elsewhere);
   await act(async () => devices.resolve([{ id: '2', value: 'SM-G9738', extCode: 'Galaxy S10' }]));
-  followRoads(() => besideRoads);
-  expect(usePayment.getState().paymentCardPackageTitle).toBe(' Galaxy S10, 128 GB');
+  followAreas(() => noArea);
+  expect(usePayment.inFront().paymentCardPackageTitle).toBe(' Galaxy S10, 128 GB');
 });
 
 describe('the plan that the customer sees is the one that he buys', () => {
@@ -120,7 +120,7 @@ describe('the plan that the customer sees is the one that he buys', () => {
     await choose();
     await press('continue');
     await arriveAt('ScreenTest');
-    expect(useTempPhoneStore.getState().selectedPlan).toBe(plan);
+    expect(useTempPhoneStore.inFront().selectedPlan).toBe(plan);
   });
 });
 
@@ -143,7 +143,7 @@ test('what the customer allows in the settings counts when he comes back', async
 test('the proposal is made through the chosen agency, for the chosen plan', async () => {
   const policy = samplePolicy({ agentName: 'Işık Sigorta', agentNumber: '1105770001' });
   usePolicies.getState().setActivePolicies({ VEHICLE: [policy] });
-  useTempPhoneStore.setState({ selectedPlan: 12 });
+  useTempPhoneStore.setInFront({ selectedPlan: 12 });
   await openAt('ScreenDamageTest');
   await press('beginTest');
   await arriveAt('PolicyInfo');

@@ -1,13 +1,13 @@
 import type { IInsuredDevice } from '../../services/phone';
-import { useContact, useTempPhoneStore } from '../../stores';
+import { buyer, useTempPhoneStore } from '../../stores';
 
 /** The customer's phone, as the insurer prices and insures it. */
 export const insuredDevice = (numberOfInstallment: number, deviceImei: string): IInsuredDevice => ({
-  ...useTempPhoneStore.getState().deviceInfo,
+  ...useTempPhoneStore.inFront().deviceInfo,
   deviceImei,
-  externalContactNumber: useContact.getState().externalContactNumber,
+  externalContactNumber: buyer().externalContactNumber,
   numberOfInstallment,
 });
 
 /** The agency that sells to him; nothing where the app itself does. */
-export const sellingAgency = () => useTempPhoneStore.getState().currentAgency.extCode || undefined;
+export const sellingAgency = () => useTempPhoneStore.inFront().currentAgency.extCode || undefined;

@@ -18,7 +18,7 @@ export function CityAndCounty({
   const form = useForm(userSchema, noAddress);
   const goOn = () => {
     const { city, district } = form.values;
-    useDamagePhoneStore.setState({ city, county: district });
+    useDamagePhoneStore.setInFront({ city, county: district });
     navigation.navigate('CargoNo');
   };
   return (

@@ -26,7 +26,7 @@ export function DeliveryAddress({
   const [chosen, setChosen] = useState('');
   const goOn = () => {
     const outOfIstanbul = chosen === CARGO.title;
-    useDamagePhoneStore.setState({ outOfIstanbul });
+    useDamagePhoneStore.setInFront({ outOfIstanbul });
     navigation.navigate('PhoneDamageStack', {
       screen: outOfIstanbul ? 'CityAndCounty' : 'AddressInfo',
     });

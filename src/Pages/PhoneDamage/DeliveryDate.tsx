@@ -12,7 +12,9 @@ import { useDamagePhoneStore } from '../../stores';
 export function DeliveryDate({ navigation }: StackScreenProps<PhoneDamageRoutes, 'DeliveryDate'>) {
   const [date, setDate] = useState('');
   const [time, setTime] = useState('');
-  useEffect(() => useDamagePhoneStore.setState({ date, time }), [date, time]);
+  const { setDate: keepDate, setTime: keepTime } = useDamagePhoneStore();
+  useEffect(() => keepDate(date), [date, keepDate]);
+  useEffect(() => keepTime(time), [time, keepTime]);
   return (
     <StepPage
       canContinue={date !== '' && time !== ''}

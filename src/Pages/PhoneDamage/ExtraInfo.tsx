@@ -16,9 +16,10 @@ export function ExtraInfo({ navigation }: StackScreenProps<PhoneDamageRoutes, 'E
   const { phoneNumber } = useContact();
   const form = useForm(userSchema, () => ({ tlfn: '', email: '' }));
   const { tlfn, email } = form.values;
-  useEffect(() => useDamagePhoneStore.setState({ secondPhoneNumber: tlfn }), [tlfn]);
+  const { setSecondPhoneNumber } = useDamagePhoneStore();
+  useEffect(() => setSecondPhoneNumber(tlfn), [tlfn, setSecondPhoneNumber]);
   const goOn = () => {
-    useDamagePhoneStore.setState({ email });
+    useDamagePhoneStore.setInFront({ email });
     navigation.navigate('InfoSummary');
   };
   return (

@@ -40,7 +40,7 @@ export function InfoSummary({ navigation }: StackScreenProps<PhoneDamageRoutes, 
   const edit = () => setIsEditing(true);
   const save = () => {
     const { tlfn, ...values } = form.values;
-    useDamagePhoneStore.setState({ ...values, secondPhoneNumber: tlfn });
+    useDamagePhoneStore.setInFront({ ...values, secondPhoneNumber: tlfn });
     setIsEditing(false);
   };
 

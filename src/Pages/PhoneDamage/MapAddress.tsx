@@ -47,8 +47,8 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
   }, []);
 
   const save = () => {
-    const { outOfIstanbul } = useDamagePhoneStore.getState();
-    useDamagePhoneStore.setState(home.values);
+    const { outOfIstanbul } = useDamagePhoneStore.inFront();
+    useDamagePhoneStore.setInFront(home.values);
     navigation.navigate('PhoneDamageStack', {
       screen: outOfIstanbul ? 'ExtraInfo' : 'DeliveryDate',
     });

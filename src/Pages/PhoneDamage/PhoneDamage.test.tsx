@@ -44,7 +44,7 @@ test.each([
   const { unmount } = await open('DeliveryAddress', DeliveryAddress);
   await user.press(screen.getByText(way));
   await user.press(screen.getByText('Devam'));
-  expect(useDamagePhoneStore.getState()).toMatchObject({ outOfIstanbul });
+  expect(useDamagePhoneStore.inFront()).toMatchObject({ outOfIstanbul });
   expect(pageInFront()?.params).toMatchObject({ screen: first });
   await unmount();
 
@@ -54,13 +54,13 @@ test.each([
 });
 
 test('the summary can be confirmed once an address is saved', async () => {
-  useDamagePhoneStore.setState({ ...handOver, address: '' });
+  useDamagePhoneStore.setInFront({ ...handOver, address: '' });
   await open('InfoSummary', InfoSummary);
   expect(screen.getByRole('button', CONFIRM)).toBeDisabled();
 
   await user.press(screen.getByText('Lütfen eksik bilgileri giriniz.'));
   await user.type(screen.getByLabelText('Adres'), 'Moda Cad. 7');
-  expect(useDamagePhoneStore.getState().address).toBe('');
+  expect(useDamagePhoneStore.inFront().address).toBe('');
   await user.press(screen.getByRole('button', SAVE));
 
   expect(screen.getByText('Moda Cad. 7 Istanbul / Kadıköy')).toBeVisible();
@@ -71,7 +71,7 @@ test.each([
   [false, /05 Mart 2024 Salı günü, saat 14:30’a randevunuz oluşturuldu/],
   [true, /ayse@poliksa.example adresinize gönderilecektir/],
 ])('parcel: %s, the customer reads what happens next', async (outOfIstanbul, text) => {
-  useDamagePhoneStore.setState({ ...handOver, outOfIstanbul });
+  useDamagePhoneStore.setInFront({ ...handOver, outOfIstanbul });
   await open('SuccessOrFail', SuccessOrFail);
   expect(screen.getByText(text)).toBeVisible();
 });
@@ -79,7 +79,7 @@ test.each([
 test.each(['DeliveryAddress', 'MapAddress', 'TodoList', 'SuccessOrFail'])(
   '%s is gone once the customer has signed out',
   async (page) => {
-    useDamagePhoneStore.setState(handOver);
+    useDamagePhoneStore.setInFront(handOver);
     await openScreens(
       { DamageOperationsStack, SideMenu: Destination },
       { params: { screen: page } },

@@ -16,7 +16,7 @@ import { sampleHandOverCode } from './samples';
 /** Confirms how the damaged phone is handed over. */
 export function SuccessOrFail() {
   const { primary } = useColors();
-  const [{ title, code, text }] = useState(() => confirmation(useDamagePhoneStore.getState()));
+  const [{ title, code, text }] = useState(confirmation(useDamagePhoneStore()));
   const [isCalling, setIsCalling] = useState(false);
   return (
     <Result
@@ -54,7 +54,7 @@ export function SuccessOrFail() {
   );
 }
 
-type HandOver = ReturnType<typeof useDamagePhoneStore.getState>;
+type HandOver = ReturnType<typeof useDamagePhoneStore.inFront>;
 
 function confirmation({ outOfIstanbul, date, time, email }: HandOver) {
   if (outOfIstanbul) {

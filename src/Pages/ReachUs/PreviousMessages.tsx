@@ -15,7 +15,7 @@ import type { IPreviousMessage, ReachUsRoutes } from '../../navigation/routes/re
 import { getAllIssues, getIssue, isClosed } from '../../services/issues';
 import { loadMissingCustomer } from '../../services/sessionStart';
 import { useContact } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { awaited } from '../../stores/areas';
 
 /** What a customer wrote before: all of it or, for a visitor, the one message whose number he knows. */
 export function PreviousMessages({

@@ -5,7 +5,7 @@ import type { ReachUsRoutes } from '../../navigation/routes/reachUs';
 import { pickDocument } from '../../platform/documentPicker';
 import { readBase64 } from '../../platform/files';
 import { upload } from '../../platform/upload';
-import { type IContact, useAuth, useContact } from '../../stores';
+import { type IContact, useAuth, useContact, useInsurance } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { PreviousMessages } from './PreviousMessages';
@@ -86,7 +86,6 @@ beforeEach(() => {
   jest.resetAllMocks();
   alerts.length = 0;
   useAuth.getState().logout();
-  useContact.getState().setIsFromLink(false);
   for (const path of Object.keys(network)) delete network[path];
   Object.assign(network, {
     [LOOKUP]: person(CAN, 'Can'),
@@ -176,11 +175,9 @@ describe('the link of the partner bank', () => {
   test('says what it is about, and who has to read it', async () => {
     signIn();
     useContact.getState().setKormoBranch({ branchCode: '611042', branchName: 'Kızılay' });
-    useContact.getState().setIsFromLink(true);
     await open('SendMessageDetails', { relative: 'Sigortalı', isBankRequest: true });
     expect(control('category')).toHaveTextContent('Banka');
     expect(control('category')).toBeDisabled();
-    expect(useContact.getState().isFromLink).toBe(false);
 
     await type('messageInput', NOTE);
     await press('sendButton');
@@ -191,7 +188,7 @@ describe('the link of the partner bank', () => {
   });
 
   test('has no say where another link has led to a purchase', async () => {
-    useContact.getState().setIsFromLink(true);
+    useInsurance.inFront().setIsFromLink(true);
     signIn();
     await open('SendMessage', { forPreviousMessages: false });
     expect(route()?.name).toBe('SendMessage');

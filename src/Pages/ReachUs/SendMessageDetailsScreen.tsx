@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { choicesOf, NamedChoiceField } from '../../Components/ChoiceField';
 import { Attachments } from '../../Components/FileModal/Attachments';
@@ -24,7 +24,7 @@ import {
   sentBy,
 } from '../../services/issues';
 import { useContact } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { awaited } from '../../stores/areas';
 import { CommonStyles } from '../../theme';
 import { BANK_REQUESTS, descriptionOf } from './sender';
 
@@ -69,11 +69,6 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
     ? categories.answer?.find(({ categoryID }) => categoryID === BANK_REQUESTS)
     : undefined;
   const category = bankRequests ?? form.values.category;
-
-  const isPreset = bankRequests !== undefined;
-  useEffect(() => {
-    if (isPreset) useContact.getState().setIsFromLink(false);
-  }, [isPreset]);
 
   const send = async ({ categoryID }: IIssueCategory): Promise<IRequestResultParams> => {
     const { phoneNumber, email, note } = form.now();
@@ -141,7 +136,7 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
         {...choicesOf(categories)}
         value={category?.categoryName}
         onChoose={(category) => form.set({ category })}
-        disabled={isPreset}
+        disabled={bankRequests !== undefined}
       />
       <TextInputHoveringLabel
         {...identify('messageInput')}

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { chooseProduct } from '../../journeys/purchases';
 import { goHome } from '../../navigation';
-import { openPage } from '../../navigation/roads';
+import { openPage } from '../../navigation/areas';
 import type { ILoginRouteParams } from '../../navigation/routes/signIn';
 import { useUtilStore } from '../../stores';
 

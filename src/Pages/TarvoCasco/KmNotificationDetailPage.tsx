@@ -20,7 +20,7 @@ import type { IReportedCar } from '../../navigation/routes/tarvoCasco';
 import { getNotificationCalendar, type IMileageCalendar } from '../../services/casco';
 import { sameSession } from '../../services/client/lateAnswers';
 import { type IPolicy, useContact, useTarvoCascoKmNotifications } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { awaited } from '../../stores/areas';
 import { askForReminders } from '../Home/TarvoCascoSheets/fillTarvoCascoKmNotifications';
 import { DrivePanel } from './DrivePanel';
 import { ComingReports, PastReports } from './MileageReports';

@@ -2,7 +2,12 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { subscribe } from '../../controllers/eventBus';
 import type { IReportedCar } from '../../navigation/routes/tarvoCasco';
 import { upload } from '../../platform/upload';
-import { noPolicy, useContact, usePolicies, useTarvoCascoKmNotifications } from '../../stores';
+import {
+  noPolicy,
+  useContact,
+  useSelectedPolicy,
+  useTarvoCascoKmNotifications,
+} from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { KmNotificationDetailPage } from './KmNotificationDetailPage';
@@ -27,7 +32,7 @@ const egea: IReportedCar = {
 
 beforeEach(() => {
   useContact.setState({ externalContactNumber: '7' });
-  usePolicies.setState({ selectedPolicy: { ...noPolicy(), policyNumber: 'selected' } });
+  useSelectedPolicy.setInFront({ selectedPolicy: { ...noPolicy(), policyNumber: 'selected' } });
 });
 
 describe('the report of a mileage', () => {

@@ -6,7 +6,7 @@ import { checkHasTarvoCascoProposal } from '../../journeys/existingProposal';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { PlateFields } from '../../Purchase/Vehicle/PlateFields';
-import { usePolicies } from '../../stores';
+import { useInsurance } from '../../stores';
 import { beginPurchase } from '../Casco/beginPurchase';
 import { afterProcessType, type CascoFields, cascoFields, cascoRules } from '../Casco/cascoFields';
 import { LicenseFields } from '../Casco/LicenseFields';
@@ -26,7 +26,8 @@ export function TarvoCascoInsurance() {
   const isLocked = form.fault('tckn') !== undefined;
 
   // Before the step is counted, and after it has forgotten what an earlier purchase was for.
-  useLayoutEffect(() => usePolicies.getState().setPolicyTransactionType(WITH_PLATE), []);
+  const { setPolicyTransactionType } = useInsurance();
+  useLayoutEffect(() => setPolicyTransactionType(WITH_PLATE), [setPolicyTransactionType]);
 
   const goOn = () => {
     const { tckn } = beginPurchase(form.now());

@@ -24,7 +24,7 @@ test('what the registries lack is filled in, and what they know stays as it is',
     vinNumber: 'NMT1',
     referencePolicy: emptyReferencePolicy(),
   };
-  useTempTrafficStore.getState().setPolicyAssetDetails(known);
+  useTempTrafficStore.inFront().setPolicyAssetDetails(known);
   fakeNetwork({ '/vehicle/getVehicleMakeDetails': { makeList: kinds } });
   await openScreens({ CarInfo }, { params: { renewal: true }, leadsTo: ['Summary'] });
 

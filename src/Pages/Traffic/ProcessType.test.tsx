@@ -58,7 +58,7 @@ test.each([
 ])('a look-up by document that ends in $of', async ({ answers, opens, knows, says }) => {
   warnings.length = 0;
   useContact.setState({ externalContactNumber: '1001' });
-  useTempTrafficStore.setState({
+  useTempTrafficStore.setInFront({
     plateInfo: { plateCityCode: '34', plateNumber: 'ABC123' },
     policyAssetDetails: earlierCar,
   });
@@ -78,7 +78,7 @@ test.each([
     registrySerialCode: 'AB',
     registrySerialNumber: '123456',
   });
-  const { policyAssetDetails } = useTempTrafficStore.getState();
+  const { policyAssetDetails } = useTempTrafficStore.inFront();
   expect(policyAssetDetails).toMatchObject(knows);
   expect(policyAssetDetails.referencePolicy).toBeUndefined();
 });

@@ -13,7 +13,7 @@ import type { TrafficRoutes } from '../../navigation/routes/traffic';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { warn } from '../../Purchase/warn';
-import { awaited } from '../../stores/roads';
+import { awaited } from '../../stores/areas';
 import { CommonStyles, useColors } from '../../theme';
 import { findByDocument } from './findByDocument';
 import { QrHint } from './QrHint';

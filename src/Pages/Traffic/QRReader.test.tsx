@@ -40,7 +40,7 @@ const open = () =>
 beforeEach(() => {
   jest.clearAllMocks();
   useContact.setState({ tckn: '11111111110' });
-  useTempTrafficStore.setState({ plateInfo: { plateCityCode: '34', plateNumber: 'ABC123' } });
+  useTempTrafficStore.setInFront({ plateInfo: { plateCityCode: '34', plateNumber: 'ABC123' } });
 });
 
 test('the document of the car is looked up once, and not read again on the way back', async () => {

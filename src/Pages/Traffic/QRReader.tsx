@@ -15,7 +15,7 @@ import { pause } from '../../platform/pause';
 import { QrScanner, readQrPicture } from '../../platform/qrScanner';
 import { useIsInFront } from '../../platform/screenInFront';
 import { systemAlert } from '../../platform/systemAlert';
-import { useContact, useTempTrafficStore } from '../../stores';
+import { buyer, useTempTrafficStore } from '../../stores';
 import { Finder } from './Finder';
 import { findByDocument } from './findByDocument';
 
@@ -117,8 +117,8 @@ export function QRReader({ navigation }: StackScreenProps<TrafficRoutes, 'QRRead
 /** The serial in a code, if that belongs to the customer's car: "AB123456-34ABC123-11111111110". */
 function serialOf(code: string): string | undefined {
   const [serial, plate, owner] = code.split('-');
-  const { plateCityCode, plateNumber } = useTempTrafficStore.getState().plateInfo;
-  const isOwn = owner === useContact.getState().tckn && plate === `${plateCityCode}${plateNumber}`;
+  const { plateCityCode, plateNumber } = useTempTrafficStore.inFront().plateInfo;
+  const isOwn = owner === buyer().tckn && plate === `${plateCityCode}${plateNumber}`;
   return isOwn ? serial : undefined;
 }
 

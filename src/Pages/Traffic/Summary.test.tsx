@@ -9,7 +9,7 @@ import {
   useAgency,
   useContact,
   useInsurance,
-  usePolicies,
+  useSelectedPolicy,
   useTempTrafficStore,
 } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
@@ -54,10 +54,10 @@ function pricing() {
 }
 
 beforeEach(() => {
-  useInsurance.getState().setProduct(products.traffic);
+  useInsurance.inFront().setProduct(products.traffic);
   useContact.setState({ tckn: '11111111110' });
-  useAgency.getState().clearAgencyStore();
-  useTempTrafficStore.setState({
+  useAgency.inFront().clearAgencyStore();
+  useTempTrafficStore.setInFront({
     plateInfo: { plateCityCode: '34', plateNumber: 'ABC123' },
     policyAssetDetails: { ...emptyPolicyAssetDetails(), referencePolicy },
   });
@@ -68,7 +68,7 @@ test.each([
   { renewal: undefined, declares: false, proposalType: 'NEW' },
 ])('a confirmed car is priced by the app itself: %j', async ({ renewal, declares, ...asked }) => {
   // The customer has looked at the insurance of his home before.
-  const { selectedPolicy, setPolicy } = usePolicies.getState();
+  const { selectedPolicy, setPolicy } = useSelectedPolicy.inFront();
   setPolicy({ ...selectedPolicy, agentNumber: '1101130001' });
   const sent = fakeNetwork({ [RULES]: { showAgentScreen: false }, [PROPOSALS]: [proposal] });
   await open('Summary', { policyDetail: [car], renewal });
@@ -90,7 +90,7 @@ test.each([
       referencePolicy,
     },
   });
-  expect(useAgency.getState().selectedAgency).toEqual(digitalAgency);
+  expect(useAgency.inFront().selectedAgency).toEqual(digitalAgency);
 });
 
 test.each([
@@ -110,7 +110,7 @@ test.each([
     agency: '110113',
     request: { policyStartDate: start, referencePolicy },
   });
-  expect(useAgency.getState().selectedAgency.agencyNumber).toBe('');
+  expect(useAgency.inFront().selectedAgency.agencyNumber).toBe('');
 });
 
 test.each([

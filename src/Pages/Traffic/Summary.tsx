@@ -10,7 +10,7 @@ import { askForAgencyChoice } from '../../Purchase/agentRules';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { lastSellerOf } from '../../Purchase/Vehicle/vehicleRecord';
 import { DIGITAL_AGENCY } from '../../services/agency';
-import { type IPolicyAssetDetails, useAgency, useContact, useTempTrafficStore } from '../../stores';
+import { type IPolicyAssetDetails, useAgency, useBuyer, useTempTrafficStore } from '../../stores';
 import { useHandleTrafficNavigation } from './useHandleTrafficNavigation';
 
 /** The car once more, and what the customer declares about its use. */
@@ -18,7 +18,7 @@ export function Summary({ navigation, route }: StackScreenProps<TrafficRoutes, '
   const { policyDetail, renewal } = route.params;
   const [car] = policyDetail;
   const identify = useProductIdentifier();
-  const { tckn } = useContact();
+  const { tckn } = useBuyer();
   const { plateInfo, registryInfo, policyAssetDetails } = useTempTrafficStore();
   const { createProposal } = useHandleTrafficNavigation();
   const [transportationFlag, setTransportationFlag] = useState(false);
@@ -35,7 +35,7 @@ export function Summary({ navigation, route }: StackScreenProps<TrafficRoutes, '
       navigation.navigate('TransactionChannelSelectionNew', { policyDetail, agentRules });
       return;
     }
-    useAgency.getState().setSelectedAgency(DIGITAL_AGENCY);
+    useAgency.inFront().setSelectedAgency(DIGITAL_AGENCY);
     await createProposal(declared, DIGITAL_AGENCY.agencyNumber);
   };
 

@@ -73,7 +73,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   warnings.length = 0;
   signInBuyer();
-  useInsurance.getState().setProduct(products.traffic);
+  useInsurance.inFront().setProduct(products.traffic);
 });
 
 test('a car of which everything is known is priced at once, by the agency of its last policy', async () => {
@@ -114,7 +114,7 @@ test('a car of which everything is known is priced at once, by the agency of its
   const pricing = jest.mocked(fetch).mock.calls.find(([url]) => String(url).endsWith(PROPOSALS));
   expect(pricing?.[1]?.headers).toMatchObject({ 'agency-code': '110113' });
   expect(
-    useTempTrafficStore.getState().proposals.map(({ grossPremiumTl }) => grossPremiumTl),
+    useTempTrafficStore.inFront().proposals.map(({ grossPremiumTl }) => grossPremiumTl),
   ).toEqual([700.5, 900, 1200]);
 });
 
@@ -144,14 +144,14 @@ test.each([
 });
 
 test('what is missing is asked for, and nothing is left of the car that was to be insured before', async () => {
-  useTempTrafficStore.setState({
+  useTempTrafficStore.setInFront({
     registryInfo: { registrySerialCode: 'AB', registrySerialNumber: '123456' },
     policyAssetDetails: { ...emptyPolicyAssetDetails(), referencePolicy: lastPolicy(3) },
   });
   const sent = await renew({ [LOOK_UP]: car({ vehicleDetails: null, referencePolicy: null }) });
   await arriveAt('CarInfo');
   expect(sent[0]?.body).toMatchObject({ registrySerialCode: '', registrySerialNumber: '' });
-  const { registryInfo, policyAssetDetails } = useTempTrafficStore.getState();
+  const { registryInfo, policyAssetDetails } = useTempTrafficStore.inFront();
   expect(registryInfo).toEqual({ registrySerialCode: '', registrySerialNumber: '' });
   expect(policyAssetDetails).toMatchObject({ make: technical.make, modelYear: 0 });
   expect(policyAssetDetails.referencePolicy).toBeUndefined();

@@ -7,7 +7,7 @@ import { FirstStep } from '../../Purchase/FirstStep';
 import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { PlateFields } from '../../Purchase/Vehicle/PlateFields';
 import { asRegistered } from '../../Purchase/Vehicle/plate';
-import { usePolicies, useTempTrafficStore } from '../../stores';
+import { useInsurance, useTempTrafficStore } from '../../stores';
 import {
   RENEWAL,
   SECOND_HAND,
@@ -59,8 +59,8 @@ function beginPurchase({
   cityCode,
   plate,
 }: Pick<TrafficFields, 'processType' | 'cityCode' | 'plate'>) {
-  const { clearTrafficObject, setPlateInfo } = useTempTrafficStore.getState();
+  const { clearTrafficObject, setPlateInfo } = useTempTrafficStore.inFront();
   clearTrafficObject();
   setPlateInfo({ plateCityCode: cityCode, plateNumber: plate });
-  usePolicies.getState().setPolicyTransactionType(processType);
+  useInsurance.inFront().setPolicyTransactionType(processType);
 }

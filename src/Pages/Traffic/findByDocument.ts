@@ -18,7 +18,7 @@ export async function findByDocument(
   registrySerialCode: string,
   registrySerialNumber: string,
 ): Promise<Finding | undefined> {
-  const purchase = useTempTrafficStore.getState();
+  const purchase = useTempTrafficStore.inFront();
   purchase.setRegistryInfo({ registrySerialCode, registrySerialNumber });
   const isWanted = stillWanted();
   try {

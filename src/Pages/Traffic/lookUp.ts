@@ -1,12 +1,12 @@
 import { getPolicyAssetDetails } from '../../services/vehicle';
-import { useContact, useTempTrafficStore } from '../../stores';
+import { buyer, useTempTrafficStore } from '../../stores';
 
 /** What the registries know of the car that is to be insured: by its plate, or by its document as well. */
 export function lookUp() {
-  const { plateInfo, registryInfo } = useTempTrafficStore.getState();
+  const { plateInfo, registryInfo } = useTempTrafficStore.inFront();
   return getPolicyAssetDetails({
     _getPolicyAssetDetailsRequest: {
-      externalContactNumber: useContact.getState().externalContactNumber,
+      externalContactNumber: buyer().externalContactNumber,
       ...plateInfo,
       ...registryInfo,
       policyType: '410',

@@ -8,7 +8,7 @@ export function proposalRequest(
   vehicle: IPolicyAssetDetails,
   renewal: boolean,
 ): ICreateTrafficProposalsRequest {
-  const { plateInfo, policyAssetDetails } = useTempTrafficStore.getState();
+  const { plateInfo, policyAssetDetails } = useTempTrafficStore.inFront();
   const insured = insuredVehicle(vehicle, plateInfo);
   const registrationDate = `${insured.ownershipDocumentDate}T00:00:00`;
   return {

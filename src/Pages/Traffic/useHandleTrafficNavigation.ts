@@ -23,7 +23,7 @@ export function useHandleTrafficNavigation() {
     );
     if (!proposals) return;
     const byPrice = [...proposals].sort((a, b) => a.grossPremiumTl - b.grossPremiumTl);
-    useTempTrafficStore.getState().setProposals(byPrice);
+    useTempTrafficStore.inFront().setProposals(byPrice);
     navigate('ChoosePolicy');
   };
 

@@ -41,11 +41,11 @@ export function useRenewal() {
     const refusal = refusalOf(found);
     if (refusal) return systemAlert('Uyarı', refusal);
     const car = getPolicyAssetDetailsObject(found);
-    useTempTrafficStore.getState().setPolicyAssetDetails(car);
+    useTempTrafficStore.inFront().setPolicyAssetDetails(car);
     if (!found.referencePolicy) return navigate('CarInfo');
     if (!isValidPolicyDetails(found)) return navigate('CarInfo', { renewal: true });
 
-    const { plateCityCode, plateNumber } = useTempTrafficStore.getState().plateInfo;
+    const { plateCityCode, plateNumber } = useTempTrafficStore.inFront().plateInfo;
     const lastSeller = lastSellerOf(car);
     const agentRules = await askForAgencyChoice(plateCityCode + plateNumber, lastSeller);
     if (!agentRules) return;

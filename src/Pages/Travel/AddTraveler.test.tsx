@@ -43,7 +43,7 @@ const refused = (exceptionCode: string) =>
 const user = userEvent.setup();
 const field = (name: string) => screen.getByTestId(`:${name}/0`);
 const type = (name: string, text: string) => fireEvent.changeText(field(name), text);
-const travellers = () => useTempTravelStore.getState().travellerList.map(({ name }) => name);
+const travellers = () => useTempTravelStore.inFront().travellerList.map(({ name }) => name);
 
 async function add(tckn: string) {
   await type('newTravelerTckn', tckn);
@@ -51,7 +51,7 @@ async function add(tckn: string) {
 }
 
 async function open(network: Record<string, unknown>) {
-  useTempTravelStore.getState().setTravellerList([ayse]);
+  useTempTravelStore.inFront().setTravellerList([ayse]);
   const sent = fakeNetwork(network);
   await openScreens({ AddTraveller: AddTraveler });
   return sent;
@@ -76,7 +76,7 @@ test('whom the insurer does not know is registered on the spot, and travels', as
     phoneNumber: '5304444444',
     tckn: NEW,
   });
-  expect(useTempTravelStore.getState().travellerList[1]).toEqual({
+  expect(useTempTravelStore.inFront().travellerList[1]).toEqual({
     name: 'Deniz',
     surname: 'Aksoy',
     email: 'de***@ornek.com',
@@ -97,7 +97,7 @@ test('a corrected number is looked up, and nothing is left of the one before', a
   network[LOOK_UP] = can;
   await add(CAN);
   await waitFor(() => expect(travellers()).toEqual(['Ayşe', 'Can']));
-  expect(useTempTravelStore.getState().travellerList[1]).toMatchObject({
+  expect(useTempTravelStore.inFront().travellerList[1]).toMatchObject({
     email: '',
     phone: '530*****33',
   });

@@ -59,7 +59,7 @@ async function takePackage() {
 
 beforeEach(async () => {
   useContact.setState({ tckn: '11111111110', externalContactNumber: '1001' });
-  useTempTravelStore.setState({
+  useTempTravelStore.setInFront({
     travellerList: [
       { ...traveller, contactNumber: '1001' },
       { ...traveller, tckn: '33333333330', contactNumber: '1003' },

@@ -55,7 +55,7 @@ export function AdditionalGuarantee({
     if (!answer) return;
     const quoted = { ...answer, addedCovers };
     useTempTravelStore
-      .getState()
+      .inFront()
       .setProposals(proposals.map((one) => (one === proposal ? quoted : one)));
   };
 

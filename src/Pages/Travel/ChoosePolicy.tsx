@@ -9,10 +9,10 @@ import { proposalCard, titleAt } from './packages';
 /** The packages for the journey. The customer takes one of them, and can add covers to it then. */
 export function ChoosePolicy({ navigation }: StackScreenProps<TravelRoutes, 'ChoosePolicy'>) {
   // Who comes back to compare sees all packages without added covers.
-  const [proposals] = useState(() => useTempTravelStore.getState().proposals);
+  const [proposals] = useState(useTempTravelStore().proposals);
 
   const choose = (_: ITravelProposal, position: number) => {
-    useTempTravelStore.setState({
+    useTempTravelStore.setInFront({
       selectedProposal: position,
       selectedTitle: titleAt(position),
     });

@@ -35,7 +35,7 @@ async function travel(check: unknown, chooseDays = async () => {}) {
 beforeEach(() => {
   alerts.mockClear();
   useContact.setState({ tckn: '11111111110' });
-  useTempTravelStore.getState().clearTravelObject();
+  useTempTravelStore.inFront().clearTravelObject();
 });
 
 test.each([
@@ -60,7 +60,7 @@ test.each([
     travelStartDate: inDays(departure),
     travelEndDate: inDays(arrival),
   });
-  expect(useTempTravelStore.getState().travelInfo).toEqual({
+  expect(useTempTravelStore.inFront().travelInfo).toEqual({
     dateOfDeparture: inDays(departure),
     dateOfReturn: inDays(arrival),
     country: { extCode: 'DE', value: 'Almanya', destination: '1' },
@@ -79,5 +79,5 @@ test.each([
     ),
   );
   expect(navigationRef.getCurrentRoute()?.name).toBe('DateAndCountry');
-  expect(useTempTravelStore.getState().travelInfo.dateOfDeparture).toBe('');
+  expect(useTempTravelStore.inFront().travelInfo.dateOfDeparture).toBe('');
 });

@@ -12,8 +12,8 @@ import type { TravelRoutes } from '../../navigation/routes/travel';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { warn } from '../../Purchase/warn';
 import { checkExistingTravelPolicy, getCountryList, type ICountry } from '../../services/travel';
-import { useContact, useTempTravelStore } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { buyer, useTempTravelStore } from '../../stores';
+import { awaited } from '../../stores/areas';
 import { Heading } from './Heading';
 import { Plane } from './Plane';
 
@@ -59,7 +59,7 @@ export function DateAndCountry({ navigation }: StackScreenProps<TravelRoutes, 'D
     const travelEndDate = journey.dateOfReturn.replaceAll('/', '-');
     const isInsured = await heard(() =>
       checkExistingTravelPolicy({
-        tckn: useContact.getState().tckn,
+        tckn: buyer().tckn,
         travelStartDate,
         travelEndDate,
       }),
@@ -72,7 +72,7 @@ export function DateAndCountry({ navigation }: StackScreenProps<TravelRoutes, 'D
       return;
     }
     const { value, extCode, mainDescriptionExtCode } = journey.countryName;
-    useTempTravelStore.getState().setTravelInfo({
+    useTempTravelStore.inFront().setTravelInfo({
       dateOfDeparture: travelStartDate,
       dateOfReturn: travelEndDate,
       country: { value, extCode, destination: mainDescriptionExtCode },

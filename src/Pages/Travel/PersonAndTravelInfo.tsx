@@ -28,7 +28,7 @@ export function PersonAndTravelInfo({
       }),
     );
     if (!proposals) return;
-    useTempTravelStore.getState().setProposals(proposals);
+    useTempTravelStore.inFront().setProposals(proposals);
     navigation.navigate('ChoosePolicy');
   };
 

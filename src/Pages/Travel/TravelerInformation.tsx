@@ -5,7 +5,7 @@ import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import type { TravelRoutes } from '../../navigation/routes/travel';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
-import { useContact, useTempTravelStore } from '../../stores';
+import { useBuyer, useTempTravelStore } from '../../stores';
 import { Heading } from './Heading';
 import { TravellerCard } from './TravellerCard';
 import { generateIContactInfo } from './travellers';
@@ -15,10 +15,10 @@ export function TravelerInformation({
   navigation,
 }: StackScreenProps<TravelRoutes, 'TravelerInformation'>) {
   const identify = useProductIdentifier();
-  const customer = generateIContactInfo(useContact());
+  const customer = generateIContactInfo(useBuyer());
 
   const saveContactToTravellerList = () =>
-    useTempTravelStore.getState().setTravellerList([customer]);
+    useTempTravelStore.inFront().setTravellerList([customer]);
 
   return (
     <PurchaseStep

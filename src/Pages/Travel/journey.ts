@@ -1,5 +1,5 @@
 import type { ICreateTravelProposalsRequest } from '../../services/travel';
-import { type IAddedTravelCovers, useContact, useTempTravelStore } from '../../stores';
+import { buyer, type IAddedTravelCovers, useTempTravelStore } from '../../stores';
 
 /** What the customer reads that he buys. */
 export const TRAVEL_INSURANCE = 'Yurtdışı Seyahat Sigortası';
@@ -11,14 +11,14 @@ export function createCreateProposalRequest(
   { skiing, accident }: IAddedTravelCovers,
   packageType: string | null,
 ): ICreateTravelProposalsRequest {
-  const { travellerList, travelInfo } = useTempTravelStore.getState();
+  const { travellerList, travelInfo } = useTempTravelStore.inFront();
   const { extCode, value, destination } = travelInfo.country;
   return {
     firstCountryToBeVisitedVORef: { extCode, mainDescriptionExtCode: destination, value },
     individualCoverageAdded: accident,
     productTypeVORef: '2000027',
     skiingCoverageAdded: skiing,
-    tckn: useContact.getState().tckn,
+    tckn: buyer().tckn,
     travelEndDate: travelInfo.dateOfReturn,
     travelStartDate: travelInfo.dateOfDeparture,
     travellerContactNumbers: travellerList.map(({ contactNumber }) => contactNumber),

@@ -11,9 +11,9 @@ export const generateIContactInfo = (customer: IContact): IContactInfo => ({
 });
 
 export const isExistInStore = (tckn: string) =>
-  useTempTravelStore.getState().travellerList.some((traveller) => traveller.tckn === tckn);
+  useTempTravelStore.inFront().travellerList.some((traveller) => traveller.tckn === tckn);
 
 export function addNewContactToTravellerList(guest: IContactInfo) {
-  const { travellerList, setTravellerList } = useTempTravelStore.getState();
+  const { travellerList, setTravellerList } = useTempTravelStore.inFront();
   setTravellerList([...travellerList, guest]);
 }

@@ -32,9 +32,10 @@ interface AgencyChooserProps extends ChooserProps {
 
 export function AgencyChooser({ offer, onComplete }: AgencyChooserProps) {
   const identify = useIdentifier();
-  const { product } = useInsurance();
+  const { product, isFromLink } = useInsurance();
   const { primary } = useColors();
-  const { kormoBranchInfo, isFromLink } = useContact();
+  const { kormoBranchInfo } = useContact();
+  const { setUserAgencies } = useAgency();
   const isOfBranch = Boolean(kormoBranchInfo.branchCode);
   const { options, firstSlot, currentAgencies } = isOfBranch
     ? offerOfBranch(kormoBranchInfo)
@@ -52,7 +53,7 @@ export function AgencyChooser({ offer, onComplete }: AgencyChooserProps) {
 
   const begin = useEffectEvent(() => {
     if (chosen && agency) onComplete(true, agency, chosen.channel);
-    if (!isOfBranch) useAgency.getState().setUserAgencies(currentAgencies);
+    if (!isOfBranch) setUserAgencies(currentAgencies);
     if (options.some(({ isSearch }) => isSearch)) loadCities();
   });
   useEffect(() => begin(), []);

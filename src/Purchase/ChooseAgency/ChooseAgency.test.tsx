@@ -35,7 +35,7 @@ const choose = async (field: string, choice: string) => {
 
 beforeEach(() => {
   onComplete.mockClear();
-  useContact.getState().clearContactStore();
+  useContact.setState(useContact.getInitialState());
   Object.assign(backEnd, {
     '/address/getCities': { data: { 34: 'İstanbul', 35: 'İzmir' } },
     [places]: { data: { 3423: 'Kadıköy', 3438: 'Üsküdar' } },
@@ -62,7 +62,7 @@ test.each([
     [],
   ],
 ])('%s is chosen at first', async (_, agentRules, reports) => {
-  useAgency.getState().setUserAgencies([{ agencyName: 'Eski Acente', agencyNumber: '110999' }]);
+  useAgency.inFront().setUserAgencies([{ agencyName: 'Eski Acente', agencyNumber: '110999' }]);
   expect(await open(agentRules)).toEqual(reports);
 });
 
@@ -80,7 +80,7 @@ test('the branch of the partner bank serves its customers, whatever the rules sa
 });
 
 test('without rules, the customer may stay with the agency of his first policy', async () => {
-  useAgency.getState().clearAgencyStore();
+  useAgency.inFront().clearAgencyStore();
   const soldBy = (agentName: string, agentNumber: string) => ({
     ...noPolicy(),
     agentName,

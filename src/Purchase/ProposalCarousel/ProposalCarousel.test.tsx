@@ -41,11 +41,11 @@ const show = (...titles: string[]) => (
 test('packages are looked through, compared and opened', async () => {
   const { rerender } = await render(show());
   await rerender(show('Dar', 'Geniş'));
-  expect(usePayment.getState().paymentCardPackageTitle).toBe('Dar');
+  expect(usePayment.inFront().paymentCardPackageTitle).toBe('Dar');
 
   await user.press(screen.getByLabelText('2 / 2'));
   expect(shown).toEqual([0, 1]);
-  expect(usePayment.getState().paymentCardPackageTitle).toBe('Geniş');
+  expect(usePayment.inFront().paymentCardPackageTitle).toBe('Geniş');
 
   await user.press(screen.getByTestId('offersCompare/0/1'));
   expect(screen.getAllByText('Yok')).toHaveLength(2);

@@ -1,5 +1,5 @@
 import type { IInsuredVehicle, IVehicleReferences } from '../../services/vehicle';
-import { type IPolicyAssetDetails, useContact } from '../../stores';
+import { buyer, type IPolicyAssetDetails } from '../../stores';
 
 /** The use of a vehicle about which nothing is known: private. */
 const DEFAULT_PURPOSE = '1000001';
@@ -11,7 +11,7 @@ export const insuredVehicle = (
 ): IInsuredVehicle => ({
   ...vehicleReferences(vehicle),
   ...plate,
-  externalContactNumber: useContact.getState().externalContactNumber,
+  externalContactNumber: buyer().externalContactNumber,
   purposeofUsageVORef: purposeOf(vehicle),
   modelYear: vehicle.modelYear,
   motorNumber: vehicle.motorNumber,

@@ -6,7 +6,7 @@ import { tellFailure } from '../../services/client/tellFailure';
 import { appToAppUserInfo } from '../../services/login';
 import { waitAllServices } from '../../services/sessionStart';
 import { useAuth, useContact, useSalesChannel, useUtilStore } from '../../stores';
-import { awaited } from '../../stores/roads';
+import { awaited } from '../../stores/areas';
 import { redirectProduct } from './targets';
 
 /**

@@ -1,10 +1,10 @@
+import { openArea } from '../../navigation/areas';
 import { heard } from '../../navigation/heard';
-import { openRoad } from '../../navigation/roads';
 import { allProducts } from '../../products';
 import { useConstant } from '../../products/useConstant';
 import { tellFailure } from '../../services/client/tellFailure';
 import { getActivePolicies } from '../../services/policy';
-import { useAuth, useContact, usePolicies } from '../../stores';
+import { useAuth, useContact, usePolicies, useSelectedPolicy } from '../../stores';
 import { policyDetailsParams } from '../policyDetails';
 import { openForCustomer } from './openForCustomer';
 
@@ -36,12 +36,12 @@ export async function openDebt(segment: string) {
     product.debtLink?.policyTypes.includes(Number(policyType.extCode)),
   );
   if (policy && others.length === 0) {
-    openRoad(
+    openArea(
       'HomeInsurancePoliciesNavigator',
       { screen: 'PaymentInformations', params: policyDetailsParams(policy) },
-      () => usePolicies.getState().setPolicy(policy),
+      () => useSelectedPolicy.inFront().setPolicy(policy),
     );
   } else {
-    openRoad('HomeInsurancePoliciesNavigator', policiesOfGroup);
+    openArea('HomeInsurancePoliciesNavigator', policiesOfGroup);
   }
 }

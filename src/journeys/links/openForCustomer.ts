@@ -1,5 +1,5 @@
 import { go, overHome } from '../../navigation';
-import { openRoad } from '../../navigation/roads';
+import { openArea } from '../../navigation/areas';
 import type { HomeRoutes } from '../../navigation/routes';
 import { type IFromPage, useAuth } from '../../stores';
 import { chooseProduct } from '../purchases';
@@ -11,7 +11,7 @@ export function openForCustomer<Name extends keyof HomeRoutes>(
   purchase?: IFromPage['purchase'],
 ) {
   if (useAuth.getState().isUserLoggedIn) {
-    openRoad(name, params, () => purchase && chooseProduct(purchase));
+    openArea(name, params, () => purchase && chooseProduct(purchase));
     return;
   }
   const fromPage = { root: 'SideMenu', flow: overHome(name, params), purchase };

@@ -1,5 +1,5 @@
 import { goHome } from '../../navigation';
-import { openRoad } from '../../navigation/roads';
+import { openArea } from '../../navigation/areas';
 import type { IProposalLinkParams, ProposalKind } from '../../navigation/routes/offers';
 import { DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { queryOf } from './linkText';
@@ -26,7 +26,7 @@ export function redirectProposal(link: string) {
     return;
   }
   const params: IProposalLinkParams = { ...proposal, ...sent, smsId: sent.operationId };
-  openRoad('HomeToUserOffers', { screen: 'ProposalUserDetails', params });
+  openArea('HomeToUserOffers', { screen: 'ProposalUserDetails', params });
 }
 
 type Sent = Pick<IProposalLinkParams, 'from' | 'proposalNumber' | 'operationId'>;

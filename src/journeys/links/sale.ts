@@ -1,6 +1,6 @@
 import { products } from '../../products';
 import { DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
-import { useContact, useSalesChannel } from '../../stores';
+import { useInsurance, useSalesChannel } from '../../stores';
 import { buy, buyCasco } from '../purchases';
 import { isHeaderCode, queryOf } from './linkText';
 
@@ -10,7 +10,7 @@ export function saleRedirectToProduct(link: string) {
   const sale = query.get('sale');
   if (sale === 'dask') {
     buy(products.dask);
-    useContact.getState().setIsFromLink(true);
+    useInsurance.inFront().setIsFromLink(true);
   }
   if (sale === 'kasko') buyCasco(link);
   if (sale === 'konut') buy(products.housing);

@@ -1,9 +1,9 @@
 import { go, goHome, openOverHome } from '../../navigation';
-import { openRoad } from '../../navigation/roads';
+import { openArea } from '../../navigation/areas';
 import { pause } from '../../platform/pause';
 import { allProducts, type ProductLink, type ProductRecord } from '../../products';
 import { settings } from '../../settings';
-import { useContact, useTempPetStore } from '../../stores';
+import { useUtilStore } from '../../stores';
 import { redirectPushNotification } from '../openedNotification';
 import { buy, buyCasco, buyFromCategories } from '../purchases';
 import { untilFree } from '../untilFree';
@@ -42,7 +42,7 @@ const NO_TOKENS = [null, '', 'null', "'null'", '=='];
 
 /** Opens what the segment of a link names. Ends when that is open. */
 export async function redirectProduct(segment: string, token?: string | null) {
-  useTempPetStore.getState().setApp2appProcess(true);
+  useUtilStore.getState().setApp2appProcess(true);
 
   if (segment === 'proposals') {
     openOffers();
@@ -76,11 +76,10 @@ function showApp() {
 }
 
 function writeMessage() {
-  openRoad(
-    'ReachUs',
-    { screen: 'SendMessage', params: { forPreviousMessages: false, isBankRequest: true } },
-    () => useContact.getState().setIsFromLink(true),
-  );
+  openArea('ReachUs', {
+    screen: 'SendMessage',
+    params: { forPreviousMessages: false, isBankRequest: true },
+  });
 }
 
 /** Leads where a notification would: push?redirect=kasko-sales */

@@ -1,6 +1,6 @@
 import type { HttpMethod } from '../../platform/performanceMetric';
 import { useAuth } from '../../stores';
-import { whenWanted } from '../../stores/roads';
+import { whenWanted } from '../../stores/areas';
 import { AlertHandler } from './AlertHandler';
 import type { BackendRequest } from './backend.types';
 import { exchange } from './exchange';

@@ -1,7 +1,7 @@
 import { publish } from '../../controllers/eventBus';
 import { AlertController } from '../../controllers/overlayControllers';
 import { deviceId } from '../../platform/device';
-import { ofCustomer, useAuth, useContact } from '../../stores';
+import { useAuth, useContact } from '../../stores';
 import { exchange } from './exchange';
 import { sameSession } from './lateAnswers';
 import { path } from './path';
@@ -46,7 +46,7 @@ function untilSessionEnds(coming: Promise<void>): Promise<void> {
 async function retrieveToken(): Promise<void> {
   const isSameSession = sameSession();
   const { refreshToken } = useAuth.getState();
-  const { externalContactNumber } = ofCustomer(useContact.getState);
+  const { externalContactNumber } = useContact.getState();
   const renewed = await exchange(
     {
       method: 'POST',

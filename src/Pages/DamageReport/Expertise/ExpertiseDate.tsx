@@ -15,7 +15,7 @@ export function ExpertiseDate({
   const [expertiseDate, setExpertiseDate] = useState('');
   const [expertiseTime, setExpertiseTime] = useState('');
   const goOn = () => {
-    useVehicleAndHousingStore.setState({ expertiseDate, expertiseTime });
+    useVehicleAndHousingStore.setInFront({ expertiseDate, expertiseTime });
     navigation.navigate('ExpertiseInfo');
   };
   return (

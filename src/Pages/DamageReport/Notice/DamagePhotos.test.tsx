@@ -59,7 +59,7 @@ test('two photos are enough to go on, and are still there for who comes back', a
 });
 
 test('a small repair needs no more than its photos', async () => {
-  useVehicleAndHousingStore.setState({
+  useVehicleAndHousingStore.setInFront({
     demandType: 'MİNİ ONARIM',
     damagePictures: [photo('a.jpg'), photo('b.jpg')],
   });

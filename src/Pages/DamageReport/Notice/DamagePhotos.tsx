@@ -25,7 +25,7 @@ export function DamagePhotos({ navigation }: StackScreenProps<DamageReportRoutes
     setPhotos((photos) => photos.filter(({ fileName }) => fileName !== photo.fileName));
 
   const goOn = () => {
-    useVehicleAndHousingStore.setState({ damagePictures: photos });
+    useVehicleAndHousingStore.setInFront({ damagePictures: photos });
     if (demandType === 'MİNİ ONARIM') navigation.navigate('SuccessOrFail');
     else navigation.navigate('VehicleAndHousingProgressStack', { screen: 'DamageDate' });
   };

@@ -13,14 +13,14 @@ test.each([
   ['no amount', { isReceipt: false, demandAmount: 0 }, []],
   ['a receipt', { isReceipt: true, demandAmount: 1250.5 }, ['900.5 ₺']],
 ])('the summary of a damage with %s shows what is to be paid', async (_, damage, expected) => {
-  useVehicleAndHousingStore.setState({ ...receipt, ...damage });
+  useVehicleAndHousingStore.setInFront({ ...receipt, ...damage });
   await open();
   expect(screen.queryAllByText(/^[\d.]+ ₺$/).map(({ props }) => props.children)).toEqual(expected);
 });
 
 test('with an auto service the customer can ask for another car, and then creates the file', async () => {
   const service = { name: 'Deniz Oto', address: 'Sanayi Mah.', phone: '0232 000 00 00' };
-  useVehicleAndHousingStore.setState({ selectedAutoService: service });
+  useVehicleAndHousingStore.setInFront({ selectedAutoService: service });
   await open();
   const box = () => screen.getByRole('checkbox');
   await userEvent.press(box());

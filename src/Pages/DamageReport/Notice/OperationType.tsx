@@ -27,7 +27,7 @@ export function OperationType({
   navigation,
 }: StackScreenProps<DamageReportRoutes, 'OperationType'>) {
   const choose = (isMip: boolean) => {
-    useVehicleAndHousingStore.setState({ isMip });
+    useVehicleAndHousingStore.setInFront({ isMip });
     navigation.navigate('NewDemand');
   };
   return (

@@ -13,7 +13,7 @@ export function CostOfDamage() {
   const [cost, setCost] = useState('');
   const demandAmount = readAmount(cost);
   const goOn = () => {
-    useVehicleAndHousingStore.setState({ demandAmount });
+    useVehicleAndHousingStore.setInFront({ demandAmount });
     leadTo('NoReceiptDamageInfo');
   };
   return (

@@ -17,7 +17,7 @@ export function DamageDate() {
   const [isWarned, setIsWarned] = useState(false);
 
   const goOn = () => {
-    useVehicleAndHousingStore.setState({ damageDate, damageTime });
+    useVehicleAndHousingStore.setInFront({ damageDate, damageTime });
     const next = afterDate(damage, damageDate);
     if (next === 'not insured') setIsWarned(true);
     else if (next) leadTo(next);

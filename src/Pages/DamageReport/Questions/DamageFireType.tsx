@@ -13,7 +13,7 @@ export function DamageFireType() {
   const { demandType } = useDamage();
   const [disasterType, setDisasterType] = useState('');
   const goOn = () => {
-    useVehicleAndHousingStore.setState({ disasterType });
+    useVehicleAndHousingStore.setInFront({ disasterType });
     leadTo('IsStuffDamaged');
   };
   return (

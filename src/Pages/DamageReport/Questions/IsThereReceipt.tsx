@@ -33,7 +33,7 @@ export function IsThereReceipt() {
 
   const goOn = () => {
     const isReceipt = answer === THERE_IS;
-    useVehicleAndHousingStore.setState({
+    useVehicleAndHousingStore.setInFront({
       isReceipt,
       ...(isReceipt && photo && { receiptPicture: { assets: [photo] } }),
     });

@@ -24,7 +24,7 @@ export function ReceiptInfo() {
 
   const goOn = () => {
     const { receiptDate, receiptNo, receiptCost } = form.values;
-    useVehicleAndHousingStore.setState({
+    useVehicleAndHousingStore.setInFront({
       receiptDate,
       receiptNo: Number(receiptNo),
       receiptAmount: readAmount(receiptCost),

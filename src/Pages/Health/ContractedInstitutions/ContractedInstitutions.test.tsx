@@ -146,8 +146,8 @@ test.each([
   await press('networkSegments/0/1');
   await press('continueButton/0');
   await arriveAt(page);
-  expect(useHealth.getState().healthRequest.networkCode).toBe(ECO);
-  expect(useAgency.getState().selectedAgency.agencyNumber).toBe(
+  expect(useHealth.inFront().healthRequest.networkCode).toBe(ECO);
+  expect(useAgency.inFront().selectedAgency.agencyNumber).toBe(
     page === 'HealthPacketOffers' ? '10040' : '',
   );
 });

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { MapPoint } from '../../../Components/CustomMapView';
@@ -11,9 +11,10 @@ import { useProductIdentifier } from '../../../Components/useIdentifier';
 import { useOwnPlace } from '../../../Components/useOwnPlace';
 import { useReading } from '../../../Components/useReading';
 import { handleLocationFlow } from '../../../controllers/location';
-import { logInPurchase, logPurchaseStep } from '../../../controllers/purchaseLog';
+import { logInPurchase } from '../../../controllers/purchaseLog';
 import type { HealthRoutes } from '../../../navigation/routes/health';
 import { askForAgentRules } from '../../../Purchase/agentRules';
+import { usePurchaseStep } from '../../../Purchase/usePurchaseStep';
 import { Entrance } from '../../../platform/entrance';
 import { DIGITAL_AGENCY } from '../../../services/agency';
 import { useAgency, useHealth } from '../../../stores';
@@ -55,7 +56,7 @@ export function ContractedInstitutions({
     JSON.stringify([area, network.code]),
   );
 
-  useEffect(() => logPurchaseStep('Anlaşmalı Kurumlar'), []);
+  usePurchaseStep('Anlaşmalı Kurumlar');
 
   const changeNetwork = (index: number) => {
     setNetwork(networks[index] ?? networks[0]);
@@ -78,14 +79,14 @@ export function ContractedInstitutions({
 
   const handleNavigation = async () => {
     logInPurchase('network_selection', { network: network.analytics });
-    const { healthRequest, setHealthRequest } = useHealth.getState();
+    const { healthRequest, setHealthRequest } = useHealth.inFront();
     setHealthRequest({ ...healthRequest, networkCode: network.code });
     const agentRules = await askForAgentRules({ proposalType: 'NEW' });
     if (!agentRules) return;
     if (agentRules.showAgentScreen) {
       return navigation.navigate('ChooseHealthAgencyNew', { agentRules });
     }
-    useAgency.getState().setSelectedAgency(DIGITAL_AGENCY);
+    useAgency.inFront().setSelectedAgency(DIGITAL_AGENCY);
     navigation.navigate('HealthPacketOffers');
   };
 

@@ -7,7 +7,7 @@ import {
   type IHealthInstitution,
   type ITownInstitutionsRequest,
 } from '../../../services/health';
-import { awaited } from '../../../stores/roads';
+import { awaited } from '../../../stores/areas';
 
 /** The hospitals that a policy can open, the larger network first. */
 export const networks = [

@@ -1,7 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import dayjs from '../../../dayjs';
 import { logEvent } from '../../../platform/analytics';
-import { type IPolicy, noPolicy, usePolicies } from '../../../stores';
+import { type IPolicy, noPolicy, useSelectedPolicy } from '../../../stores';
 import { watchPages } from '../../../testing/watchPages';
 import { HomePolicyCard } from '.';
 
@@ -54,7 +54,7 @@ test('a card opens the details of its policy', async () => {
 
   await userEvent.press(screen.getByText('Kasko Sigortası'));
 
-  expect(usePolicies.getState().selectedPolicy).toBe(policy);
+  expect(useSelectedPolicy.inFront().selectedPolicy).toBe(policy);
   expect(pages).toEqual([
     [
       expect.stringMatching(/InsurancePolicyDetailsPage$/),

@@ -56,8 +56,7 @@ const press = (text: string) => userEvent.press(screen.getByText(text));
 
 beforeEach(() => {
   jest.clearAllMocks();
-  useContact.getState().clearContactStore();
-  useContact.getState().setCampaignList([]);
+  useContact.setState(useContact.getInitialState());
 });
 
 test('consent is asked for until it is given', async () => {

@@ -2,14 +2,14 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { handleDeeplink } from '../../../journeys/deeplinkController';
 import { policyDetailsParams } from '../../../journeys/policyDetails';
 import { goBack, navigationRef } from '../../../navigation';
-import { openRoad } from '../../../navigation/roads';
+import { openArea } from '../../../navigation/areas';
 import {
   type IPolicy,
   noPolicy,
   useAuth,
   useContact,
   useInsurance,
-  usePolicies,
+  useSelectedPolicy,
 } from '../../../stores';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { TestHome } from '../../../testing/TestHome';
@@ -59,8 +59,8 @@ async function open(change: Partial<IPolicy> = {}) {
   );
   const policy = { ...casco, ...change };
   await act(async () =>
-    openRoad('PaymentInformations', policyDetailsParams(policy), () =>
-      usePolicies.getState().setPolicy(policy),
+    openArea('PaymentInformations', policyDetailsParams(policy), () =>
+      useSelectedPolicy.inFront().setPolicy(policy),
     ),
   );
 }
@@ -122,7 +122,7 @@ test('the payment is for just these instalments, to the kuruş', async () => {
       policyTypeCode: '701',
     },
   });
-  expect(useInsurance.getState().product.name).toBe('KASKO');
+  expect(useInsurance.inFront().product.name).toBe('KASKO');
 });
 
 test('a link to a debt opens its instalments, not those of the policy looked at before', async () => {

@@ -1,5 +1,5 @@
 import { chooseProductAndCategory } from '../../../journeys/purchases';
-import { openRoad } from '../../../navigation/roads';
+import { openArea } from '../../../navigation/areas';
 import type { IPaymentRouteParams } from '../../../navigation/routes/payment';
 import { informationFormOf, productOfType } from '../../../products';
 import { branchCode, DEFAULT_AGENCY } from '../../../services/agencyAndChannel';
@@ -37,7 +37,7 @@ export function payDebt({ policy, installments, paymentCacheId = '' }: Debt) {
     pricing: { by: 'nobody' },
     agencyCode: branchCode() ?? DEFAULT_AGENCY,
   };
-  openRoad('HomePayment', payment, () => product && chooseProductAndCategory(product));
+  openArea('HomePayment', payment, () => product && chooseProductAndCategory(product));
 }
 
 /** To the kuruş: 100.1 and 200.2 are 300.29999999999995 to a computer. */

@@ -10,7 +10,7 @@ import { useOneAtATime } from '../../../Components/useOneAtATime';
 import { useOwnPolicy } from '../../../Components/useOwnPolicy';
 import { WarningModal } from '../../../Components/WarningModal';
 import { AlertController } from '../../../controllers/overlayControllers';
-import { goOn } from '../../../navigation/roads';
+import { goOn } from '../../../navigation/areas';
 import type { PolicyGroupRoutes } from '../../../navigation/routes/policies';
 import type { IPolicy } from '../../../stores';
 import { useColors } from '../../../theme';

@@ -30,7 +30,7 @@ export function MipReviewRequestPage({
   const identify = useIdentifier();
   const [isSent, setIsSent] = useState(false);
   const send = () => {
-    useUser.getState().createServiceRequest(request);
+    useUser.inFront().createServiceRequest(request);
     setIsSent(true);
   };
   return (

@@ -22,7 +22,7 @@ test('the address in words goes out with the request', async () => {
   await user.press(screen.getByText('Talebi İlet'));
 
   expect(screen.getByText('İşlem Başarıyla Tamamlandı!')).toBeVisible();
-  expect(useUser.getState().serviceRequests).toEqual([
+  expect(useUser.inFront().serviceRequests).toEqual([
     {
       requestType: 'Çilingir',
       location: 'Moda Cad. 5 Kadıköy / İstanbul',

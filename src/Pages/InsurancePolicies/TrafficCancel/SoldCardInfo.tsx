@@ -10,8 +10,8 @@ import { useOwnPolicy } from '../../../Components/useOwnPolicy';
 import { fireBaseController } from '../../../controllers/fireBaseController';
 import { AlertController } from '../../../controllers/overlayControllers';
 import { tellUnavailable } from '../../../controllers/tellUnavailable';
+import { goOn } from '../../../navigation/areas';
 import { done } from '../../../navigation/heard';
-import { goOn } from '../../../navigation/roads';
 import { refusal } from '../../../services/client/backend.types';
 import {
   cancelPolicyOfSoldCar,
@@ -19,7 +19,7 @@ import {
   type ISoldCarInfo,
 } from '../../../services/vehicle';
 import { type IPolicy, usePolicies } from '../../../stores';
-import { awaited } from '../../../stores/roads';
+import { awaited } from '../../../stores/areas';
 import { tellRequested } from './tellRequested';
 import { uploadSaleDocument } from './uploadSaleDocument';
 

@@ -10,8 +10,8 @@ import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLab
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { useOwnPolicy } from '../../../Components/useOwnPolicy';
 import { fireBaseController } from '../../../controllers/fireBaseController';
+import { goOn } from '../../../navigation/areas';
 import { done } from '../../../navigation/heard';
-import { goOn } from '../../../navigation/roads';
 import type { PolicyGroupRoutes } from '../../../navigation/routes/policies';
 import { sendTrafficPolicyMail } from '../../../services/policyOperations';
 import { type IPolicy, useContact } from '../../../stores';

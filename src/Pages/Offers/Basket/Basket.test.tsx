@@ -13,7 +13,7 @@ const UPDATE = '/proposal/updateProposal';
 const MODULAR = '/proposal/updateProposalModularBsmv';
 const PDF = '/policy/getProposalPdf';
 
-const empty = useProposal.getState().selectedProposal;
+const empty = useProposal.inFront().selectedProposal;
 const ref = (extCode: string, value = '') => ({ extCode, value });
 
 const proposal = (group: string, extCode: string, more: Partial<IProposal> = {}): IProposal => ({
@@ -48,7 +48,7 @@ async function open(to: IProposal, more: Partial<IBasketParams> = {}) {
       leadsTo: ['UserOffers', 'PaymentProcess', 'HousingNavigator', 'PdfPage'],
     },
   );
-  useProposal.getState().setSelectedProposal(to);
+  useProposal.inFront().setSelectedProposal(to);
   const params = { type: 'fromApp', userCredentials: ayse, ...more };
   await act(async () =>
     navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'Basket', params } }),
@@ -66,9 +66,9 @@ subscribe('is:alert', (alert) => alerts.push(alert));
 
 beforeEach(() => {
   alerts = [];
-  useContact.getState().clearContactStore();
+  useContact.setState(useContact.getInitialState());
   useContact.setState(ayse);
-  useProposal.getState().resetProposal();
+  useProposal.inFront().resetProposal();
 });
 
 const health = (more: Partial<IProposal> = {}) =>
@@ -202,12 +202,12 @@ test("a branch's renewal of a home is paid, and read, as the branch has priced i
   await press('buy');
   await arriveAt('PaymentProcess');
 
-  expect(useInsurance.getState().product.extCode).toBe(722);
+  expect(useInsurance.inFront().product.extCode).toBe(722);
   expect(shown()?.params).toMatchObject({
     agencyCode: '555',
     requestData: { proposalNumber: '43', paymentCacheId: 'new', revisionNumber: '04' },
   });
-  expect(useProposal.getState().selectedProposal).toMatchObject({ proposalNumber: '43' });
+  expect(useProposal.inFront().selectedProposal).toMatchObject({ proposalNumber: '43' });
 
   await act(async () => goBack());
   await press('details');

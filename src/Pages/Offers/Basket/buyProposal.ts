@@ -42,8 +42,8 @@ export async function buyProposal(sale: Sale) {
   const product = productToBuy(proposal);
   const prepare = product && wayToBuy(proposal);
   if (!prepare) return new AlertController().alert('Uyarı', NOT_SOLD_HERE);
-  useInsurance.getState().setProduct(product);
-  usePayment.getState().setPaymentCardPackageTitle(getPackTitle(proposal));
+  useInsurance.inFront().setProduct(product);
+  usePayment.inFront().setPaymentCardPackageTitle(getPackTitle(proposal));
   const payment = await prepare(sale);
   if (payment) navigation.navigate('PaymentProcess', payment);
 }
@@ -138,7 +138,7 @@ async function buyModularHousing(sale: Sale) {
     grossPremium,
     availableInstallments,
   };
-  useProposal.getState().setSelectedProposal({ ...proposal, ...priced });
+  useProposal.inFront().setSelectedProposal({ ...proposal, ...priced });
   return paymentOf(sale, priced, {
     ...originOf(sale),
     salesChannelExtCode: KORMO_SALES_CHANNEL,
@@ -149,7 +149,7 @@ async function buyHealth(sale: Sale) {
   const { proposal, params } = sale;
   const { additionalUpdateProposalRequestParams: declaration } = params;
   const { paymentCacheId } = proposal;
-  const { revisionNumber } = usePayment.getState();
+  const { revisionNumber } = usePayment.inFront();
   if (proposal.policyType.extCode === String(products.individualHealth.extCode)) {
     track('healthOffer');
   }

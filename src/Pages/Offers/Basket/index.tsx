@@ -43,7 +43,7 @@ export function Basket({
   const openPdfPage = async () => {
     logProposal('policy_coverage_click', proposal);
     const { proposalNumber } = proposal;
-    const { revisionNumber } = usePayment.getState();
+    const { revisionNumber } = usePayment.inFront();
     const pdf = await heard(() => getProposalDetailsAsPdf({ proposalNumber, revisionNumber }));
     if (!pdf) return;
     navigation.navigate('PdfPage', { uri: `data:application/pdf;base64,${pdf}`, cache: false });

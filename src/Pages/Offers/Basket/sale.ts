@@ -11,7 +11,7 @@ import {
   type IRepricingRequest,
   updateProposal,
 } from '../../../services/proposal';
-import { type IProposal, useContact, usePayment, useSalesChannel } from '../../../stores';
+import { buyer, type IProposal, usePayment, useSalesChannel } from '../../../stores';
 import { twoDigits } from '../../Payment/bill';
 
 /** What "Satın Al" knows: the proposal, how the customer has come to it, and the way on. */
@@ -26,7 +26,7 @@ export async function priceAnew(sale: Sale, details: Partial<IRepricingRequest> 
   const { proposalNumber, paymentCacheId, policyHeader } = sale.proposal;
   const request: IRepricingRequest = {
     proposalNumber,
-    revisionNumber: usePayment.getState().revisionNumber,
+    revisionNumber: usePayment.inFront().revisionNumber,
     numOfInstallment: '1',
     paymentCacheId,
     policyHeader,
@@ -41,7 +41,7 @@ export async function priceAnew(sale: Sale, details: Partial<IRepricingRequest> 
 
 /** The next request about the proposal names it. */
 export const keepRevision = ({ revisionNumber }: Pick<IProposal, 'revisionNumber'>) =>
-  usePayment.getState().setRevisionNumber(twoDigits(revisionNumber));
+  usePayment.inFront().setRevisionNumber(twoDigits(revisionNumber));
 
 /** Who sells it. */
 const agencyOf = ({ policyHeader }: IProposal) =>
@@ -49,7 +49,7 @@ const agencyOf = ({ policyHeader }: IProposal) =>
 
 /** The one that the proposal was opened for, whoever has been looked up since. */
 export function customerOf({ params: { userCredentials } }: Pick<Sale, 'params'>) {
-  const contact = useContact.getState();
+  const contact = buyer();
   return {
     tckn: userCredentials.tckn || contact.tckn,
     externalContactNumber: userCredentials.externalContactNumber || contact.externalContactNumber,
@@ -70,7 +70,7 @@ export function paymentOf(
   requestData: IPaymentRequestData = {},
 ): ProposalPayment {
   const { policyName, policyType, policyHeader, vdkAssetFire } = proposal;
-  const { revisionNumber } = usePayment.getState();
+  const { revisionNumber } = usePayment.inFront();
   const priced = { ...proposal, revisionNumber, ...answer };
   const payment = handOver(policyName, { ...priced, grossPremiumTl: priced.grossPremium });
   const agencyCode = agencyOf(proposal);

@@ -7,7 +7,7 @@ import { useReading } from '../../../Components/useReading';
 import type { OffersRoutes } from '../../../navigation/routes/offers';
 import { pause } from '../../../platform/pause';
 import { getActiveProposals, type IProposalMap } from '../../../services/proposal';
-import { type IProposal, useContact } from '../../../stores';
+import { buyer, type IProposal } from '../../../stores';
 import { openProposal } from '../openProposal';
 import { isOpen, ProposalCard } from '../ProposalCard';
 
@@ -25,7 +25,7 @@ export function GeneralOffers({ route }: StackScreenProps<OffersRoutes, 'General
   const { found = [], isWhole } = reading.answer ?? {};
 
   const open = (proposal: IProposal) => {
-    const { externalContactNumber } = useContact.getState();
+    const { externalContactNumber } = buyer();
     const userCredentials = { tckn: nationalId, externalContactNumber };
     openProposal(proposal, { type: 'fromApp', userCredentials });
   };

@@ -13,7 +13,7 @@ import { tellFailure } from '../../../services/client/tellFailure';
 import { getProposalBySmsId } from '../../../services/policyOperations';
 import { getContactByIdentifier, isUnknownToInsurer } from '../../../services/profile';
 import { getActiveProposals, proposalFound } from '../../../services/proposal';
-import { useContact, useSalesChannel } from '../../../stores';
+import { useLookedUp, useSalesChannel } from '../../../stores';
 import { openProposal } from '../openProposal';
 import { useSentProposal } from './useSentProposal';
 
@@ -32,6 +32,7 @@ export function ProposalUserDetails({
   route: { params },
   navigation,
 }: StackScreenProps<OffersRoutes, 'ProposalUserDetails'>) {
+  const { setContactDetails } = useLookedUp();
   const form = useForm({}, nobody);
   const sent = useSentProposal(params);
   /** The person whose TCKN is in the field, once the insurer has found him. */
@@ -64,7 +65,7 @@ export function ProposalUserDetails({
       },
     });
     if (!record) return;
-    useContact.getState().setContactDetails(record);
+    setContactDetails(record);
     form.set({ name: record.name, surname: record.lastName });
     setBuyer({ tckn, externalContactNumber: record.externalContactNumber });
     if (smsId !== undefined) await openGeneralOffers(tckn, smsId);

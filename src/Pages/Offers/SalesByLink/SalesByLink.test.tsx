@@ -2,11 +2,11 @@ import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../../controllers/eventBus';
 import { go, goBack, navigationRef } from '../../../navigation';
+import { openArea } from '../../../navigation/areas';
 import { goBackToOpenRoute } from '../../../navigation/goBackToOpenRoute';
-import { openRoad } from '../../../navigation/roads';
 import type { IProposalLinkParams, OffersRoutes } from '../../../navigation/routes/offers';
 import { useFreshStart } from '../../../Purchase/useFreshStart';
-import { useAuth, useContact, useProposal, useSalesChannel } from '../../../stores';
+import { buyer, useAuth, useContact, useProposal, useSalesChannel } from '../../../stores';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { sampleProposal } from '../../../testing/sampleAnswers';
 import { TestHome } from '../../../testing/TestHome';
@@ -71,7 +71,7 @@ function Offers() {
 type Link = OffersRoutes['ProposalUserDetails'];
 
 const follow = (params: Link) =>
-  act(async () => openRoad('HomeToUserOffers', { screen: 'ProposalUserDetails', params }));
+  act(async () => openArea('HomeToUserOffers', { screen: 'ProposalUserDetails', params }));
 
 async function open(link: Link, network: Record<string, unknown>) {
   network[status] = {};
@@ -115,7 +115,7 @@ test('a call operator hears how the customer comes to his proposal', async () =>
   await goOn();
 
   expect(bodiesTo(active)).toEqual([{ nationalId: can.tckn, proposalNumber: '501' }]);
-  expect(useProposal.getState().selectedProposal.proposalNumber).toBe('501');
+  expect(useProposal.inFront().selectedProposal.proposalNumber).toBe('501');
   expect(basket).toEqual({
     type: 'salesFromLink',
     userCredentials: { tckn: can.tckn, externalContactNumber: '1003' },
@@ -190,7 +190,7 @@ test('only the one whose TCKN is in the field can buy', async () => {
   await canGoOn();
   await act(async () => answerLate());
   expect(screen.getByLabelText('İsim')).toHaveDisplayValue('Ayşe');
-  expect(useContact.getState().externalContactNumber).toBe('1001');
+  expect(buyer().externalContactNumber).toBe('1001');
 
   network[lookUp] = Response.json({ exceptionCode: 'GD2000633' }, { status: 400 });
   await type('22222222220');
@@ -222,23 +222,23 @@ describe('a customer who buys for a relative', () => {
     });
     await type(can.tckn);
     await canGoOn();
-    expect(useContact.getState()).toMatchObject(can);
+    expect(buyer()).toMatchObject(can);
   });
 
-  const lookAtOffers = () => openRoad('HomeToUserOffers', { screen: 'UserOffers' });
+  const lookAtOffers = () => openArea('HomeToUserOffers', { screen: 'UserOffers' });
 
   test.each([
     ['a message', () => go('ReachUs')],
     ['his own offers', lookAtOffers],
   ])('is himself at %s, and goes on for the relative after it', async (_, leave) => {
     await act(async () => leave());
-    expect(useContact.getState()).toMatchObject(ayse);
+    expect(buyer()).toMatchObject(ayse);
     await act(async () => goBack());
     await goOn();
     expect(basket).toMatchObject({ userCredentials: { tckn: can.tckn } });
-    expect(useContact.getState()).toMatchObject(can);
+    expect(buyer()).toMatchObject(can);
     await act(async () => go('Home'));
-    expect(useContact.getState()).toMatchObject(ayse);
+    expect(buyer()).toMatchObject(ayse);
   });
 
   test.each([
@@ -248,7 +248,7 @@ describe('a customer who buys for a relative', () => {
     await come();
     await act(async () => useAuth.getState().logout());
     expect(navigationRef.getCurrentRoute()?.name).toBe('UserOffers');
-    expect(useContact.getState().tckn).toBe('');
+    expect(buyer().tckn).toBe('');
   });
 });
 

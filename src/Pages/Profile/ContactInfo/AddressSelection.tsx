@@ -29,7 +29,7 @@ export function AddressSelection() {
   return (
     <StepPage
       {...identify('continueButton')}
-      onContinue={() => useUser.getState().setAddressInformation(city, district, detailedAddress)}
+      onContinue={() => useUser.inFront().setAddressInformation(city, district, detailedAddress)}
     >
       <Text typography="h1Small" color="darkGreyBlue" role="heading">
         Adres Bilgileri

@@ -1,6 +1,6 @@
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { useIdentifier } from '../../../Components/useIdentifier';
-import { openRoad } from '../../../navigation/roads';
+import { openArea } from '../../../navigation/areas';
 import { BankModal, type BankModalProps } from './BankModal';
 
 /** Says that the customer's own tie to the bank has been added. */
@@ -21,7 +21,7 @@ export function TulvarBankModal(props: BankModalProps) {
         isOutlined
         onPress={() => {
           close();
-          openRoad('HomeBuyInsuranceNavigator', undefined);
+          openArea('HomeBuyInsuranceNavigator', undefined);
         }}
       />
       <RadiusButton {...identify('edit')} innerText="Düzenle" disabled onPress={close} />

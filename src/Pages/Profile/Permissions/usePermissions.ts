@@ -9,7 +9,7 @@ import {
   updateContactPersonalDataApprovalStatus,
 } from '../../../services/profile';
 import { type IDataApproval, useContact, useDataApproval } from '../../../stores';
-import { awaited } from '../../../stores/roads';
+import { awaited } from '../../../stores/areas';
 
 type Permissions = Omit<IDataApproval, 'externalContactNumber'>;
 

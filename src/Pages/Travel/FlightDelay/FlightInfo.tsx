@@ -11,7 +11,7 @@ import type { TravelRoutes } from '../../../navigation/routes/travel';
 import { PurchaseStep } from '../../../Purchase/PurchaseStep';
 import { getAirlines } from '../../../services/serdo';
 import type { SerdoFlight } from '../../../stores';
-import { awaited } from '../../../stores/roads';
+import { awaited } from '../../../stores/areas';
 import { isPriced, priceFlight } from './flightPrice';
 
 const inDays = (days: number) => dayjs().add(days, 'day');

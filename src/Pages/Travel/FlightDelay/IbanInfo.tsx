@@ -9,7 +9,7 @@ import { PurchaseStep } from '../../../Purchase/PurchaseStep';
 import { warn } from '../../../Purchase/warn';
 import { saveContactIban } from '../../../services/serdo';
 import { settings } from '../../../settings';
-import { useContact } from '../../../stores';
+import { buyer } from '../../../stores';
 import { Plane } from '../Plane';
 import { handOverFlight } from './handOverFlight';
 
@@ -21,7 +21,7 @@ export function IbanInfo({ navigation }: StackScreenProps<TravelRoutes, 'IbanInf
   const saveIban = async () => {
     const isTrial = settings.buildEnvironment !== 'prod' && iban === IBAN_COUNTRY;
     const isAccepted =
-      isTrial || (await heard(() => saveContactIban({ tckn: useContact.getState().tckn, iban })));
+      isTrial || (await heard(() => saveContactIban({ tckn: buyer().tckn, iban })));
     if (isAccepted) navigation.navigate('Payment', handOverFlight());
     else if (isAccepted === false) warn('Iban doğrulanamadı. Lütfen kontrol ediniz.');
   };

@@ -39,7 +39,7 @@ const open = () => openScreens({ FlightInfo, GuaranteeInfo, IbanInfo }, { leadsT
 beforeEach(async () => {
   warnings.length = 0;
   useContact.setState({ tckn: '11111111110', externalContactNumber: '1001' });
-  useTempSerdoStore.getState().clearSerdoObject();
+  useTempSerdoStore.inFront().clearSerdoObject();
   Object.assign(network, {
     '/serdo/getAirlines': [
       { extCode: 'ESB', value: 'Ankara' },
@@ -74,7 +74,7 @@ describe('the price of a flight', () => {
     await goOn();
     await arriveAt('GuaranteeInfo');
     expect(sentTo(PREMIUM)).toEqual([request]);
-    expect(usePayment.getState().loyaltyPointReqDto.serdo).toEqual(request);
+    expect(usePayment.inFront().loyaltyPointReqDto.serdo).toEqual(request);
   });
 
   test.each([
@@ -87,7 +87,7 @@ describe('the price of a flight', () => {
     await goOn();
     await arriveAt('GuaranteeInfo');
     expect(sentTo(PREMIUM)).toHaveLength(2);
-    expect(useTempSerdoStore.getState().premiumInfo.paymentCacheId).toBe('K2');
+    expect(useTempSerdoStore.inFront().premiumInfo.paymentCacheId).toBe('K2');
   });
 
   test.each([
@@ -100,7 +100,7 @@ describe('the price of a flight', () => {
     await goOn();
     await waitFor(() => expect(warnings).toHaveLength(1));
     expect(navigationRef.getCurrentRoute()?.name).toBe('FlightInfo');
-    expect(useTempSerdoStore.getState()).toMatchObject({
+    expect(useTempSerdoStore.inFront()).toMatchObject({
       flightInfo: { flightNumber: 'AB123' },
       premiumInfo: { paymentCacheId: 'K1' },
     });

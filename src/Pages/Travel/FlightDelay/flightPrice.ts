@@ -1,22 +1,22 @@
 import { heard } from '../../../navigation/heard';
 import { calculatePremium } from '../../../services/serdo';
 import {
+  buyer,
   type ISerdoPremiumRequest,
   type SerdoFlight,
-  useContact,
   usePayment,
   useTempSerdoStore,
 } from '../../../stores';
 
 /** Whether the price in the store is for this flight, and for this customer: it can be paid only by him. */
 export function isPriced(flight: SerdoFlight) {
-  const { externalContactNumber } = useContact.getState();
-  const { serdo: request } = usePayment.getState().loyaltyPointReqDto;
+  const { externalContactNumber } = buyer();
+  const { serdo: request } = usePayment.inFront().loyaltyPointReqDto;
   return isSameAsStore(flight) && request?.externalContactNum === externalContactNumber;
 }
 
 function isSameAsStore({ flightNumber, flightDate, leavedAirPort, arrivedAirPort }: SerdoFlight) {
-  const { flightInfo } = useTempSerdoStore.getState();
+  const { flightInfo } = useTempSerdoStore.inFront();
   return (
     flightInfo.flightNumber === flightNumber &&
     flightInfo.flightDate === flightDate &&
@@ -26,7 +26,7 @@ function isSameAsStore({ flightNumber, flightDate, leavedAirPort, arrivedAirPort
 }
 
 export const priceRequest = (flight: SerdoFlight): ISerdoPremiumRequest => ({
-  externalContactNum: useContact.getState().externalContactNumber,
+  externalContactNum: buyer().externalContactNumber,
   flightFromDestinationVORef: flight.leavedAirPort.extCode,
   flightToDestinationVORef: flight.arrivedAirPort.extCode,
   flightTicketDate: flight.flightDate,
@@ -39,6 +39,6 @@ export async function priceFlight(flight: SerdoFlight) {
   const request = priceRequest(flight);
   const premiumInfo = await heard(() => calculatePremium({ _calculatePremiumRequest: request }));
   if (!premiumInfo) return;
-  useTempSerdoStore.setState({ flightInfo: flight, premiumInfo });
-  usePayment.getState().setLoyaltyPointSerdoReqDto(request);
+  useTempSerdoStore.setInFront({ flightInfo: flight, premiumInfo });
+  usePayment.inFront().setLoyaltyPointSerdoReqDto(request);
 }

@@ -1,13 +1,13 @@
 import type { IPaymentRouteParams } from '../../../navigation/routes/payment';
 import { handOver } from '../../../Purchase/handOver';
 import { products } from '../../../products';
-import { useContact, useTempSerdoStore } from '../../../stores';
+import { buyer, useTempSerdoStore } from '../../../stores';
 import { priceRequest } from './flightPrice';
 
 /** What the payment screen is opened with for the flight that was priced last. */
 export function handOverFlight(): IPaymentRouteParams {
-  const { flightInfo, premiumInfo } = useTempSerdoStore.getState();
-  const { tckn, externalContactNumber } = useContact.getState();
+  const { flightInfo, premiumInfo } = useTempSerdoStore.inFront();
+  const { tckn, externalContactNumber } = buyer();
   const proposal = { ...premiumInfo, proposalNumber: '' };
   return {
     ...handOver('Serdo Sigortası', proposal, products.flightDelay),

@@ -2,36 +2,29 @@ import { type NavigationProp, type Route, StackActions } from '@react-navigation
 import { type PropsWithChildren, useLayoutEffect } from 'react';
 import { publish } from '../controllers/eventBus';
 import type { IFromPage } from '../stores';
-import {
-  besideRoads,
-  followRoads,
-  openRoads,
-  purchases,
-  type Road,
-  RoadContext,
-} from '../stores/roads';
+import { type Area, AreaContext, followAreas, noArea, openAreas, purchases } from '../stores/areas';
 import { anew, goHome, leaveSignIn, open, overHome } from '.';
 import type { HomeRoutes } from './routes';
 
 /** By the key of its route in the home area. */
-const roads = new Map<string, Road>();
+const areas = new Map<string, Area>();
 
 /** Each open screen of the home area knows the way into it. */
 const ways = new Set<NavigationProp<HomeRoutes>>();
 
-followRoads(() => {
+followAreas(() => {
   const [home] = ways;
-  if (!home || home.getParent()?.isFocused() === false) return besideRoads;
+  if (!home || home.getParent()?.isFocused() === false) return noArea;
   const { routes, index } = home.getState();
   const inFront = routes[index];
-  return inFront ? roadOf(inFront) : besideRoads;
+  return inFront ? areaOf(inFront) : noArea;
 });
 
 /**
- * Opens an area over the home screen as a road of its own, whatever lies open there already: the way
- * back leads to that. `handOver` fills its stores, which begin empty.
+ * Opens an area over the home screen, whatever lies open there already: the way back leads to that.
+ * `handOver` fills its stores, which begin empty.
  */
-export const openRoad = <Name extends keyof HomeRoutes>(
+export const openArea = <Name extends keyof HomeRoutes>(
   name: Name,
   params: HomeRoutes[Name],
   handOver?: () => void,
@@ -48,7 +41,7 @@ export function openPage({ root, flow }: Pick<IFromPage, 'root' | 'flow'>, handO
     publish('page-opened', undefined);
     home.dispatch(StackActions.push(screen, anew(params)));
   }
-  // The road is in front by now, and not drawn yet.
+  // The area is in front by now, and not drawn yet.
   handOver();
 }
 
@@ -57,7 +50,7 @@ export function goOn() {
   const [home] = ways;
   const { routes, index } = home?.getState() ?? { routes: [], index: 0 };
   const waiting = routes.findLastIndex(
-    (route, position) => position < index && purchases.has(roadOf(route)),
+    (route, position) => position < index && purchases.has(areaOf(route)),
   );
   if (waiting > 0) home?.dispatch(StackActions.pop(index - waiting));
   else goHome();
@@ -68,27 +61,27 @@ interface HomeScreenProps extends PropsWithChildren {
   navigation: NavigationProp<HomeRoutes>;
 }
 
-/** Each screen of the home area is a road, with all that opens inside it. */
-export function RoadScreen({ route: { key, name }, navigation, children }: HomeScreenProps) {
-  const road = roadOf({ key, name });
+/** Each screen beside the home screen is an area, with all that opens inside it. */
+export function AreaScreen({ route: { key, name }, navigation, children }: HomeScreenProps) {
+  const area = areaOf({ key, name });
   useLayoutEffect(() => {
-    openRoads.add(road);
+    openAreas.add(area);
     return () => {
-      roads.delete(key);
-      openRoads.delete(road);
+      areas.delete(key);
+      openAreas.delete(area);
     };
-  }, [key, road]);
+  }, [key, area]);
   useLayoutEffect(() => {
     ways.add(navigation);
     return () => {
       ways.delete(navigation);
     };
   }, [navigation]);
-  return <RoadContext value={road}>{children}</RoadContext>;
+  return <AreaContext value={area}>{children}</AreaContext>;
 }
 
-function roadOf({ key, name }: Pick<Route<string>, 'key' | 'name'>): Road {
-  const road = roads.get(key) ?? { name };
-  roads.set(key, road);
-  return road;
+function areaOf({ key, name }: Pick<Route<string>, 'key' | 'name'>): Area {
+  const area = areas.get(key) ?? { name };
+  areas.set(key, area);
+  return area;
 }

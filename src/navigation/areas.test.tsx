@@ -11,13 +11,13 @@ import { LoadingController } from '../controllers/overlayControllers';
 import { get } from '../services/client/http';
 import { path } from '../services/client/path';
 import { number, record } from '../services/client/schemas';
+import { awaited } from '../stores/areas';
 import { createStore } from '../stores/createStore';
-import { awaited } from '../stores/roads';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { TestHome } from '../testing/TestHome';
 import { TestStack } from '../testing/TestStack';
 import { go, goBack, goHome, navigationRef, overHome } from '.';
-import { openPage, openRoad } from './roads';
+import { openArea, openPage } from './areas';
 
 /** As for any new product: nothing is said of roads. */
 const useBoat = createStore('useBoat', () => ({ name: '', price: 0 }));
@@ -38,7 +38,7 @@ const harbour = () => screen.getByPlaceholderText('Liman');
 const comeBack = () => act(async () => goBack());
 const begin = (name: string) =>
   act(async () =>
-    openRoad('HomeInsuranceDetailsNavigator', undefined, () => useBoat.getState().setName(name)),
+    openArea('HomeInsuranceDetailsNavigator', undefined, () => useBoat.inFront().setName(name)),
   );
 
 beforeEach(() =>
@@ -52,19 +52,19 @@ beforeEach(() =>
 
 test('a purchase that another one covers stays as it is, and that begins empty', async () => {
   await begin('Yelken');
-  await act(async () => useBoat.getState().setPrice(900));
+  await act(async () => useBoat.inFront().setPrice(900));
   await fireEvent.changeText(harbour(), 'Göcek');
 
   await begin('Kano');
   expect(screen.getByText('Kano, 0 ₺')).toBeVisible();
   expect(harbour()).toHaveDisplayValue('');
-  await act(async () => useBoat.getState().setPrice(50));
+  await act(async () => useBoat.inFront().setPrice(50));
 
   await comeBack();
   expect(screen.getByText('Yelken, 900 ₺')).toBeVisible();
   expect(harbour()).toHaveDisplayValue('Göcek');
   await comeBack();
-  expect(useBoat.getState()).toMatchObject({ name: '', price: 0 });
+  expect(useBoat.inFront()).toMatchObject({ name: '', price: 0 });
 });
 
 test('a purchase stays also when a page is opened over it that lies open below', async () => {
@@ -79,11 +79,11 @@ test('a purchase stays also when a page is opened over it that lies open below',
 test('what is done at the sign-in is nobody’s purchase, and the page after it gets what it is for', async () => {
   await begin('Yelken');
   await act(async () => go('AuthFlow'));
-  useBoat.getState().setPrice(1);
+  useBoat.inFront().setPrice(1);
 
   const flow = overHome('HomeInsuranceDetailsNavigator');
   await act(async () =>
-    openPage({ root: 'SideMenu', flow }, () => useBoat.getState().setName('Kano')),
+    openPage({ root: 'SideMenu', flow }, () => useBoat.inFront().setName('Kano')),
   );
   expect(screen.getByText('Kano, 0 ₺')).toBeVisible();
   await comeBack();
@@ -105,8 +105,8 @@ describe('a price that the customer waits for', () => {
     await begin('Yelken');
     awaited(async () => {
       const { price } = await get(path`/boat/price`, record({ price: number }));
-      useBoat.getState().setPrice(price);
-    }).then(() => useBoat.getState().setName('Yelkenli'));
+      useBoat.inFront().setPrice(price);
+    }).then(() => useBoat.inFront().setName('Yelkenli'));
   });
 
   test('keeps its veil when that over something else is lifted', async () => {
@@ -130,7 +130,7 @@ describe('a price that the customer waits for', () => {
   test('does not come any more when he has left for good', async () => {
     await act(async () => goHome());
     await answer(900);
-    expect(useBoat.getState()).toMatchObject({ name: '', price: 0 });
+    expect(useBoat.inFront()).toMatchObject({ name: '', price: 0 });
     await begin('Kano');
     expect(screen.getByText('Kano, 0 ₺')).toBeVisible();
     expect(navigationRef.getCurrentRoute()?.name).toBe('HomeInsuranceDetailsNavigator');
