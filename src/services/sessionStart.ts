@@ -3,12 +3,12 @@ import {
   REFRESH_TOKEN_KEY,
   storage,
   TOKEN_KEY,
+  tcknOf,
   useAuth,
   useContact,
   useLookedUp,
   usePolicies,
 } from '../stores';
-import { isRecord } from './client/backend.types';
 import { sameSession } from './client/lateAnswers';
 import { getActivePolicies, getPassivePolicies } from './policy';
 import { getContactByIdentifier, getProfilePhotoUrl } from './profile';
@@ -29,20 +29,6 @@ export async function autoLoginWithTokens() {
 
   useAuth.getState().login(token, refreshToken);
   await waitAllServices(tckn);
-}
-
-/**
- * Whom a token names; nothing when it cannot be read. Nothing checks it here: the back-end does, at
- * each call.
- */
-function tcknOf(token: string): string | undefined {
-  try {
-    const [, payload = ''] = token.split('.');
-    const claims: unknown = JSON.parse(atob(payload.replaceAll('-', '+').replaceAll('_', '/')));
-    return isRecord(claims) ? String(claims.tckn ?? '') : undefined;
-  } catch {
-    return undefined;
-  }
 }
 
 const signedInTckn = () => tcknOf(useAuth.getState().authToken);

@@ -19,6 +19,20 @@ interface Session {
   sessionNumber: number;
 }
 
+/**
+ * Whom a token names; nothing when it cannot be read. Nothing checks it here: the back-end does, at
+ * each call.
+ */
+export function tcknOf(token: string): string | undefined {
+  try {
+    const [, payload = ''] = token.split('.');
+    const { tckn = '' } = JSON.parse(atob(payload.replaceAll('-', '+').replaceAll('_', '/')));
+    return String(tckn ?? '');
+  } catch {
+    return undefined;
+  }
+}
+
 export const useAuth = createStore(
   {
     name: 'useAuth',
@@ -45,6 +59,12 @@ export const useAuth = createStore(
 
       /** The code was right, but the customer's identity is not verified yet. */
       loggedoutFlow: (authToken: string, refreshToken: string) => {
+        const tckn = tcknOf(authToken);
+        if (tckn && tckn === tcknOf(get().authToken)) {
+          // Who proves for another purchase that he is the same goes on with the first one, too.
+          set({ authToken, refreshToken });
+          return;
+        }
         usePolicies.getState().clearPolicyStore();
         changeSession({ isUserLoggedIn: false, authToken, refreshToken });
       },

@@ -30,9 +30,11 @@ export function AddressFields({
 }: AddressFieldsProps) {
   const cities = useReading(getCities);
   const { choose, placesOf } = useAddressCascade(form);
+  const { setBuildingInfo } = useDaskStore();
+  // For the questions about the building, which come next. They ask again if need be.
   useEffect(() => {
-    loadBuildingInfo();
-  }, []);
+    getBuildingInfo({ isQuiet: true }).then(setBuildingInfo, () => undefined);
+  }, [setBuildingInfo]);
 
   const fieldOf = ({ field, label }: Level, position: number) => {
     const above = levels[position - 1];
@@ -58,12 +60,6 @@ export function AddressFields({
       {levels.slice(0, onlyCityAndCounty ? 2 : undefined).map(fieldOf)}
     </View>
   );
-}
-
-/** For the questions about the building, which come next. They ask again if need be. */
-async function loadBuildingInfo() {
-  const lists = await getBuildingInfo({ isQuiet: true }).catch(() => undefined);
-  if (lists) useDaskStore.inFront().setBuildingInfo(lists);
 }
 
 const styles = StyleSheet.create({

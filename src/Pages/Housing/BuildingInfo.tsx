@@ -15,7 +15,7 @@ import type { DaskRoutes } from '../../navigation/routes/dask';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { getBuildingInfo } from '../../services/daskOperation';
 import { noTitleDeed, useDaskStore, useInsurance } from '../../stores';
-import { awaited } from '../../stores/areas';
+import { awaited, useOwnArea } from '../../stores/areas';
 import { TitleDeed } from './TitleDeed';
 import { useWayToDaskOffer } from './useWayToOffer';
 
@@ -72,8 +72,9 @@ export function BuildingInfo() {
   const application = useDaskStore();
   const lists = useReading(() => awaited(getBuildingInfo), '', application.buildingInfo);
   const [isPledged, setIsPledged] = useState(false);
+  const inOwnArea = useOwnArea();
   // The building of an address that was chosen before is another one.
-  useLayoutEffect(forgetBuilding, []);
+  useLayoutEffect(() => inOwnArea(forgetBuilding), [inOwnArea]);
 
   const areaFault = faultOfArea(application.storeyArea);
   const isComplete = !areaFault && questions.every(({ code }) => application[code] !== '');

@@ -50,7 +50,8 @@ export default function Payment({ route: { params } }: PaymentProps) {
 
 function BillToPay({ params }: { params: IPaymentRouteParams }) {
   const identify = useProductIdentifier();
-  const [bill] = useState(() => openBill(params));
+  const inOwnArea = useOwnArea();
+  const [bill] = useState(() => inOwnArea(() => openBill(params)));
   const progress = useProgress(bill);
   const { price, setPrice, ask, isAsking } = usePrice(bill);
   const [campaign, setCampaign] = useState(noCampaign);

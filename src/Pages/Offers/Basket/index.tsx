@@ -10,6 +10,7 @@ import type { OffersRoutes } from '../../../navigation/routes/offers';
 import { updateCallOperatorProposalStatus } from '../../../services/callOperator';
 import { getProposalDetailsAsPdf } from '../../../services/policy';
 import { usePayment, useProposal } from '../../../stores';
+import { useOwnArea } from '../../../stores/areas';
 import { CommonStyles, legible } from '../../../theme';
 import { logProposal } from '../logProposal';
 import { useGroupColor } from '../useGroupColor';
@@ -34,7 +35,8 @@ export function Basket({
   const canBuy = !isHealth || isHealthy;
   const { type, operationId } = params;
 
-  useEffect(() => keepRevision(proposal), [proposal]);
+  const inOwnArea = useOwnArea();
+  useEffect(() => inOwnArea(() => keepRevision(proposal)), [proposal, inOwnArea]);
   useEffect(() => {
     if (type !== 'salesFromLink') return;
     updateCallOperatorProposalStatus({ smsId: operationId, status: 'PROPOSAL_DETAIL_FOUND' });
