@@ -25,7 +25,7 @@ interface Beginning {
 /** The one way into the renewal of a policy that the customer holds. */
 export const RenewalRouter = () => ({
   /**
-   * `isUnlistedDask` renews the earthquake insurance that a home needs first, on the home's own road. It
+   * `isUnlistedDask` renews the earthquake insurance that a home needs first, in the home's own area. It
    * is known by its number alone. A renewal that cannot begin ends in silence: the failed call itself has
    * told the customer.
    */

@@ -351,6 +351,7 @@ test.each([
 
 describe('a number in the link to a purchase', () => {
   const link = `kasko?tckn=${ayse.tckn}`;
+  const saleLink = `?sale=kasko&tckn=${ayse.tckn}`;
 
   beforeEach(() =>
     render(
@@ -360,8 +361,8 @@ describe('a number in the link to a purchase', () => {
     ),
   );
 
-  test('spares a visitor some typing', async () => {
-    await act(() => follow(link));
+  test.each([link, saleLink])('spares a visitor some typing: %s', async (followed) => {
+    await act(() => follow(followed));
     expect(buyer()).toMatchObject({ tckn: ayse.tckn, externalContactNumber: '' });
   });
 

@@ -19,7 +19,7 @@ import { TestStack } from '../testing/TestStack';
 import { go, goBack, goHome, navigationRef, overHome } from '.';
 import { openArea, openPage } from './areas';
 
-/** As for any new product: nothing is said of roads. */
+/** As for any new product: nothing is said of areas. */
 const useBoat = createStore('useBoat', () => ({ name: '', price: 0 }));
 
 /** A purchase with a field that the customer types into. */

@@ -1,5 +1,5 @@
 import { identifyPushUser, readPushDevice } from '../platform/push';
-import { useAuth, useContact } from '../stores';
+import { useAuth, useContact, useLookedUp } from '../stores';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { getContactByIdentifier } from './profile';
 
@@ -27,6 +27,8 @@ beforeEach(() => {
 
 test('10 s after his record was loaded, a customer gets his notifications on this device', async () => {
   const sent = await loadContact();
+  // He is looking at the proposal of a relative by then.
+  useLookedUp.inFront().changePerson({ tckn: '33333333330', externalContactNumber: '4713' });
   await jest.advanceTimersByTimeAsync(9_999);
   expect(sent).toEqual([]);
   await jest.advanceTimersByTimeAsync(1);

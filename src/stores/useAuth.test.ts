@@ -73,3 +73,14 @@ test.each(['login', 'loggedoutFlow'] as const)(
     expect(useAuth.getState().isUserLoggedIn).toBe(signIn === 'login');
   },
 );
+
+test('who proves for a second purchase that he is the same goes on with his first one', () => {
+  const tokenOf = (tckn: string) => `header.${btoa(JSON.stringify({ tckn }))}.signature`;
+  const proveToBe = (tckn: string) => {
+    useAuth.getState().loggedoutFlow(tokenOf(tckn), 'refresh');
+    return useAuth.getState().sessionNumber;
+  };
+  const first = proveToBe('33333333330');
+  expect(proveToBe('33333333330')).toBe(first);
+  expect(proveToBe('44444444440')).toBe(first + 1);
+});

@@ -2,10 +2,10 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { appStack } from '../../Components/appStack';
 import { buy } from '../../journeys/purchases';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
-import { goBack, navigationRef } from '../../navigation';
+import { goBack, goTo, navigationRef } from '../../navigation';
 import { openArea } from '../../navigation/areas';
-import { products } from '../../products';
-import { useAuth, useContact, useHousingStore, usePolicies } from '../../stores';
+import { products, purchaseOf } from '../../products';
+import { useAuth, useContact, useHousingStore, useInsurance, usePolicies } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { policyOf, sums } from '../../testing/homes';
 import { sampleDaskRenewal, sampleOffer } from '../../testing/sampleAnswers';
@@ -165,4 +165,15 @@ test.each([
   await waitFor(() => expect(useHousingStore.inFront().residanceCalculatePremium.address).toBe(''));
   await comeBack();
   expect(asItWas()).toEqual(before);
+});
+
+test('when his session ends, a home and its earthquake insurance each begin again as what they are', async () => {
+  fakeNetwork(network);
+  await open();
+  await act(async () => buy(products.housing));
+  await act(async () => goTo(purchaseOf(products.dask)));
+  await act(async () => useAuth.getState().logout());
+  expect(useInsurance.inFront().product.extCode).toBe(products.dask.extCode);
+  await comeBack();
+  expect(useInsurance.inFront().product.extCode).toBe(products.housing.extCode);
 });

@@ -10,6 +10,7 @@ import {
   useContact,
   useHousingStore,
   useInsurance,
+  useLookedUp,
   usePaymentProgress,
 } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
@@ -315,6 +316,14 @@ test.each([true, false])(
     ).toBeOnTheScreen();
   },
 );
+
+test('a card that pays for a relative is stored for nobody', async () => {
+  useLookedUp.inFront().changePerson({ tckn: '33333333330', externalContactNumber: 'C3' });
+  await open();
+  await fireEvent.press(screen.getByText('Yeni Kart İle Öde'));
+  expect(control('cardNumber')).toBeOnTheScreen();
+  expect(screen.queryByTestId(/:saveCard/)).toBeNull();
+});
 
 test('a new card that could not be enciphered gets another chance with each press', async () => {
   const { '/profile/getContactByTckn': contact } = answers;

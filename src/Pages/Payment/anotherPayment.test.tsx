@@ -1,13 +1,16 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { buy, buyFromCategories } from '../../journeys/purchases';
-import { goBack } from '../../navigation';
+import { goBack, navigationRef } from '../../navigation';
 import { products } from '../../products';
+import { useAuth } from '../../stores';
+import { openAreas } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { atOnce, paidAtOnce, pass, payAsBuyer, paymentAnswers } from '../../testing/payAsBuyer';
 import { signInBuyer } from '../../testing/signInBuyer';
 import { TestHome } from '../../testing/TestHome';
 import { area, TestStack } from '../../testing/TestStack';
 import OtherInsuranceStack from '../OtherInsurance';
+import { forgetOrder } from './bankOrders';
 
 jest.mock('@react-navigation/stack', () => ({
   TransitionPresets: {},
@@ -26,7 +29,13 @@ const HomeBuyInsuranceNavigator = area({
 
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
 
-test('who looks at another payment in between pays his own, with the points that he has spent on it', async () => {
+beforeEach(() => {
+  useAuth.getState().logout();
+  forgetOrder('O1');
+});
+
+/** A customer stands at the payment of an insurance that he has come to from the categories. */
+async function comeToPay() {
   jest.useFakeTimers();
   signInBuyer();
   const proposal = { proposalNumber: 'P440', revisionNumber: '1', paymentCacheId: 'KA' };
@@ -41,7 +50,7 @@ test('who looks at another payment in between pays his own, with the points that
       revisionNumber: '2',
       paymentCacheId: 'KU',
       grossPremiumTL: 745,
-      availableInstallments: atOnce(645),
+      availableInstallments: atOnce(745),
     },
   };
   const sent = fakeNetwork(answers);
@@ -57,18 +66,34 @@ test('who looks at another payment in between pays his own, with the points that
   await act(async () => buyFromCategories(products.nelvi));
   await press('Devam');
   await press('Devam');
+  await pass(1);
+  return { answers, orders: () => sent.filter(({ path }) => path === ORDER) };
+}
+
+/** He follows a link to the payment of another one. */
+async function openAnother() {
+  await act(async () => buy(products.accident));
+  await press('Devam');
+  await press('Seç');
+  await pass(1);
+}
+
+async function comeBack() {
+  for (let page = 0; page < 3; page++) await act(async () => goBack());
+}
+
+test('who looks at another payment in between pays his own, with the points that he has spent on it', async () => {
+  const { answers, orders } = await comeToPay();
+  answers['/proposal/updateProposal'].availableInstallments = atOnce(645);
   await fireEvent.changeText(await screen.findByTestId(/:pointsInput/), '100');
   await press('Kullan');
   await pass(1);
 
   answers[POINTS].data.transactionId = 'of the other';
-  await act(async () => buy(products.accident));
-  await press('Devam');
-  await press('Seç');
-  await pass(1);
-  for (let page = 0; page < 3; page++) await act(async () => goBack());
+  await openAnother();
+  await comeBack();
   await payAsBuyer();
-  expect(sent.filter(({ path }) => path === ORDER)).toEqual([
+  expect(orders()).toEqual([
     {
       path: ORDER,
       body: {
@@ -82,4 +107,32 @@ test('who looks at another payment in between pays his own, with the points that
       },
     },
   ]);
+});
+
+test('who has chosen a card pays with it, whatever cards another payment lists in between', async () => {
+  const { answers, orders } = await comeToPay();
+  await userEvent.press(screen.getByTestId(/:creditCard\/0/));
+  const customer = answers['/profile/getContactByTckn'];
+  customer.contactBankAccountList = customer.contactBankAccountList.map((card) => ({
+    ...card,
+    bankAccountId: 'B2',
+    cardToken: 'T2',
+  }));
+  await openAnother();
+  await comeBack();
+  for (const control of [/:privacyCheckBox/, /:salesCheckBox/, /:payButton/]) {
+    await userEvent.press(screen.getByTestId(control));
+  }
+  await pass(10);
+  expect(orders()).toMatchObject([{ body: { bankAccountId: 'B1', cardToken: 'T1' } }]);
+});
+
+test('who has paid finds nothing below that he could buy once more', async () => {
+  await comeToPay();
+  await openAnother();
+  await payAsBuyer();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+  await act(async () => goBack());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+  expect([...openAreas].map(({ name }) => name)).toEqual(['app', 'Home']);
 });
