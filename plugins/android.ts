@@ -7,6 +7,7 @@ import {
   withAndroidManifest,
   withAppBuildGradle,
   withDangerousMod,
+  withMainActivity,
   withPlugins,
 } from 'expo/config-plugins';
 
@@ -18,6 +19,26 @@ const withOurManifest: ConfigPlugin = (config) =>
     // A library that wants one of these otherwise would stop the build.
     application.$['tools:replace'] =
       'android:supportsRtl,android:allowBackup,android:fullBackupContent,android:dataExtractionRules';
+    return project;
+  });
+
+/**
+ * The link that opened the app counts once. Android would hand it over again when the customer comes back
+ * to an app that it has ended in the background, or that he himself has closed.
+ */
+const withLinksFollowedOnce: ConfigPlugin = (config) =>
+  withMainActivity(config, (project) => {
+    project.modResults.contents = CodeGenerator.mergeContents({
+      src: project.modResults.contents,
+      newSrc: [
+        '    val history = android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY',
+        '    if (savedInstanceState != null || (intent.flags and history) != 0) intent.data = null',
+      ].join('\n'),
+      anchor: /super\.onCreate\(/,
+      offset: 0,
+      tag: 'links-followed-once',
+      comment: '    //',
+    }).contents;
     return project;
   });
 
@@ -63,6 +84,11 @@ const withKnownCrashReports: ConfigPlugin = (config) =>
   });
 
 const withAndroidProject: ConfigPlugin = (config) =>
-  withPlugins(config, [withOurManifest, withNamedClasses, withKnownCrashReports]);
+  withPlugins(config, [
+    withOurManifest,
+    withLinksFollowedOnce,
+    withNamedClasses,
+    withKnownCrashReports,
+  ]);
 
 export default withAndroidProject;

@@ -28,9 +28,20 @@ export function App() {
   useEffect(() => {
     // Not before the first drawing: the screen would be white until then.
     withoutFailing(hideLaunchScreen);
-    setTimeout(() => deeplinkController().initDeepLink(), LINK_ROUTER_DELAY);
     LogBox.ignoreAllLogs();
     fireBaseController().initCollections();
+  }, []);
+
+  // Android keeps the app's code when the customer closes the app, and draws it anew when he returns.
+  useEffect(() => {
+    let stop = () => {};
+    const start = setTimeout(() => {
+      stop = deeplinkController().initDeepLink();
+    }, LINK_ROUTER_DELAY);
+    return () => {
+      clearTimeout(start);
+      stop();
+    };
   }, []);
 
   useEffect(() => {

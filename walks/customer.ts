@@ -2,7 +2,7 @@ import { act, screen, userEvent, within } from '@testing-library/react-native';
 import { Linking, Platform } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 import { settings } from '../src/settings';
-import { answers, pass } from './phone';
+import { answers, links, pass } from './phone';
 
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 
@@ -92,11 +92,14 @@ export async function openFromMenu(row: string) {
   await user.press(screen.getByText(row, { includeHiddenElements: true }));
 }
 
-/** The link of a message, while the app is open: `followLink('/kasko')` */
+/** The link of a message: `followLink('/kasko')` */
 export async function followLink(path: string) {
   const url = `https://${settings.linkHosts[0]}${path}`;
+  links.last = url;
+  const { calls, results } = jest.mocked(Linking.addEventListener).mock;
+  const listening = calls.filter((_, at) => results[at]?.value.remove.mock.calls.length === 0);
   await act(async () => {
-    for (const [event, follow] of jest.mocked(Linking.addEventListener).mock.calls) {
+    for (const [event, follow] of listening) {
       if (event === 'url') follow({ url });
     }
   });

@@ -17,13 +17,13 @@ const LONGEST_LINK = 10_000;
 export const deeplinkController = () => ({
   /**
    * Ends the start of the app. Only a customer who came without a link and has not seen the
-   * onboarding yet is left there: its screens hand over by themselves.
+   * onboarding yet is left there: its screens hand over by themselves. The answer ends the listening.
    */
-  async initDeepLink() {
-    const link = await startingLink();
-    onLaterLink(follow);
+  initDeepLink() {
+    const link = startingLink();
     if (link) follow(link);
     else if (storage.getBoolean(ONBOARDING_KEY)) leaveStart();
+    return onLaterLink(follow);
   },
 });
 

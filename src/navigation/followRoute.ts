@@ -8,7 +8,7 @@ const awaited = new Set<string>();
 
 /** Counts the screen that the customer has come to, and names its controls after it. */
 export function followRoute() {
-  const name = navigationRef.getCurrentRoute()?.name;
+  const name = navigationRef.current?.getCurrentRoute()?.name;
   if (name && awaited.has(name)) return;
   if (name && name !== routeNameRef.current) {
     withoutFailing(() => logScreenView(name));

@@ -7,12 +7,18 @@ import { report } from './faults';
 import { tellNews } from './nativeViews';
 import { followWindows } from './windows';
 
-export { answers } from './nativeModules';
+export { answers, links } from './nativeModules';
 
 beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] });
   await render(<App />);
 });
+
+/** The customer closes the app and opens it again. Android keeps its code meanwhile. */
+export async function reopen() {
+  await screen.unmount();
+  await render(<App />);
+}
 
 /** How phones read each style. Navigators have a visibility for browsers. */
 const styles: Record<string, true | { process?: (value: unknown) => unknown }> = {

@@ -5,6 +5,9 @@ import { report } from './faults';
 /** What the customer answers to the phone's own questions. */
 export const answers = { day: new Date(), choice: '' };
 
+/** What the phone remembers of links. */
+export const links: { last: string | null } = { last: null };
+
 /** He allows whatever he is asked. */
 const allow = async () => ({ status: 'granted', granted: true, canAskAgain: true });
 
@@ -47,6 +50,12 @@ export const expoModules = {
 /** For stand-ins that come with their libraries, but answer nothing. */
 export const additions = {
   'expo-crypto/mocks/ExpoCrypto': { randomUUID },
+  'expo-linking/mocks/ExpoLinking': {
+    getLinkingURL: () => links.last,
+    clearInitialURL: () => {
+      links.last = null;
+    },
+  },
   'expo-location/mocks/ExpoLocation': {
     hasServicesEnabledAsync: async () => true,
     getForegroundPermissionsAsync: allow,
