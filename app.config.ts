@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { requireSettings } from './scripts/requireSettings.ts';
+import { confirmationPaths, linkPaths } from './src/linkPaths.ts';
 import { settings } from './src/settings.ts';
 import { GlobalFonts } from './src/theme/fonts.ts';
 
@@ -71,7 +72,14 @@ const config: ExpoConfig = {
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: settings.linkHosts.map((host) => ({ scheme: 'https', host })),
+        data: [
+          { scheme: 'https' },
+          ...settings.linkHosts.map((host) => ({ host })),
+          // The partner bank's link says all that it has to say after its "?".
+          { path: '/' },
+          ...linkPaths.map((path) => ({ pathPrefix: `/${path}` })),
+          ...confirmationPaths.map((path) => ({ pathPattern: `/.*/${path}` })),
+        ],
       },
     ],
     googleServicesFile: GOOGLE_SERVICES_JSON,

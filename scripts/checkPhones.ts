@@ -75,6 +75,11 @@ function checkProjects() {
   expect(ios.entitlements, 'aps-environment', 'iOS accepts no notifications');
   expect(android.manifest, 'android:scheme="poliksa"', 'Android opens no poliksa:// links');
   expect(ios.info, '<string>poliksa</string>', 'iOS opens no poliksa:// links');
+  expect(
+    android.manifest,
+    'android:pathPrefix="/kasko"',
+    'Android opens in the app what only the web site knows',
+  );
   expect(android.manifest, 'android:allowBackup="false"', 'Android backs up the encrypted storage');
   expect(
     android.manifest,

@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { eventkeys } from '../controllers/SDKController';
+import type { LinkPath } from '../linkPaths';
 import type { InsuranceDetailsRoutes, PageOf } from '../navigation/routes';
 import type { IRenewalParams } from '../navigation/routes/renewal';
 import type { ChosenProduct, PolicyGroup } from '../stores';
@@ -58,7 +59,7 @@ export interface ProductRecord extends ChosenProduct {
 /** A link that begins the purchase. */
 export interface ProductLink {
   /** What its path begins with. */
-  word: string;
+  word: LinkPath;
   /** Milliseconds until it opens. */
   delay?: number;
   /** Opens the purchase where customers look through the categories. */

@@ -1,6 +1,8 @@
+import { confirmationPaths } from '../../linkPaths';
+
 /** The link of an e-mail or SMS by which a customer confirms his address or gives a consent. */
 export const isConfirmation = (link: string) =>
-  link.includes('verifyMail') || link.includes('verifyKVKK');
+  confirmationPaths.some((path) => link.includes(path));
 
 /**
  * The first piece of a link's path, and what follows its "?": of scheme://host/kasko?plateCity=34
