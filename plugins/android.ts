@@ -42,7 +42,10 @@ const withLinksFollowedOnce: ConfigPlugin = (config) =>
     return project;
   });
 
-/** The attribution service looks for these classes by name, which release builds shorten. */
+/**
+ * Release builds shorten the names of classes, and leave out those that seem unused. The attribution
+ * service looks for these by name, the view of PDF documents from its native code.
+ */
 const withNamedClasses: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     'android',
@@ -54,10 +57,11 @@ const withNamedClasses: ConfigPlugin = (config) =>
           '-keep class com.adjust.sdk.** { *; }',
           '-keep class com.android.installreferrer.** { *; }',
           '-keep class com.google.android.gms.ads.identifier.** { *; }',
+          '-keep class io.legere.** { *; }',
         ].join('\n'),
         anchor: /Add any project specific keep options here/,
         offset: 1,
-        tag: 'attribution',
+        tag: 'named-classes',
         comment: '#',
       });
       writeFileSync(rules, contents);
