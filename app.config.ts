@@ -4,7 +4,8 @@ import { confirmationPaths, linkPaths } from './src/linkPaths.ts';
 import { settings } from './src/settings.ts';
 import { GlobalFonts } from './src/theme/fonts.ts';
 
-if (settings.buildEnvironment === 'prod') requireSettings();
+const isForCustomers = settings.buildEnvironment === 'prod';
+if (isForCustomers) requireSettings();
 
 /**
  * Only the phone apps need these: the number that grows with each upload to a store, and the two
@@ -29,6 +30,14 @@ const permissions = {
   location: 'Size en yakın servis ve acenteleri gösterebilmemiz için konumunuza erişim gerekir.',
   tracking: 'İzin verirseniz reklamlarımızın başarısını ölçer, size uygun olanları gösteririz.',
 };
+
+/** For the test of a phone's screen, which only sample phones come to. Customers are never asked. */
+const permissionsOfPhoneTest = [
+  'android.permission.CALL_PHONE',
+  'android.permission.READ_CONTACTS',
+  'android.permission.READ_PHONE_STATE',
+  'android.permission.SYSTEM_ALERT_WINDOW',
+];
 
 /** Without a key the map's library ends the app, with a wrong one the map stays empty. */
 const mapsKey = settings.maps.key || 'none';
@@ -61,12 +70,10 @@ const config: ExpoConfig = {
     allowBackup: false,
     permissions: [
       'android.permission.POST_NOTIFICATIONS',
-      // For the test of a phone's screen, before it is insured.
-      'android.permission.CALL_PHONE',
-      'android.permission.READ_CONTACTS',
-      'android.permission.READ_PHONE_STATE',
-      'android.permission.SYSTEM_ALERT_WINDOW',
+      ...(isForCustomers ? [] : permissionsOfPhoneTest),
     ],
+    // The generated project and libraries bring some of them along.
+    blockedPermissions: isForCustomers ? permissionsOfPhoneTest : [],
     intentFilters: [
       {
         action: 'VIEW',
@@ -93,7 +100,7 @@ const config: ExpoConfig = {
     infoPlist: {
       CFBundleDevelopmentRegion: 'tr',
       CFBundleLocalizations: ['tr'],
-      NSContactsUsageDescription: permissions.contacts,
+      ...(isForCustomers ? {} : { NSContactsUsageDescription: permissions.contacts }),
       UIBackgroundModes: ['remote-notification'],
       // Firebase would measure each request a second time, under its whole address.
       firebase_performance_instrumentation_enabled: false,
@@ -159,7 +166,10 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
-    ['react-native-permissions', { iosPermissions: ['Contacts', 'Notifications'] }],
+    [
+      'react-native-permissions',
+      { iosPermissions: isForCustomers ? ['Notifications'] : ['Contacts', 'Notifications'] },
+    ],
     ['expo-tracking-transparency', { userTrackingPermission: permissions.tracking }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],

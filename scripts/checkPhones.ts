@@ -5,6 +5,7 @@
 import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { missingSettings } from './requireSettings.ts';
 import { root, run } from './tools.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'poliksa-phones-'));
@@ -16,8 +17,16 @@ for (const name of ['node_modules', 'plugins', 'scripts', 'src']) {
   symlinkSync(join(root, name), join(folder, name), 'junction');
 }
 
+// The projects are those that customers get.
+const production = {
+  ...Object.fromEntries(missingSettings().map((name) => [name, '7'])),
+  EXPO_PUBLIC_BUILD_ENVIRONMENT: 'prod',
+  GOOGLE_SERVICES_JSON: './plugins/firebase/google-services.json',
+  GOOGLE_SERVICES_PLIST: './plugins/firebase/GoogleService-Info.plist',
+};
+
 const [projects, bundles] = await Promise.all([
-  run(`expo prebuild "${folder}" --no-install`),
+  run(`expo prebuild "${folder}" --no-install`, production),
   run(`expo export --platform android --platform ios --output-dir "${join(folder, 'dist')}"`),
 ]);
 
@@ -85,6 +94,19 @@ function checkProjects() {
     android.manifest,
     'android:dataExtractionRules="@xml/secure_store_data_extraction_rules"',
     'Android copies the encrypted storage to a new phone, but not its key',
+  );
+  for (const name of ['CALL_PHONE', 'READ_CONTACTS', 'READ_PHONE_STATE', 'SYSTEM_ALERT_WINDOW']) {
+    expect(
+      android.manifest,
+      `"android.permission.${name}" tools:node="remove"`,
+      `Android asks customers for ${name}`,
+    );
+  }
+  if (ios.info.includes('NSContacts')) failures.push('iOS asks customers for their contacts');
+  expect(
+    read('node_modules/react-native-pdf/android/build.gradle'),
+    'io.legere:pdfiumandroid',
+    'The classes that show documents have other names than plugins/android.ts keeps',
   );
 
   const textStyles = read('src/theme/fonts.ts');

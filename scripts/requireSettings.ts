@@ -24,17 +24,21 @@ const optional = [
 
 const phoneSettings = ['BUILD_NUMBER', 'GOOGLE_SERVICES_JSON', 'GOOGLE_SERVICES_PLIST'];
 
+export function missingSettings() {
+  const source = readFileSync(new URL('../src/settings.ts', import.meta.url), 'utf8');
+  const appSettings = new Set(source.match(/(?<=process\.env\.)EXPO_PUBLIC_\w+/g));
+  const isWebPage = process.argv.includes('web');
+  return [...appSettings, ...(isWebPage ? [] : phoneSettings)].filter(
+    (name) => !optional.includes(name) && !process.env[name]?.trim(),
+  );
+}
+
 /**
  * Ends a build for customers that lacks a setting. In its place they would get what is meant for
  * developers, such as legal texts that nobody can open.
  */
 export function requireSettings() {
-  const source = readFileSync(new URL('../src/settings.ts', import.meta.url), 'utf8');
-  const appSettings = new Set(source.match(/(?<=process\.env\.)EXPO_PUBLIC_\w+/g));
-  const isWebPage = process.argv.includes('web');
-  const missing = [...appSettings, ...(isWebPage ? [] : phoneSettings)].filter(
-    (name) => !optional.includes(name) && !process.env[name]?.trim(),
-  );
+  const missing = missingSettings();
   if (missing.length === 0) return;
   process.stderr.write(`A production build also needs:\n  ${missing.join('\n  ')}\n`);
   process.exit(1);

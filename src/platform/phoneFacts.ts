@@ -1,6 +1,7 @@
 import { brand, isDevice, modelId, modelName, osVersion, productName } from 'expo-device';
 import { Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
+import { settings } from '../settings';
 import { deviceId } from './device';
 import { samplePhone } from './samplePhone';
 
@@ -18,8 +19,11 @@ export interface PhoneFacts {
   capacity: () => number;
 }
 
-/** The app runs on something that stands for a phone, and that nobody could break. */
-export const isSample = !isDevice;
+/**
+ * The app runs on something that stands for a phone, and that nobody could break. The app for customers
+ * may not ask for what the test of its screen needs.
+ */
+export const isSample = !isDevice && settings.buildEnvironment !== 'prod';
 
 const known = (fact: string | null) => fact ?? '';
 
@@ -33,7 +37,7 @@ const ownFacts: PhoneFacts = {
   capacity: () => Paths.totalDiskSpace,
 };
 
-export const phoneFacts: PhoneFacts = isSample ? samplePhone : ownFacts;
+export const phoneFacts: PhoneFacts = isDevice ? ownFacts : samplePhone;
 
 /** "16" or "17.2.1" */
 export const systemVersion = known(osVersion);
