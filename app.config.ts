@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { privacyManifest } from './plugins/privacyManifest.ts';
 import { requireSettings } from './scripts/requireSettings.ts';
 import { confirmationPaths, linkPaths } from './src/linkPaths.ts';
 import { settings } from './src/settings.ts';
@@ -107,6 +108,8 @@ const config: ExpoConfig = {
       // The App Store, for updates of the app.
       LSApplicationQueriesSchemes: ['itms-apps'],
     },
+    config: { usesNonExemptEncryption: false },
+    privacyManifests: privacyManifest,
     googleServicesFile: GOOGLE_SERVICES_PLIST,
   },
   plugins: [

@@ -7,6 +7,7 @@ import {
   withAndroidManifest,
   withAppBuildGradle,
   withDangerousMod,
+  withGradleProperties,
   withMainActivity,
   withPlugins,
 } from 'expo/config-plugins';
@@ -39,6 +40,17 @@ const withLinksFollowedOnce: ConfigPlugin = (config) =>
       tag: 'links-followed-once',
       comment: '    //',
     }).contents;
+    return project;
+  });
+
+/** The push service would bring a module that looks where the customer is. */
+const withoutPushLocation: ConfigPlugin = (config) =>
+  withGradleProperties(config, (project) => {
+    project.modResults = AndroidConfig.BuildProperties.updateAndroidBuildProperty(
+      project.modResults,
+      'onesignal.disableLocation',
+      'true',
+    );
     return project;
   });
 
@@ -91,6 +103,7 @@ const withAndroidProject: ConfigPlugin = (config) =>
   withPlugins(config, [
     withOurManifest,
     withLinksFollowedOnce,
+    withoutPushLocation,
     withNamedClasses,
     withKnownCrashReports,
   ]);

@@ -6,6 +6,7 @@ import {
   withDangerousMod,
   withInfoPlist,
   withPlugins,
+  withPodfile,
   withPodfileProperties,
 } from 'expo/config-plugins';
 
@@ -39,6 +40,20 @@ const withFrameworks: ConfigPlugin = (config) =>
     return project;
   });
 
+/** The push service would bring a module that looks where the customer is. */
+const withoutPushLocation: ConfigPlugin = (config) =>
+  withPodfile(config, (project) => {
+    project.modResults.contents = CodeGenerator.mergeContents({
+      src: project.modResults.contents,
+      newSrc: "ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'",
+      anchor: /^prepare_react_native_project!/m,
+      offset: 0,
+      tag: 'push-location',
+      comment: '#',
+    }).contents;
+    return project;
+  });
+
 /** The app stays upright but for the tables that compare packages. */
 const withTurningTables: ConfigPlugin = (config) =>
   withInfoPlist(config, (project) => {
@@ -51,6 +66,11 @@ const withTurningTables: ConfigPlugin = (config) =>
   });
 
 const withIosProject: ConfigPlugin = (config) =>
-  withPlugins(config, [withFirebaseStarted, withFrameworks, withTurningTables]);
+  withPlugins(config, [
+    withFirebaseStarted,
+    withFrameworks,
+    withoutPushLocation,
+    withTurningTables,
+  ]);
 
 export default withIosProject;
