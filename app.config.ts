@@ -183,7 +183,7 @@ const config: ExpoConfig = {
         appID: settings.socialNetwork.appId,
         clientToken: settings.socialNetwork.clientToken,
         displayName: 'Poliksa',
-        autoLogAppEventsEnabled: true,
+        autoLogAppEventsEnabled: false,
       },
     ],
   ],
