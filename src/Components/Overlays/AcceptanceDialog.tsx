@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { OverlayWindow } from '../../platform/overlayWindow';
 import { isWebAddress } from '../../platform/webAddress';
 import { WebView } from '../../platform/webView';
@@ -19,9 +19,7 @@ export function AcceptanceDialog() {
   const identify = useProductIdentifier();
   const { setChecked } = useBrandCampaingLegalCheckbox();
   const top = usePhoneWidth() / 2 - 80;
-  const { isOpen, event, arrival, close } = useOverlay('is:acceptance', ({ type }) => {
-    if (type !== 'warning') StatusBar.setBarStyle('light-content', true);
-  });
+  const { isOpen, event, arrival, close } = useOverlay('is:acceptance');
   useMakeWay(close);
   if (!event) return null;
 

@@ -29,7 +29,10 @@ export function AlertPage({ event: { type, title, message }, close }: AlertPageP
   const { fromTulvarBank } = useUtilStore();
   const { height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
-  useEffect(() => StatusBar.setBarStyle('light-content', true), []);
+  useEffect(() => {
+    StatusBar.setBarStyle('light-content', true);
+    return () => StatusBar.setBarStyle('dark-content', true);
+  }, []);
   return (
     <View
       style={[

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { StatusBar } from 'react-native';
 import { type IPopupCheckBox, publish } from '../../controllers/eventBus';
 import {
   AcceptanceController,
@@ -93,6 +94,15 @@ describe('an alert', () => {
     expect(isOnScreen('Bakım')).toBe(false);
     await press('alertDialogCloseButton');
     expect(isOnScreen('Hata')).toBe(false);
+  });
+
+  test('over the whole screen has a white clock, which is dark again after it', async () => {
+    const setBarStyle = jest.spyOn(StatusBar, 'setBarStyle');
+    await raise(() => alerts.alert('Hata'));
+    expect(setBarStyle).toHaveBeenLastCalledWith('light-content', true);
+
+    await press('alertDialogCloseButton');
+    expect(setBarStyle).toHaveBeenLastCalledWith('dark-content', true);
   });
 
   test('that explains the others is in front of them until the customer has closed it', async () => {
