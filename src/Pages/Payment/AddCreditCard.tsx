@@ -18,7 +18,7 @@ import type { HomeRoutes } from '../../navigation/routes';
 import { DEFAULT_AGENCY } from '../../services/agencyAndChannel';
 import { saveNewCard } from '../../services/payment';
 import { reloadContact } from '../../services/profile';
-import { buyer } from '../../stores';
+import { useContact } from '../../stores';
 import { CommonStyles } from '../../theme';
 
 /** Stores a card for later payments. */
@@ -37,7 +37,7 @@ export default function AddCreditCard({
 
   const save = async () => {
     if (!encrypted) return;
-    const { tckn, externalContactNumber } = buyer();
+    const { tckn, externalContactNumber } = useContact.getState();
     const isStored = await done(
       async () => {
         await saveNewCard({
