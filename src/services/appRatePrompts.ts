@@ -8,6 +8,7 @@ interface IDeviceAndVersion {
 
 /** How this device last answered. Without an answer it has never been asked. */
 export interface IAppRatePrompt {
+  /** Empty for a browser's page. */
   appVersion?: string;
   appRatePromptType?: string;
   /** Who said "later" may be asked again now. */
@@ -19,7 +20,7 @@ export const getAppRatePrompt = ({ deviceUID, appVersion }: IDeviceAndVersion) =
     path`/app-rate-prompts/get-app-rate-prompt`,
     { deviceUID, appVersion },
     record<IAppRatePrompt>({
-      appVersion: maybe(text),
+      appVersion: maybe(text, ''),
       appRatePromptType: maybe(text),
       showPrompt: maybe(flag, false),
     }),

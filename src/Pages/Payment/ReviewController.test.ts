@@ -6,7 +6,8 @@ import { fakeNetwork } from '../../testing/fakeNetwork';
 import { ReviewController } from './ReviewController';
 
 jest.mock('../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
-jest.mock('../../platform/installation', () => ({ appVersion: '2.0.0', isEmulator: false }));
+// As in a browser.
+jest.mock('../../platform/installation', () => ({ appVersion: '', isEmulator: false }));
 jest.mock('../../platform/storeReview', () => ({ requestStoreReview: async () => false }));
 
 const asked = jest.mocked(systemAlert);
@@ -42,5 +43,5 @@ test('"Oyla" is remembered first and then leads to the store', async () => {
   asked.mock.lastCall?.[2]?.[0]?.onPress?.();
 
   await waitFor(() => expect(openURL).toHaveBeenCalled());
-  expect(sent.at(-1)).toMatchObject({ body: { appRatePromptType: 'YES', appVersion: '2.0.0' } });
+  expect(sent.at(-1)).toMatchObject({ body: { appRatePromptType: 'YES', appVersion } });
 });
