@@ -3,7 +3,7 @@ import { currentPosition, type PositionRequest } from '../platform/location';
 import { getAddressDetailsFromLocation } from '../services/places';
 import type { MapPoint } from './CustomMapView';
 
-interface OwnPlace {
+export interface OwnPlace {
   /** The app may know where the customer is, even if it has not found out yet. */
   isAllowed: boolean;
   isLooking: boolean;

@@ -10,12 +10,12 @@ export type { MapHandle, MapPoint } from '../../platform/map.types';
 
 export type IMapCenter = MapRegion;
 
-/** For as long as nobody knows where to look. */
+/** For as long as nobody knows where to look. Any wider, a phone would show half of Africa as well. */
 export const turkey: IMapCenter = {
   latitude: 39,
   longitude: 35,
   latitudeDelta: 8,
-  longitudeDelta: 20,
+  longitudeDelta: 15,
 };
 
 interface CustomMapViewProps extends Partial<Identifier> {

@@ -95,12 +95,23 @@ test('another city leaves nothing of the county chosen before', async () => {
   await choose('city', 'Ankara');
   expect(screen.queryByText('Çeşme')).toBeNull();
 
+  expect(screen.getByTestId(':filterButton')).toBeDisabled();
+});
+
+test('who does not say where he is chooses a county, and reads then where he looks', async () => {
   network[AGENCIES] = [];
+  await open(missHim);
+  expect(screen.getByText(/İl ve ilçe seçiniz/)).toBeOnTheScreen();
+  await choose('city', 'İzmir');
+  await choose('county', 'Çeşme');
   await press('filterButton');
-  expect(askedAt()).toEqual(['?coordinateX=0&coordinateY=0']);
+  expect(askedAt()).toEqual(['?coordinateX=26.3&coordinateY=38.32']);
   expect(screen.getByText('Aradığınız Kriterde Acente Bulunamamıştır')).toBeOnTheScreen();
+
+  network[AGENCIES] = [agency('Çeşme Sigorta')];
   await press('notFoundButton');
-  expect(screen.getByText('İl ve İlçe Seç')).toBeOnTheScreen();
+  await press('filterButton');
+  expect(screen.getByText('İzmir, Çeşme')).toBeOnTheScreen();
 });
 
 test('agencies of a county stay when those around the customer are found late', async () => {

@@ -35,10 +35,11 @@ export function Agency() {
   const [town, setTown] = useState(noTown);
   const [selected, setSelected] = useState('');
 
-  const { position, address, isLooking } = useStartingPlace(() => {
+  const place = useStartingPlace(() => {
     // He may have chosen a town while the phone was still looking.
     if (town === noTown) setOpenWindow('filter');
   });
+  const { position, address } = place;
   const nearby = useReading(
     async () => (position ? findAgencies(position) : []),
     JSON.stringify(position),
@@ -46,6 +47,7 @@ export function Agency() {
   /** They take the place of those around him, however late these are found. */
   const [ofCounty, setOfCounty] = useState<Place[]>();
   const agencies = ofCounty ?? nearby.answer ?? [];
+  const chosen = ofCounty ? `${town.city}, ${town.county}` : '';
 
   const showOfCounty = (found: Place[]) => {
     const [first] = found;
@@ -72,8 +74,8 @@ export function Agency() {
       <PlacesMap
         map={map}
         center={ofCounty?.[0]?.position ?? position}
-        address={address}
-        isLooking={isLooking}
+        place={place}
+        town={chosen}
         onFilter={() => setOpenWindow('filter')}
         places={agencies}
         pinColor={({ id }) => (id === selected ? primary : brownGrey)}
@@ -93,7 +95,7 @@ export function Agency() {
                 distance={position && agency.position && distanceBetween(position, agency.position)}
                 isSelected={agency.id === selected}
                 onPress={() => select(agency, index)}
-                start={address || [town.city, town.county].filter(Boolean).join(', ')}
+                start={address || chosen}
               />
             )}
             of={nearby}

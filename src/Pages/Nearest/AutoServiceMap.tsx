@@ -37,7 +37,7 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
   const [selected, setSelected] = useState('');
   const [isBadgeExplained, setIsBadgeExplained] = useState(false);
 
-  const { position, address, isLooking } = useStartingPlace();
+  const place = useStartingPlace();
   const wanted = useReading(async () =>
     request ? findServices(request, request, request.specialityType) : [],
   );
@@ -70,9 +70,9 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
       />
       <PlacesMap
         map={map}
-        center={found[0]?.position ?? position}
-        address={address}
-        isLooking={isLooking}
+        center={found[0]?.position ?? place.position}
+        place={place}
+        town={town.county}
         onFilter={() => setOpenWindow('filter')}
         places={services}
         pinColor={() => '#f11'}
@@ -95,7 +95,7 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
                   setSelected(service.id);
                   sheet.current?.snapTo(HIGH);
                 }}
-                start={address || town.county}
+                start={place.address || town.county}
               />
             )}
             of={{ ...wanted, state: ofTown ? 'empty' : wanted.state }}
@@ -113,7 +113,6 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
           setOfTown(found);
           show(found[0]);
         }}
-        needsTown
       />
       <SuperiorServiceModal visible={isBadgeExplained} setIsVisible={setIsBadgeExplained} />
     </SafeAreaView>

@@ -1,4 +1,4 @@
-import type { PropsWithChildren, RefObject } from 'react';
+import type { ComponentProps, PropsWithChildren, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   CustomMapView,
@@ -11,14 +11,12 @@ import { PlaceBand } from '../../Components/PlaceBand';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { type Place, regionAround } from './places';
 
-interface PlacesMapProps extends PropsWithChildren {
+interface PlacesMapProps
+  extends PropsWithChildren,
+    Pick<ComponentProps<typeof PlaceBand>, 'place' | 'town' | 'onFilter'> {
   map: RefObject<MapHandle | null>;
   /** The map goes there when it changes. */
   center?: MapPoint;
-  /** Where the customer is. */
-  address: string;
-  isLooking: boolean;
-  onFilter: () => void;
   places: Place[];
   pinColor: (place: Place) => string;
   onPin: (place: Place, index: number) => void;
@@ -28,8 +26,8 @@ interface PlacesMapProps extends PropsWithChildren {
 export function PlacesMap({
   map,
   center,
-  address,
-  isLooking,
+  place,
+  town,
   onFilter,
   places,
   pinColor,
@@ -39,12 +37,7 @@ export function PlacesMap({
   const identify = useIdentifier();
   return (
     <>
-      <PlaceBand
-        address={address}
-        isLooking={isLooking}
-        onFilter={onFilter}
-        identifier={identify('filter')}
-      />
+      <PlaceBand place={place} town={town} onFilter={onFilter} identifier={identify('filter')} />
       <View style={styles.map}>
         <CustomMapView
           {...identify('map')}

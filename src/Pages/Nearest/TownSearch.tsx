@@ -14,8 +14,6 @@ interface TownSearchProps {
   find: (town: Town) => Promise<Place[]>;
   /** Not told of a search that has failed: the customer has heard of it, and sees what he saw before. */
   onFound: (places: Place[]) => void;
-  /** Whether a city and a county have to be chosen first. */
-  needsTown?: boolean;
   /** Agencies are looked for, and not auto services. */
   agency?: boolean;
 }
@@ -28,7 +26,6 @@ export function TownSearch({
   setTown,
   find,
   onFound,
-  needsTown = false,
   agency = false,
 }: TownSearchProps) {
   const close = () => setOpen(undefined);
@@ -49,7 +46,7 @@ export function TownSearch({
         town={town}
         setTown={setTown}
         onFilterPress={onFilterPress}
-        buttonDisabled={!needsTown || town.county !== ''}
+        buttonDisabled={town.county !== ''}
       />
       <NotFoundModal
         visible={open === 'nothingFound'}

@@ -124,7 +124,7 @@ test('who does not say where he is looks for a town', async () => {
 test('without a position only a town can be looked for on the map', async () => {
   jest.mocked(currentPosition).mockRejectedValue(new Error());
   await open(undefined, true);
-  await waitFor(() => expect(screen.getByText('-')).toBeVisible());
+  await waitFor(() => expect(screen.getByText(/İl ve ilçe seçiniz/)).toBeVisible());
   await press('openAddressSelectionModal/0');
   await user.press(screen.getByText('Filtrele'));
   expect(asked(AROUND)).toEqual([]);

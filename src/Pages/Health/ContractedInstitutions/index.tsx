@@ -41,10 +41,8 @@ export function ContractedInstitutions({
     setArea({ around, distance: search.radius });
     map.current?.showAround(around);
   };
-  const { isAllowed, isLooking, position, address, look } = useOwnPlace({
-    mayLook: handleLocationFlow,
-    onFound: lookAround,
-  });
+  const { look, ...place } = useOwnPlace({ mayLook: handleLocationFlow, onFound: lookAround });
+  const { isAllowed, position } = place;
   const lookAgain = useEffectEvent(look);
   useFocusEffect(
     useCallback(() => {
@@ -105,8 +103,8 @@ export function ContractedInstitutions({
         {isAllowed ? (
           <>
             <PlaceBand
-              address={address}
-              isLooking={isLooking}
+              place={place}
+              town={search.district}
               onFilter={() => setIsFiltering(true)}
               identifier={identify('openAddressSelectionModal')}
             />
