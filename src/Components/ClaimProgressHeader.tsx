@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { GlobalFonts, useColors } from '../theme';
+import { GlobalFonts, legible, useColors } from '../theme';
 import { Text } from './Text';
 import Wizard from './Wizard';
 
@@ -21,14 +21,15 @@ export function ClaimProgressHeader({ progressArray, step }: ClaimProgressHeader
       </View>
       <View style={styles.names}>
         {progressArray.map((name, position) => (
-          <Text
-            // biome-ignore lint/suspicious/noArrayIndexKey: two steps may share a name
-            key={position}
-            numberOfLines={2}
-            style={[styles.name, position === step && [styles.current, { color: primary }]]}
-          >
-            {name}
-          </Text>
+          // biome-ignore lint/suspicious/noArrayIndexKey: two steps may share a name
+          <View key={position} style={styles.step}>
+            <Text
+              aria-current={position === step ? 'step' : undefined}
+              style={[styles.name, position === step && [styles.current, { color: primary }]]}
+            >
+              {name}
+            </Text>
+          </View>
         ))}
       </View>
     </View>
@@ -36,16 +37,17 @@ export function ClaimProgressHeader({ progressArray, step }: ClaimProgressHeader
 }
 
 const styles = StyleSheet.create({
-  box: { width: '100%', height: 72, backgroundColor: '#fff' },
-  bar: { height: 12, marginBottom: 20 },
-  names: { flexDirection: 'row', justifyContent: 'space-around' },
+  box: { width: '100%', height: 90, backgroundColor: '#fff' },
+  bar: { height: 12 },
+  names: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingTop: 12 },
+  step: { flex: 1, alignItems: 'center' },
   name: {
-    width: 52,
-    paddingLeft: 2,
+    // Slanting, it is longer than its step is wide: room for a "Değerlendirmesi".
+    width: 78,
     transform: [{ rotate: '70deg' }],
     ...GlobalFonts.semiBold,
     fontSize: 10,
-    color: 'rgb(169, 172, 195)',
+    color: legible('rgb(169, 172, 195)'),
   },
   current: GlobalFonts.bold,
 });
