@@ -3,7 +3,8 @@ import { useColors } from '../theme';
 import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
-import type { Identifier } from './useIdentifier';
+import { TextLink } from './TextLink';
+import { type Identifier, useIdentifier } from './useIdentifier';
 import type { OwnPlace } from './useOwnPlace';
 
 interface PlaceBandProps {
@@ -17,23 +18,29 @@ interface PlaceBandProps {
 
 /** Over a map: where the customer is, and the way to look elsewhere. */
 export function PlaceBand({ place, town, onFilter, identifier }: PlaceBandProps) {
+  const identify = useIdentifier();
   const { primary } = useColors();
+  const { address, position, isLooking } = place;
+  const where =
+    address || town || (isLooking && 'Konumunuz aranıyor…') || (position && 'Bulunduğunuz yer');
   return (
     <View style={styles.band}>
       <Icon name="Location" size={24} color={primary} strokeWidth={10} />
       <Text color="darkGreyBlue" numberOfLines={2} role="status" style={styles.address}>
-        {place.address || town || unnamed(place)}
+        {where || (
+          <>
+            Konumunuz bulunamadı.{' '}
+            <TextLink {...identify('chooseTown')} onPress={onFilter}>
+              İl ve ilçe seçiniz.
+            </TextLink>
+          </>
+        )}
       </Text>
       <PressableOpacity {...identifier} hitSlop={12} onPress={onFilter}>
         <Icon name="Filters" size={24} color={primary} strokeWidth={10} label="Filtrele" />
       </PressableOpacity>
     </View>
   );
-}
-
-function unnamed({ isLooking, position }: PlaceBandProps['place']) {
-  if (isLooking) return 'Konumunuz aranıyor…';
-  return position ? 'Bulunduğunuz yer' : 'Konumunuz bulunamadı. İl ve ilçe seçiniz.';
 }
 
 const styles = StyleSheet.create({
