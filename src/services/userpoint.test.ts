@@ -102,9 +102,11 @@ test('points that arrive after a sign-out are not kept for the next customer', a
   expect(useUserBadgeStore.getState()).toEqual(before);
 });
 
-test('there are no points while the profession that they depend on is unknown', async () => {
-  const sent = fakeNetwork({});
+test.each([
+  [[own], { missing: 'vlmProfession' }],
+  [[], { loyaltyPointsToBeUsed: 0, transactionId: null }],
+])('an unknown profession is missed by who has points: %#', async (details, expected) => {
+  fakeNetwork({ [loyaltyPath]: { data: { loyaltyPointDetails: details } } });
   useContact.setState({ vlmProfession: null });
-  expect(await getCustomerLoyaltyPoints(701)).toMatchObject({ loyaltyPointsToBeUsed: 0 });
-  expect(sent).toEqual([]);
+  expect(await getCustomerLoyaltyPoints(701)).toEqual(expected);
 });

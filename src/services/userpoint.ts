@@ -173,14 +173,24 @@ export interface IUsablePoints {
   transactionId: string | null;
 }
 
-const noPoints: IUsablePoints = { loyaltyPointsToBeUsed: 0, transactionId: null };
+/** The insurer cannot be asked for points without this, which the customer's record lacks. */
+interface UnknownPoints {
+  missing: 'vlmProfession' | 'gender';
+  loyaltyPointsToBeUsed?: undefined;
+}
 
-/** The points that the customer can pay with when he buys a product. They depend on his profession. */
+/** The points that the customer can pay with when he buys a product. */
 export async function getCustomerLoyaltyPoints(
   policyType: string | number,
-): Promise<IUsablePoints> {
-  const { externalContactNumber, gender, vlmProfession } = buyer();
-  if (!gender || !vlmProfession) return noPoints;
+): Promise<(IUsablePoints & { missing?: undefined }) | UnknownPoints> {
+  const { tckn, externalContactNumber, gender, vlmProfession } = buyer();
+  if (!vlmProfession || !gender) {
+    const isCustomer = tckn === useContact.getState().tckn;
+    const hasPoints = isCustomer && (await getCustomerLoyaltyDetailPoints()).loyaltyPoints > 0;
+    // Who has none misses nothing.
+    if (!hasPoints) return { loyaltyPointsToBeUsed: 0, transactionId: null };
+    return { missing: vlmProfession ? 'gender' : 'vlmProfession' };
+  }
   const request: IUsablePointsRequest = {
     processDate: new Date().toISOString(),
     contactNumber: externalContactNumber,

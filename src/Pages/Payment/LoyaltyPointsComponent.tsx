@@ -4,10 +4,12 @@ import { FramedInput } from '../../Components/FramedInput';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
+import { TextLink } from '../../Components/TextLink';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
+import { openArea } from '../../navigation/areas';
 import { getCustomerLoyaltyPoints } from '../../services/userpoint';
-import { usePayment } from '../../stores';
+import { useBuyer, usePayment } from '../../stores';
 import { canBeTyped, faultOfPoints } from './pointsRule';
 
 interface LoyaltyPointsComponentProps {
@@ -26,7 +28,7 @@ export function LoyaltyPointsComponent({
 }: LoyaltyPointsComponentProps) {
   const identify = useProductIdentifier();
   const points = usePoints(productCode);
-  const available = points.answer?.loyaltyPointsToBeUsed;
+  const { missing, loyaltyPointsToBeUsed: available } = points.answer ?? {};
   const [maximum] = useState(price);
   const [amount, setAmount] = useState('');
   const [applied, setApplied] = useState('');
@@ -38,6 +40,7 @@ export function LoyaltyPointsComponent({
   const apply = async () => {
     if (await onClickPoints({ opt: amount })) setApplied(amount);
   };
+  if (missing) return <UnusablePoints missing={missing} />;
   return (
     <View style={styles.area}>
       <Text typography="h3" color="darkGreyBlue">
@@ -82,13 +85,43 @@ export function LoyaltyPointsComponent({
   );
 }
 
+const names = { vlmProfession: 'mesleğiniz', gender: 'cinsiyetiniz' };
+
+/** He has points, but the insurer's record of him lacks what they depend on. */
+function UnusablePoints({ missing }: { missing: keyof typeof names }) {
+  const identify = useProductIdentifier();
+  return (
+    <View style={styles.area}>
+      <Text typography="h3" color="darkGreyBlue">
+        Puan Kullan
+      </Text>
+      <Text color="blueGrey">
+        Kayıtlarımızda {names[missing]} bulunmadığı için puanlarınızı kullanamazsınız.{' '}
+        {missing === 'vlmProfession' && (
+          <TextLink
+            {...identify('addProfession')}
+            onPress={() => openArea('ProfileNavigator', { screen: 'PersonalInfo' })}
+          >
+            Mesleğinizi ekleyin.
+          </TextLink>
+        )}
+      </Text>
+    </View>
+  );
+}
+
 /** What the customer has. An order that spends some of it names the transaction. */
 function usePoints(productCode: number) {
-  const points = useReading(() => getCustomerLoyaltyPoints(productCode), productCode);
+  // He may leave the screen to complete his record.
+  const { vlmProfession } = useBuyer();
+  const points = useReading(
+    () => getCustomerLoyaltyPoints(productCode),
+    `${productCode} ${vlmProfession?.extCode}`,
+  );
   const { answer } = points;
   const { setTransactionId } = usePayment();
   useEffect(() => {
-    if (answer) setTransactionId(answer.transactionId);
+    if (answer && !answer.missing) setTransactionId(answer.transactionId);
   }, [answer, setTransactionId]);
   return points;
 }

@@ -478,6 +478,16 @@ describe('points', () => {
     expect(alerts).toHaveLength(1);
   });
 
+  test('that depend on an unknown profession are not said to be none', async () => {
+    const path = '/profile/getContactByTckn';
+    answers[path] = { ...Object(answers[path]), vlmProfession: null };
+    const loyaltyPointDetails = [{ pointTypeName: 'vsPoint', loyaltyPoints: 1640 }];
+    answers['/userpoint/getCustomerLoyaltyDetailPoints/'] = { data: { loyaltyPointDetails } };
+    await open();
+    expect(screen.getByText(/Kayıtlarımızda mesleğiniz bulunmadığı/)).toBeOnTheScreen();
+    expect(screen.queryByText(/Mevcut Puan/)).not.toBeOnTheScreen();
+  });
+
   test('that could not be asked for are not said to be none, and can be asked for again', async () => {
     const path = '/userpoint/getCustomerLoyaltyPoints';
     const known = answers[path];
