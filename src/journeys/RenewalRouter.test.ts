@@ -74,7 +74,6 @@ test.each([
 );
 
 test.each([
-  ['a type that cannot be renewed in the app', '746', 'P746'],
   ['a policy that the customer does not hold', '701', 'other'],
   ['a type that the catalogue lacks', '999', 'P746'],
 ])('%s opens nothing, and leaves the choice as it was', async (_, extCode, policyNumber) => {
@@ -85,6 +84,20 @@ test.each([
   expect(pages).toEqual([]);
   expect(useInsurance.inFront().product.name).toBe('');
   expect(useSelectedPolicy.inFront().selectedPolicy.policyNumber).toBe('');
+});
+
+test('a policy that the app does not renew is shown instead', async () => {
+  const held = hold(policy('RESIDENCE', '736'));
+
+  await renew('736', held.policyNumber);
+
+  expect(pages).toEqual([
+    [
+      expect.stringMatching(/InsurancePolicyDetailsPage$/),
+      expect.objectContaining({ policyNo: 'P736' }),
+    ],
+  ]);
+  expect(useSelectedPolicy.inFront().selectedPolicy).toBe(held);
 });
 
 const agencyCode = '/daskoperation/getAgencyCodeForDaskPolicyRenewal';

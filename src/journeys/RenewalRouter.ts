@@ -14,6 +14,7 @@ import {
 } from '../stores';
 import { beginDaskRenewal, keepDaskRenewal } from './daskRenewal';
 import { heldPolicy } from './heldPolicy';
+import { openPolicyDetails } from './policyDetails';
 import { chooseProductAndCategory } from './purchases';
 
 /** Where a renewal begins, and what its stores hold by then. */
@@ -26,8 +27,8 @@ interface Beginning {
 export const RenewalRouter = () => ({
   /**
    * `isUnlistedDask` renews the earthquake insurance that a home needs first, in the home's own area. It
-   * is known by its number alone. A renewal that cannot begin ends in silence: the failed call itself has
-   * told the customer.
+   * is known by its number alone. A policy that is renewed elsewhere is shown: its page says who looks
+   * after it. A renewal that cannot begin ends in silence: the failed call itself has told the customer.
    */
   async handleRenewalPressWithPolicyExtCodeAndNumber(
     extCode: string | number,
@@ -40,7 +41,9 @@ export const RenewalRouter = () => ({
     const policy = isUnlistedDask
       ? unlistedDask(policyNumber)
       : await heldPolicy(() => findPolicy(group, policyNumber));
-    const beginning = policy && (await beginningOf(policy));
+    if (!policy) return;
+    if (!renewalOf(policy)) return openPolicyDetails(policy);
+    const beginning = await beginningOf(policy);
     if (!beginning) return;
 
     const { page, handOver } = beginning;

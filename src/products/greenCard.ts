@@ -9,7 +9,7 @@ export const greenCard: ProductRecord = {
   extCode: 416,
   group: 'VEHICLE',
   picture: require('../assets/imgs/products/greenCard.png'),
-  policyTypes: { repriced: [416], renewedElsewhere: [416] },
+  policyTypes: { repriced: [416] },
   purchase: { screen: 'GreenCardStack', params: { screen: 'GreenCardFlow' } },
   link: { word: 'yesilkart' },
   notification: 'yesilkart-sales',

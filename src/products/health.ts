@@ -14,7 +14,6 @@ export const health: ProductRecord = {
     repriced: [956],
     withCampaigns: [956],
     withCommas: [956],
-    renewedElsewhere: [952, 957],
     keptElsewhere: [952, 957],
   },
   purchase: { screen: 'HealthStackNavigator' },

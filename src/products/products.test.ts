@@ -15,7 +15,6 @@ test.each([
   ['withSameCampaigns', [722, 736]],
   ['withServices', [701, 718, 722, 732, 736, 746, 760]],
   ['withDebtPayment', [410, 701, 718, 722, 732, 800]],
-  ['renewedElsewhere', [416, 952, 957]],
   ['keptElsewhere', [952, 957]],
 ] as const)('%s are just these policy types', (kind, expected) => {
   expect(policyTypes.filter((type) => isOneOf(kind, type))).toEqual(expected);

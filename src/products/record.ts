@@ -111,8 +111,6 @@ export interface PolicyTypes {
   withServices?: readonly number[];
   /** Their open instalments can be paid in the app. */
   withDebtPayment?: readonly number[];
-  /** The app shows them, but leaves their renewal to others. */
-  renewedElsewhere?: readonly number[];
   /** Neither their instalments nor their documents can be looked at in the app. */
   keptElsewhere?: readonly number[];
 }

@@ -11,7 +11,7 @@ import { readDay } from '../../dayjs';
 import { policyDetailsParams } from '../../journeys/policyDetails';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import type { PolicyGroupRoutes } from '../../navigation/routes/policies';
-import { isOneOf } from '../../products';
+import { renewalOf } from '../../products';
 import { type IPolicy, useSelectedPolicy } from '../../stores';
 import { CommonStyles, GlobalFonts, legible } from '../../theme';
 import { logPolicyEvent } from './logPolicyEvent';
@@ -122,8 +122,8 @@ function RenewalBanner({ policy, color, position }: RenewalBannerProps) {
 const hasEnded = ({ endDate, isActive }: IPolicy) =>
   !isActive || !readDay(endDate).isAfter(Date.now());
 
-const isRenewable = ({ inRenewalPeriod, disablePolicyRenewal, policyType }: IPolicy) =>
-  inRenewalPeriod && !disablePolicyRenewal && !isOneOf('renewedElsewhere', policyType.extCode);
+const isRenewable = (policy: IPolicy) =>
+  policy.inRenewalPeriod && !policy.disablePolicyRenewal && renewalOf(policy) !== undefined;
 
 const styles = StyleSheet.create({
   card: {

@@ -46,6 +46,7 @@ test.each([
   { type: '701', disabled: false, renews: true },
   { type: '762', disabled: true, renews: false },
   { type: '416', disabled: false, renews: false },
+  { type: '746', disabled: false, renews: false },
   { type: '952', disabled: false, renews: false },
 ])('the banner of a due policy: %p', async ({ type, disabled, renews }) => {
   const due = policy({

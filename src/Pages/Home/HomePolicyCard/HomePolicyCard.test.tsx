@@ -37,7 +37,7 @@ test.each([
   { code: '701', disabled: false, renews: true },
   { code: '410', disabled: true, renews: false },
   { code: '762', disabled: true, renews: true },
-  { code: '416', disabled: false, renews: false },
+  { code: '746', disabled: false, renews: false },
 ])('a due policy is renewed, or else opened: %p', async ({ code, disabled, renews }) => {
   await render(<HomePolicyCard policies={[due(code, { disablePolicyRenewal: disabled })]} />);
 
