@@ -4,10 +4,12 @@ import type {
   ITrafficCancelIssueRequest,
 } from '../src/services/issueRequest.ts';
 import { customerWithTckn } from './data/customers.ts';
-import { nextIssueNumber } from './data/numbers.ts';
+import { report } from './data/issues.ts';
 import { policyOf } from './data/policies.ts';
 import { refuse } from './refusal.ts';
 import { agencyAndChannel, filledText, tckn, text, upload } from './request.ts';
+
+const CANCELLATION = 118;
 
 export const issueRequest = new Hono()
   /** The documents of a car's sale, after which the insurer cancels its traffic policy. */
@@ -31,10 +33,15 @@ export const issueRequest = new Hono()
       if (files.length === 0) refuse('Lütfen araç satış belgesini ekleyiniz.');
       const customer =
         customerWithTckn(details.customerTckn) ?? refuse('Müşteri kaydı bulunamadı.');
-      policyOf(customer, details);
+      const { record } = policyOf(customer, details);
+      const { issueID } = report(customer, {
+        categoryId: CANCELLATION,
+        text: `${record.policyNumber} numaralı poliçemin iptali için araç satış belgesini gönderiyorum.`,
+        date: new Date().toISOString(),
+      });
       const answer: ITrafficCancelIssueAnswer = {
         opResult: true,
-        resultMessage: `${nextIssueNumber()} numaralı talebiniz oluşturuldu.`,
+        resultMessage: `${issueID} numaralı talebiniz oluşturuldu.`,
       };
       return c.json(answer);
     },

@@ -26,6 +26,7 @@ const serviceCategories: IIssueCategory[] = [
   { categoryID: '32', categoryName: 'Çekici Talebi' },
   { categoryID: '33', categoryName: 'İkame Araç' },
   { categoryID: '116', categoryName: 'İkame Araç Süre Uzatımı' },
+  { categoryID: '118', categoryName: 'Trafik Poliçesi İptali' },
   { categoryID: '331', categoryName: 'Konut Yardım Hizmetleri' },
   { categoryID: '450', categoryName: 'Kişisel Verilerin Silinmesi' },
   { categoryID: '465', categoryName: 'Özel Onarım Teknikleri' },

@@ -23,7 +23,7 @@ const outcome = (call: Promise<unknown>) =>
     (failure) => ({ failure }),
   );
 
-const unreadable = { failure: expect.any(SyntaxError) };
+const unheard = { failure: undefined };
 
 describe('documents of a sold car', () => {
   const request = {
@@ -59,7 +59,7 @@ describe('documents of a sold car', () => {
   test.each([
     [200, '{"opResult":false}', { answer: { opResult: false } }],
     [500, '{"resultMessage":"Hata"}', { failure: { resultMessage: 'Hata' } }],
-    [502, '<html>', unreadable],
+    [502, '<html>', unheard],
   ])('answered with %d %s', async (status, text, expected) => {
     answerWith(status, text);
     expect(await outcome(createCancelTrafficIssue(files, request))).toEqual(expected);
@@ -95,7 +95,7 @@ describe('a request to the insurer', () => {
     [500, '{"issueCreated":true,"issueID":7}', { answer: { issueCreated: true, issueID: '7' } }],
     [200, '{"issueCreated":false,"issueID":7}', { failure: expect.any(Error) }],
     [200, 'null', { failure: expect.any(Error) }],
-    [502, '<html>', unreadable],
+    [502, '<html>', unheard],
   ])('answered with %d %s', async (status, text, expected) => {
     answerWith(status, text);
     expect(await outcome(createIssue([], request))).toEqual(expected);
@@ -111,7 +111,7 @@ describe('a document that a claim lacks', () => {
     [200, '{"status":true}', { answer: { status: true } }],
     [200, '{"status":"true"}', { failure: { status: 'true' } }],
     [500, '{"exceptionMsg":"Hata"}', { failure: { exceptionMsg: 'Hata' } }],
-    [502, '<html>', unreadable],
+    [502, '<html>', unheard],
   ])('answered with %d %s', async (status, text, expected) => {
     answerWith(status, text);
     expect(await outcome(send('token'))).toEqual(expected);
@@ -151,7 +151,7 @@ describe('mileage report', () => {
 
   test.each([
     [400, '{"exceptionCode":"GD1"}', { answer: { exceptionCode: 'GD1' } }],
-    [502, '<html>', unreadable],
+    [502, '<html>', unheard],
   ])('answered with %d %s', async (status, text, expected) => {
     answerWith(status, text);
     expect(await outcome(report())).toEqual(expected);

@@ -12,10 +12,12 @@ import { useOwnPage } from '../../Components/useOwnPage';
 import { useReading } from '../../Components/useReading';
 import { ValidatorProvider } from '../../Components/ValidatorProvider';
 import { AlertController } from '../../controllers/overlayControllers';
+import { showWhatHasArrived } from '../../journeys/unheardRequest';
 import { done } from '../../navigation/heard';
 import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
 import { compareNames } from '../../services/address';
 import { getVehicleIssueRelations } from '../../services/claim';
+import { isUnheard } from '../../services/client/backend.types';
 import { createIssue, senderOf, sentBy } from '../../services/issues';
 import { useContact } from '../../stores';
 
@@ -31,6 +33,7 @@ interface Fields {
   description: string;
 }
 
+const alerts = new AlertController();
 const validator = new ValidatorProvider();
 
 const rules: Rules<Fields> = {
@@ -78,12 +81,14 @@ function ExtensionForm({ navigation, route: { params } }: ExtendTimeProps) {
           claimNumber: params.fileNumber,
         }),
       {
-        onFailure: () =>
-          new AlertController().warning('Uyarı', 'İkame araç süresi uzatma talebi oluşturalamadı.'),
+        onFailure: (failure) =>
+          isUnheard(failure)
+            ? showWhatHasArrived()
+            : alerts.warning('Uyarı', 'İkame araç süresi uzatma talebi oluşturalamadı.'),
       },
     );
     if (!isSent) return;
-    new AlertController().success(
+    alerts.success(
       'İşlem Başarıyla Tamamlandı!',
       'İkame araç süresi uzatma talebiniz başarıyla gerçekleştirildi.',
     );

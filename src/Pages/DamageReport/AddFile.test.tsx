@@ -1,4 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { subscribe } from '../../controllers/eventBus';
+import { navigationRef } from '../../navigation';
 import type { IServiceRequest } from '../../navigation/routes/damageReport';
 import { pickDocument } from '../../platform/documentPicker';
 import { readBase64 } from '../../platform/files';
@@ -15,13 +17,14 @@ jest.mock('../../platform/upload');
 
 const [towing] = vehicleDemandTypes;
 const created = { status: 200, text: '{"issueCreated":true,"issueID":4711}' };
+const refused = { status: 200, text: '{"issueCreated":false}' };
 const SUCCESS = '4711 numaralı bildiriminiz başarıyla oluşturulmuştur.';
 const FAILURE = 'İşlem Başarısız Oldu!';
 
 const open = (request?: Partial<IServiceRequest>) =>
   openScreens(
     { AddFile, MessageSuccessOrFail },
-    { params: request && { demand: towing, policyNo: '12', ...request } },
+    { params: request && { demand: towing, policyNo: '12', ...request }, leadsTo: ['SideMenu'] },
   );
 
 const user = userEvent.setup();
@@ -81,7 +84,7 @@ test.each([
   });
 });
 
-test('a request that fails keeps its files, and can be sent again', async () => {
+test('a request that is refused keeps its files, and can be sent again', async () => {
   jest
     .mocked(pickDocument)
     .mockResolvedValueOnce({ name: 'a.pdf', type: 'application/pdf', uri: 'file:///a', size: 9e6 })
@@ -96,7 +99,7 @@ test('a request that fails keeps its files, and can be sent again', async () => 
   await press('Yükle');
   expect(screen.getByText('Dosya Eklendi (9.25MB)')).toBeOnTheScreen();
 
-  jest.mocked(upload).mockRejectedValueOnce(new Error('no connection'));
+  jest.mocked(upload).mockResolvedValueOnce(refused);
   await press('Onayla');
   expect(screen.getByText(FAILURE)).toBeOnTheScreen();
   await press('Tekrar Dene');
@@ -126,15 +129,25 @@ test('pressed twice, one request goes out, even while its files are still being 
   expect(requests()).toHaveLength(1);
 });
 
-test.each<[string, UploadAnswer]>([
-  ['is refused', { status: 200, text: '{"issueCreated":false}' }],
-  ['gets no number', { status: 200, text: '{"issueCreated":true}' }],
-])('a request that %s has failed', async (_, answer) => {
-  jest.mocked(upload).mockResolvedValue(answer);
-  await open({});
-  await press('Onayla');
-  expect(screen.getByText(FAILURE)).toBeOnTheScreen();
-});
+test.each<[string, () => Promise<UploadAnswer>]>([
+  ['gets no answer', () => Promise.reject(new Error('no connection'))],
+  ['is given up by a gateway', async () => ({ status: 504, text: '{"message":"Time-out"}' })],
+  ['gets no number', async () => ({ status: 200, text: '{"issueCreated":true}' })],
+])(
+  'who sends a request that %s sees what has arrived before he sends another',
+  async (_, answer) => {
+    const alert = jest.fn();
+    const stop = subscribe('is:alert', alert);
+    jest.mocked(upload).mockImplementation(answer);
+    await open({});
+    await press('Onayla');
+    expect(JSON.stringify(navigationRef.getCurrentRoute()?.params)).toMatch(/"PreviousMessages"/);
+    expect(alert.mock.calls).toEqual([
+      [expect.objectContaining({ message: expect.stringContaining('ulaşmış olabilir') })],
+    ]);
+    stop();
+  },
+);
 
 test('without a service and a policy nothing can be asked for', async () => {
   await open();

@@ -5,12 +5,13 @@ import { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
 import { RequestPage } from '../../Components/RequestPage';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { callCenterNumber } from '../../controllers/callCenter';
+import { showWhatHasArrived } from '../../journeys/unheardRequest';
 import { heard } from '../../navigation/heard';
 import type {
   DamageReportRoutes,
   IRequestResultParams,
-  IServiceRequest,
 } from '../../navigation/routes/damageReport';
+import { isUnheard } from '../../services/client/backend.types';
 import { createIssue } from '../../services/issues';
 import { issueOf } from './serviceRequest';
 
@@ -22,19 +23,21 @@ export function AddFile({
   const { readFiles, ...picked } = usePickedFiles(undefined, Number.POSITIVE_INFINITY);
   const [message, setMessage] = useState('');
 
-  const send = async (request: IServiceRequest): Promise<IRequestResultParams> => {
-    try {
-      const { issueID } = await createIssue(await readFiles(), issueOf(request, message));
-      return issueID ? { success: true, issueId: issueID } : { success: false };
-    } catch {
-      return { success: false };
-    }
-  };
+  const showResult = (result: IRequestResultParams) =>
+    navigation.push('MessageSuccessOrFail', result);
 
   const handleConfirm = async () => {
     if (!request) return;
-    const result = await heard(() => send(request));
-    if (result) navigation.push('MessageSuccessOrFail', result);
+    const issue = await heard(
+      async () => createIssue(await readFiles(), issueOf(request, message)),
+      {
+        onFailure: (failure) =>
+          isUnheard(failure) ? showWhatHasArrived() : showResult({ success: false }),
+      },
+    );
+    if (!issue) return;
+    if (issue.issueID) showResult({ success: true, issueId: issue.issueID });
+    else showWhatHasArrived();
   };
 
   return (

@@ -3,7 +3,7 @@ import { useOneAtATime } from '../../Components/useOneAtATime';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { AlertController } from '../../controllers/overlayControllers';
 import { go } from '../../navigation';
-import { isOutage, isRefusal, refusal } from '../../services/client/backend.types';
+import { isUnheard } from '../../services/client/backend.types';
 import { sameSession } from '../../services/client/lateAnswers';
 import { tellFailure } from '../../services/client/tellFailure';
 import { buyGift, type IGift } from '../../services/gifts';
@@ -30,17 +30,13 @@ export function useConversion() {
       const answer = await awaited(() => buyGift(point, giftId));
       if (isSameSession()) setConversion(answer);
     } catch (failure) {
-      if (wasRefused(failure)) tellFailure(failure, isSameSession);
+      if (!isUnheard(failure)) tellFailure(failure, isSameSession);
       else if (isSameSession()) showWhatIsLeft();
     }
   };
 
   return { conversion, convert: (point: number, gift: IGift) => run(() => buy(point, gift)) };
 }
-
-/** The insurer itself has said no: nothing is spent then. Without its answer nobody knows. */
-const wasRefused = (failure: unknown) =>
-  isRefusal(failure) || isOutage(failure) || refusal(failure).exceptionMsg !== undefined;
 
 /** A second try could spend the points twice: until they have been read anew, nobody knows them. */
 function showWhatIsLeft() {

@@ -76,10 +76,11 @@ describe('the report of a mileage', () => {
     await waitFor(() => expect(alert).toHaveBeenCalled());
     jest.mocked(upload).mockResolvedValue({ status: 200, text: 'null' });
     await share();
-    const message = expect.stringContaining('tamamlanamadı');
-    await waitFor(() =>
-      expect(alert.mock.calls).toEqual(Array(2).fill([expect.objectContaining({ message })])),
-    );
+    await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
+    expect(alert.mock.calls.flat()).toMatchObject([
+      { message: expect.stringContaining('internet bağlantınızı') },
+      { message: expect.stringContaining('tamamlanamadı') },
+    ]);
     stop();
 
     jest.mocked(upload).mockResolvedValue({ status: 200, text: '{"data":{"statusCode":0}}' });

@@ -50,6 +50,13 @@ export const isRefusal = (failure: unknown) =>
   !isOutage(failure) &&
   (refusal(failure).exceptionCode !== undefined || Math.floor(Number(failure.status) / 100) === 4);
 
+/** Nothing has come back that the insurer himself would write: he may have done what he was asked. */
+export const isUnheard = (failure: unknown) => {
+  if (!isRecord(failure)) return failure === undefined;
+  const { exceptionCode, exceptionMsg } = refusal(failure);
+  return Number(failure.status) >= 500 && !isOutage(failure) && !exceptionCode && !exceptionMsg;
+};
+
 /** The whole back-end is out of order. The client has said so in a window that is to stay. */
 export const isOutage = (failure: unknown) => isRecord(failure) && failure.status === 503;
 

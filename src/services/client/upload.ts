@@ -21,16 +21,21 @@ interface UploadedAnswer {
 export const fileParts = (name: string, files: IUploadFile[]): UploadPart[] =>
   files.map((file) => ({ name, fileName: file.name, base64: file.base64 }));
 
+/** A gateway that has waited in vain answers in the insurer's place. */
+const GATEWAYS = [502, 504];
+
 /**
  * Sends files to the back-end, outside of the other calls' client: with the given headers alone,
- * without alerts, and without a renewal of the token.
+ * without alerts, and without a renewal of the token. Fails with nothing when there was no answer.
  */
 export async function upload(
   path: Path,
   parts: UploadPart[],
   headers: Record<string, string> = {},
 ): Promise<UploadedAnswer> {
-  const { status, text } = await send(getBaseUrl() + path.sent, headers, parts);
+  const answer = await send(getBaseUrl() + path.sent, headers, parts).catch(() => undefined);
+  if (!answer || GATEWAYS.includes(answer.status)) return Promise.reject();
+  const { status, text } = answer;
   return { status, text, json: () => JSON.parse(text) };
 }
 

@@ -28,6 +28,7 @@ async function open(answer: unknown) {
     <TestHome>
       <TestStack.Screen name="TrafficCancel" component={Destination} />
       <TestStack.Screen name="SoldCarInfo" component={SoldCardInfo} />
+      <TestStack.Screen name="ReachUs" component={Destination} />
     </TestHome>,
   );
   await act(async () => lead('TrafficCancel'));
@@ -86,6 +87,24 @@ test('a cancellation that fails is told of, and can be tried again', async () =>
   expect(confirm()).toBeEnabled();
 });
 
+test('a cancellation that gets no answer may have gone through: the policies tell', async () => {
+  const { answers } = await open({ vehicleSaleDate: '29-12-2026', grossPremiumTl: 100 });
+  delete answers[CANCEL];
+  await press('confirm');
+  expect(shown()).toBe('Home');
+  expect(usePolicies.getState().isIncomplete).toBe(true);
+  expect(alerts).toMatchObject([{ message: expect.stringContaining('iptal edilmiş olabilir') }]);
+});
+
+test('who loses the connection is asked for no document, and can try again', async () => {
+  const { answers } = await open(undefined);
+  const [warning] = alerts;
+  expect(warning).toMatchObject({ message: expect.stringContaining('internet bağlantınızı') });
+  answers[CANCEL] = { vehicleSaleDate: '29-12-2026', grossPremiumTl: 100 };
+  await act(async () => warning && 'buttons' in warning && warning.buttons?.[0]?.action());
+  expect(premium()).toBe('100');
+});
+
 describe('without a refund', () => {
   /** The customer takes the way that the warning offers, and sends the document of the sale. */
   async function sendDocument(answer: unknown) {
@@ -131,11 +150,18 @@ describe('without a refund', () => {
       /^Olmadı$/,
     ],
     ['fails', { status: 500, text: '{"resultMessage":"Olmadı"}' }, /^Olmadı$/],
-    ['is answered with a page', { status: 502, text: '<html>' }, /gerçekleştiremiyoruz/],
+    ['is answered with a page', { status: 500, text: '<html>' }, /gerçekleştiremiyoruz/],
   ])('an upload that %s leads back with a word', async (_, answer, message) => {
     jest.mocked(upload).mockResolvedValue(answer);
     await sendDocument(refused());
     expect(alerts).toMatchObject([{ title: 'Hata', message: expect.stringMatching(message) }]);
     expect(shown()).toBe('TrafficCancel');
+  });
+
+  test('an upload that gets no answer leads to what has arrived', async () => {
+    jest.mocked(upload).mockRejectedValue(new Error('no connection'));
+    await sendDocument(refused());
+    expect(alerts).toMatchObject([{ message: expect.stringContaining('ulaşmış olabilir') }]);
+    expect(shown()).toBe('ReachUs');
   });
 });

@@ -10,9 +10,17 @@ import { useOwnPolicy } from '../../../Components/useOwnPolicy';
 import { fireBaseController } from '../../../controllers/fireBaseController';
 import { AlertController } from '../../../controllers/overlayControllers';
 import { tellUnavailable } from '../../../controllers/tellUnavailable';
-import { goOn } from '../../../navigation/areas';
+import { showWhatHasArrived } from '../../../journeys/unheardRequest';
+import { goHome } from '../../../navigation';
 import { done } from '../../../navigation/heard';
-import { refusal } from '../../../services/client/backend.types';
+import { goOn } from '../../../navigation/areas';
+import {
+  isOutage,
+  isRecord,
+  isUnheard,
+  reasonOf,
+  refusal,
+} from '../../../services/client/backend.types';
 import {
   cancelPolicyOfSoldCar,
   getSoldCarInfo,
@@ -32,6 +40,9 @@ export default function SoldCardInfo({ route: { params } }: SoldCardInfoProps) {
   const { policy, opening } = useOwnPolicy(params, params.policy);
   return policy && <SoldCar key={opening} policy={policy} />;
 }
+
+const MAYBE_CANCELLED =
+  'İşleminizin sonucu öğrenilemedi, poliçeniz iptal edilmiş olabilir. Lütfen tekrar denemeden önce poliçelerinizi kontrol ediniz.';
 
 const alerts = new AlertController();
 
@@ -53,7 +64,13 @@ function SoldCar({ policy }: { policy: IPolicy }) {
           cancellation_detail: 'Arabamı Sattım',
         });
       },
-      { onFailure: () => tellUnavailable() },
+      {
+        onFailure(failure) {
+          if (!isUnheard(failure)) return tellUnavailable();
+          goHome();
+          alerts.lastingWarning('Uyarı', MAYBE_CANCELLED);
+        },
+      },
     );
     if (!isCancelled) return;
     goOn();
@@ -68,8 +85,9 @@ function SoldCar({ policy }: { policy: IPolicy }) {
     const isRequested = await done(
       async () => uploadSaleDocument(policy, await readFiles(), refusedBecause),
       {
-        onFailure(resultMessage) {
-          tellUnavailable(resultMessage);
+        onFailure(failure) {
+          if (isUnheard(failure)) return showWhatHasArrived();
+          tellUnavailable(isRecord(failure) && failure.resultMessage);
           navigation.goBack();
         },
       },
@@ -109,6 +127,7 @@ function SoldCar({ policy }: { policy: IPolicy }) {
 
 /** Asks for the refund whenever the customer comes to the screen. Without one, he uploads documents. */
 function useRefund({ policyNumber, renewalNumber }: IPolicy) {
+  const { goBack } = useNavigation();
   const [refund, setRefund] = useState<ISoldCarInfo>();
   const [refusedBecause, setRefusedBecause] = useState('');
   const [isUploading, setIsUploading] = useState(false);
@@ -116,28 +135,35 @@ function useRefund({ policyNumber, renewalNumber }: IPolicy) {
   useFocusEffect(
     useCallback(() => {
       let isHere = true;
-      awaited(() => getSoldCarInfo({ policyNumber, renewalNumber })).then(
-        (calculated) => {
+      const tellFailure = (failure: unknown) => {
+        if (!isHere) return;
+        setRefund(undefined);
+        if (isOutage(failure)) return;
+        if (isUnheard(failure)) {
+          return alerts.warning('Uyarı!', reasonOf(failure), [
+            { label: 'Tekrar Dene', action: ask },
+            { label: 'Geri', action: goBack },
+          ]);
+        }
+        setRefusedBecause(refusal(failure).exceptionMsg ?? '');
+        alerts.warning(
+          'Uyarı!',
+          "İptal işleminize devam edebilmek için Satış Belgesi'ni bize iletmeniz gerekmektedir.",
+          [
+            { label: 'Devam et', action: () => setIsUploading(true) },
+            { label: 'Geri', action: () => undefined },
+          ],
+        );
+      };
+      const ask = () =>
+        awaited(() => getSoldCarInfo({ policyNumber, renewalNumber })).then((calculated) => {
           if (isHere) setRefund(calculated);
-        },
-        (failure) => {
-          if (!isHere) return;
-          setRefund(undefined);
-          setRefusedBecause(refusal(failure).exceptionMsg ?? '');
-          alerts.warning(
-            'Uyarı!',
-            "İptal işleminize devam edebilmek için Satış Belgesi'ni bize iletmeniz gerekmektedir.",
-            [
-              { label: 'Devam et', action: () => setIsUploading(true) },
-              { label: 'Geri', action: () => undefined },
-            ],
-          );
-        },
-      );
+        }, tellFailure);
+      ask();
       return () => {
         isHere = false;
       };
-    }, [policyNumber, renewalNumber]),
+    }, [policyNumber, renewalNumber, goBack]),
   );
   return { refund, refusedBecause, isUploading, setIsUploading };
 }

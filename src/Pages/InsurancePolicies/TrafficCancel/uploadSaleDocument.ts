@@ -1,5 +1,4 @@
 import type { IUploadFile } from '../../../services/client';
-import { isRecord } from '../../../services/client/backend.types';
 import { createCancelTrafficIssue } from '../../../services/issueRequest';
 import { type IPolicy, useContact } from '../../../stores';
 
@@ -7,14 +6,14 @@ import { type IPolicy, useContact } from '../../../stores';
 const NOT_BY_RULE =
   'Aracın satış tarihi poliçe başlangıç tarihinden büyükse ve aracın satış tarihi sistem tarihinden max. 30 gün küçükse, poliçe online iptal edilebilir kurala uymadığından dolayı kontrol edilmesi gerekmektedir.';
 
-/** Fails with the insurer's own words, where he has any. */
+/** Fails with the answer when the insurer does not take them, or with nothing when there was none. */
 export async function uploadSaleDocument(
   { policyNumber, renewalNumber }: IPolicy,
   files: IUploadFile[],
   errorMessage: string,
 ): Promise<void> {
   const { tckn, name, lastName, externalContactNumber } = useContact.getState();
-  const { opResult, resultMessage } = await createCancelTrafficIssue(files, {
+  const answer = await createCancelTrafficIssue(files, {
     policyNumber,
     renewalNumber,
     customerTckn: tckn,
@@ -22,9 +21,6 @@ export async function uploadSaleDocument(
     customerSurname: lastName,
     externalContactNumber,
     errorMessage: errorMessage || NOT_BY_RULE,
-  }).catch((failure: unknown) => ({
-    opResult: false,
-    resultMessage: isRecord(failure) ? failure.resultMessage : undefined,
-  }));
-  if (!opResult) return Promise.reject(resultMessage);
+  });
+  if (!answer.opResult) return Promise.reject(answer);
 }
