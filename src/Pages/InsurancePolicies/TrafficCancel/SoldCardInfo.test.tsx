@@ -29,6 +29,7 @@ async function open(answer: unknown) {
       <TestStack.Screen name="TrafficCancel" component={Destination} />
       <TestStack.Screen name="SoldCarInfo" component={SoldCardInfo} />
       <TestStack.Screen name="ReachUs" component={Destination} />
+      <TestStack.Screen name="HomeInsurancePoliciesNavigator" component={Destination} />
     </TestHome>,
   );
   await act(async () => lead('TrafficCancel'));
@@ -40,6 +41,9 @@ const user = userEvent.setup();
 const press = (control: string) => user.press(screen.getByTestId(new RegExp(`:${control}$`)));
 const shown = () => navigationRef.getCurrentRoute()?.name;
 const premium = () => screen.getByTestId(/:premium$/).props.value;
+/** Presses the first button of the first warning. */
+const answerFirst = ([warning]: IAlertEvent[]) =>
+  act(async () => warning && 'buttons' in warning && warning.buttons?.[0]?.action());
 const confirm = () => screen.getByTestId(/:confirm$/);
 
 beforeEach(() => {
@@ -94,14 +98,15 @@ test('a cancellation that gets no answer may have gone through: the policies tel
   expect(shown()).toBe('Home');
   expect(usePolicies.getState().isIncomplete).toBe(true);
   expect(alerts).toMatchObject([{ message: expect.stringContaining('iptal edilmiş olabilir') }]);
+  await answerFirst(alerts);
+  expect(shown()).toBe('HomeInsurancePoliciesNavigator');
 });
 
 test('who loses the connection is asked for no document, and can try again', async () => {
   const { answers } = await open(undefined);
-  const [warning] = alerts;
-  expect(warning).toMatchObject({ message: expect.stringContaining('internet bağlantınızı') });
+  expect(alerts).toMatchObject([{ message: expect.stringContaining('internet bağlantınızı') }]);
   answers[CANCEL] = { vehicleSaleDate: '29-12-2026', grossPremiumTl: 100 };
-  await act(async () => warning && 'buttons' in warning && warning.buttons?.[0]?.action());
+  await answerFirst(alerts);
   expect(premium()).toBe('100');
 });
 
@@ -109,8 +114,7 @@ describe('without a refund', () => {
   /** The customer takes the way that the warning offers, and sends the document of the sale. */
   async function sendDocument(answer: unknown) {
     await open(answer);
-    const [warning] = alerts;
-    await act(async () => warning && 'buttons' in warning && warning.buttons?.[0]?.action());
+    await answerFirst(alerts);
     expect(screen.getByTestId(/UploadButton$/)).toBeDisabled();
     const document = { name: 'satis.pdf', type: 'application/pdf', uri: 'file:///1', size: 1 };
     jest.mocked(pickDocument).mockResolvedValue(document);

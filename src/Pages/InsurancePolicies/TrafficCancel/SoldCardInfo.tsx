@@ -12,8 +12,9 @@ import { AlertController } from '../../../controllers/overlayControllers';
 import { tellUnavailable } from '../../../controllers/tellUnavailable';
 import { showWhatHasArrived } from '../../../journeys/unheardRequest';
 import { goHome } from '../../../navigation';
+import { goOn, openArea } from '../../../navigation/areas';
 import { done } from '../../../navigation/heard';
-import { goOn } from '../../../navigation/areas';
+import { useConstant } from '../../../products/useConstant';
 import {
   isOutage,
   isRecord,
@@ -68,7 +69,9 @@ function SoldCar({ policy }: { policy: IPolicy }) {
         onFailure(failure) {
           if (!isUnheard(failure)) return tellUnavailable();
           goHome();
-          alerts.lastingWarning('Uyarı', MAYBE_CANCELLED);
+          alerts.lastingWarning('Uyarı', MAYBE_CANCELLED, [
+            { label: 'Poliçelerim', action: () => showPolicies(policy) },
+          ]);
         },
       },
     );
@@ -124,6 +127,15 @@ function SoldCar({ policy }: { policy: IPolicy }) {
     </StepPage>
   );
 }
+
+const showPolicies = ({ policyGroup }: IPolicy) =>
+  openArea('HomeInsurancePoliciesNavigator', {
+    screen: 'InsurancePoliciesDetailsStack',
+    params: {
+      screen: 'InsurancePolicyViewPage',
+      params: useConstant.getState().policies[policyGroup],
+    },
+  });
 
 /** Asks for the refund whenever the customer comes to the screen. Without one, he uploads documents. */
 function useRefund({ policyNumber, renewalNumber }: IPolicy) {
