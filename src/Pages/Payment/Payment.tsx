@@ -15,7 +15,7 @@ import { warn } from '../../Purchase/warn';
 import { isOneOf, products } from '../../products';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
 import { useAuth, usePayment } from '../../stores';
-import { useOwnArea } from '../../stores/areas';
+import { purchases, useOwnArea } from '../../stores/areas';
 import { type Bill, isProposal, isRepriced, openBill, type ProposalBill, twoDigits } from './bill';
 import { CardToPayWith } from './CardToPayWith';
 import { Contracts, nothingAccepted } from './Contracts';
@@ -206,6 +206,14 @@ function BillToPay({ params }: { params: IPaymentRouteParams }) {
 function useOpening(bill: Bill) {
   const { clearPiggyBank } = usePayment();
   const inOwnArea = useOwnArea();
+  const { area } = bill;
+  useEffect(() => {
+    if (purchases.has(area)) return;
+    purchases.add(area);
+    return () => {
+      purchases.delete(area);
+    };
+  }, [area]);
   useEffect(() => {
     clearPiggyBank();
     inOwnArea(() => {

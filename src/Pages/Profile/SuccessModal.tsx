@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
 import { DialogWindow } from '../../Components/Overlays/DialogWindow';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { goHome } from '../../navigation';
+import { goOn } from '../../navigation/areas';
 import { useColors } from '../../theme';
 
 interface SuccessDialogProps {
@@ -59,13 +59,13 @@ interface SuccessModalProps {
   setShowSuccessModal: (isShown: boolean) => void;
 }
 
-/** Tells the customer that his data have been changed. "Tamam" takes him home, the cross does not. */
+/** Tells the customer that his data have been changed. "Tamam" takes him on, the cross does not. */
 export const SuccessModal = ({ showSuccessModal, setShowSuccessModal }: SuccessModalProps) => (
   <SuccessDialog
     isOpen={showSuccessModal}
     title="Bilgileriniz Başarıyla Güncellenmiştir!"
     onClose={() => setShowSuccessModal(false)}
-    onContinue={goHome}
+    onContinue={goOn}
   />
 );
 
