@@ -101,6 +101,9 @@ export function FileModal({
             </Text>
             <PressableOpacity {...identify('Upload')} onPress={pickFile} style={styles.empty}>
               <Picture group="VehicleAndHousingDamageStack" name="file2" />
+              <Text typography="h3" color="primary">
+                Dosya Seç
+              </Text>
               <Text typography="text14" color="blueGrey" center>
                 Dosya yükleme üst limiti {limit} MB’dır.
               </Text>
