@@ -20,9 +20,9 @@ const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).
 
 notify(ayse, {
   classType: 'DEBT',
-  text: 'Tamamlayıcı sağlık sigortanızın bu ayki taksiti ödeme bekliyor.',
+  text: 'Trafik sigortanızın bu ayki taksiti ödeme bekliyor.',
   createdAt: minutesAgo(25),
-  policyNumber: policyNumber(ayse, '956'),
+  policyNumber: policyNumber(ayse, '410'),
 });
 notify(ayse, {
   classType: 'RENEWAL',

@@ -31,8 +31,8 @@ export function Installments({ policy, installments, onPay, children }: Installm
   const [count, setCount] = useState(0);
   const paid = installments.filter(({ status }) => status === PAID);
   const open = installments.filter(({ status }) => status !== PAID);
-  const isBlocked = open.some(({ status }) => status === PAID_ELSEWHERE);
   const canPay = isOneOf('withDebtPayment', policy.policyType.extCode);
+  const isBlocked = !canPay || open.some(({ status }) => status === PAID_ELSEWHERE);
   const areAllChosen = count > 0 && count === open.length;
 
   const pressContinue = () => {
@@ -46,9 +46,9 @@ export function Installments({ policy, installments, onPay, children }: Installm
         <ScrollView contentContainerStyle={styles.content}>
           {children}
           <Text typography="text14" color="blueGrey" style={styles.hint}>
-            {canPay && !isBlocked
-              ? 'Ödemek istediğiniz taksitleri seçebilirsiniz. Birden fazla seçim yapabilirsiniz'
-              : 'Poliçe ödemeniz kanalımız üzerinden yapılamamaktadır.'}
+            {isBlocked
+              ? 'Poliçe ödemeniz kanalımız üzerinden yapılamamaktadır.'
+              : 'Ödemek istediğiniz taksitleri seçebilirsiniz. Birden fazla seçim yapabilirsiniz'}
           </Text>
           <Receipts policy={policy} />
 

@@ -169,7 +169,7 @@ test.each([
   await open(policy);
   expect(screen.getByText(/kanalımız üzerinden yapılamamaktadır/)).toBeOnTheScreen();
   expect(screen.queryAllByText('Devam')).toHaveLength(hasButton ? 1 : 0);
-  if (hasButton) expect(choice().free).toEqual([]);
+  expect(choice().free).toEqual([]);
 });
 
 test.each([['AS400'], ['']])(
