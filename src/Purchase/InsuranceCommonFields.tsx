@@ -7,7 +7,6 @@ import { useProductIdentifier } from '../Components/useIdentifier';
 import { OverlayWindow } from '../platform/overlayWindow';
 import { Presence } from '../platform/presence';
 import { useAuth, useBuyer } from '../stores';
-import { isMasked } from './identity';
 import { OccupationFields } from './OccupationFields';
 import type { Identity } from './useIdentity';
 import type { UserFields } from './userFields';
@@ -18,7 +17,6 @@ interface InsuranceCommonFieldsProps {
 }
 
 const TCKN_LENGTH = 11;
-const PHONE_LENGTH = 10;
 
 /** Who buys. A signed-in customer is asked only for what his record lacks. */
 export function InsuranceCommonFields({ form, identity }: InsuranceCommonFieldsProps) {
@@ -59,10 +57,8 @@ export function InsuranceCommonFields({ form, identity }: InsuranceCommonFieldsP
           label="Telefon Numarası"
           {...form.field('tlfn')}
           {...locked}
-          onChangeText={(text) => identity.changeContactInfo('tlfn', text.replace(/\D/g, ''))}
-          keyboardType="number-pad"
-          // A number with stars is as long as that, and no key would reach the field.
-          maxLength={isMasked(form.values.tlfn) ? undefined : PHONE_LENGTH}
+          onChangeText={(text) => identity.changeContactInfo('tlfn', text)}
+          inputType="phone"
         />
       )}
       {!(isUserLoggedIn && email?.email) && (

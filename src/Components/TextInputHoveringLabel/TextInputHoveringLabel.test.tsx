@@ -52,6 +52,25 @@ test('a list reports the text, then the whole item, and remembers it while no va
   expect(screen.getByTestId('job')).toHaveTextContent('Öğretmen');
 });
 
+test.each([
+  ['', '+90 530 111 11 11', ['5301111111']],
+  ['5301111111', '53011111112', []],
+  ['5301111111', '0216 555 00 00', ['0216555000']],
+])('a phone field with "%s" takes "%s" for %j', async (value, typed, reported) => {
+  const onChangeText = jest.fn();
+  await render(
+    <TextInputHoveringLabel
+      inputType="phone"
+      label="Cep Telefonu"
+      value={value}
+      onChangeText={onChangeText}
+      testID="phone"
+    />,
+  );
+  await fireEvent.changeText(screen.getByTestId('phone'), typed);
+  expect(onChangeText.mock.calls.flat()).toEqual(reported);
+});
+
 /** Whether the field stands out as the one that the customer is in. */
 function isRinged(testID: string) {
   let part: ReturnType<typeof screen.getByTestId> | null = screen.getByTestId(testID);

@@ -1,10 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, type TextInputInstance, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native';
 import { useColors } from '../../theme';
 import { Icon } from '../Icon';
 import { Pressable } from '../Pressable';
 import { Text, TextInput } from '../Text';
 import type { FieldProps } from './field.types';
+import { PHONE_LENGTH, phoneNumberIn } from './phoneNumberIn';
 import { RightSlot } from './RightSlot';
 import { useSteadyCaret } from './useSteadyCaret';
 import { valueText } from './valueText';
@@ -17,7 +18,8 @@ interface TypedFieldProps extends FieldProps {
 export function TypedField({
   inputType,
   value,
-  maxLength,
+  onChangeText,
+  maxLength: longest,
   loading = false,
   showArrow,
   onClear,
@@ -28,6 +30,8 @@ export function TypedField({
   const { primary, navyBlue } = useColors();
   const input = useRef<TextInputInstance>(null);
   const keepCaret = useSteadyCaret(input, value);
+  const isPhone = inputType === 'phone';
+  const maxLength = isPhone ? PHONE_LENGTH : longest;
 
   useEffect(() => {
     if (maxLength !== undefined && value?.length === maxLength) input.current?.blur();
@@ -58,7 +62,7 @@ export function TypedField({
         {...props}
         ref={input}
         value={value}
-        maxLength={maxLength}
+        {...(isPhone ? phone(value, onChangeText) : { onChangeText, maxLength })}
         multiline={isLong}
         onChange={keepCaret}
         // A browser lets a locked field have the focus, too.
@@ -75,6 +79,16 @@ export function TypedField({
     </View>
   );
 }
+
+/** No limit cuts off what is pasted with the code of the country. */
+const phone = (value = '', onChangeText: FieldProps['onChangeText']): TextInputProps => ({
+  keyboardType: 'number-pad',
+  onChangeText(text) {
+    const number = phoneNumberIn(text);
+    const isOneKeyTooMany = number.length > PHONE_LENGTH && text.length === value.length + 1;
+    if (!isOneKeyTooMany) onChangeText(number.slice(0, PHONE_LENGTH));
+  },
+});
 
 const styles = StyleSheet.create({
   line: { height: '100%' },

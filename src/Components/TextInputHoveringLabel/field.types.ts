@@ -6,7 +6,8 @@ import type { Identifier } from '../useIdentifier';
 export interface FieldProps
   extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur' | 'onChange'> {
   label: string;
-  inputType?: 'classic' | 'searchable' | 'dateTimePicker' | 'textarea' | 'closable';
+  /** A "phone" holds the ten digits of a mobile number, however that is typed or filled in. */
+  inputType?: 'classic' | 'searchable' | 'dateTimePicker' | 'textarea' | 'closable' | 'phone';
   /** Days are "DD/MM/YYYY", times "HH:mm". */
   value?: string;
   onChangeText: (text: string) => void;

@@ -121,10 +121,8 @@ function ExtensionForm({ navigation, route: { params } }: ExtendTimeProps) {
         <TextInputHoveringLabel
           {...identify('alternativePhoneNumber')}
           label="Alternatif Telefon No"
-          keyboardType="number-pad"
-          maxLength={10}
+          inputType="phone"
           {...form.field('alternativePhoneNumber')}
-          onChangeText={(text) => form.set({ alternativePhoneNumber: text.replace(/\D/g, '') })}
         />
       </Required>
       <Required>

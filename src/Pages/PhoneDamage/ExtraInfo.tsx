@@ -29,8 +29,7 @@ export function ExtraInfo({ navigation }: StackScreenProps<PhoneDamageRoutes, 'E
       <TextInputHoveringLabel
         label="İkinci Telefon Numarası"
         {...form.field('tlfn')}
-        keyboardType="number-pad"
-        maxLength={10}
+        inputType="phone"
       />
       <Text color="blueGrey" style={styles.note}>
         *Kayıtlı telefonunuzdan size ulaşamamız halinde kullanabilmemiz için ikinci bir numara

@@ -26,8 +26,7 @@ export function SummaryFields({ form }: { form: Form<SummaryValues> }) {
       <TextInputHoveringLabel
         label="İkinci Telefon Numarası"
         {...form.field('tlfn')}
-        keyboardType="number-pad"
-        maxLength={10}
+        inputType="phone"
       />
       <HomeFields form={form} />
       {!outOfIstanbul && (

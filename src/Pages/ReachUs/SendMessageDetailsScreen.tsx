@@ -118,8 +118,7 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
         {...form.field('phoneNumber')}
         label="Telefon Numarası"
         editable={!validator.tlfnValidator(sender.phoneNumber)}
-        keyboardType="number-pad"
-        maxLength={10}
+        inputType="phone"
       />
       <TextInputHoveringLabel
         {...identify('email')}

@@ -1,7 +1,7 @@
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useIdentifier } from '../../Components/useIdentifier';
 import type { LoginCredentials } from '../../stores';
-import { faults, PHONE_LENGTH, TCKN_LENGTH } from './credentials';
+import { faults, TCKN_LENGTH } from './credentials';
 
 interface CredentialFieldsProps {
   entered: LoginCredentials;
@@ -29,8 +29,7 @@ export function CredentialFields({ entered, onChange }: CredentialFieldsProps) {
         value={entered.phoneNumber}
         onChangeText={(text) => onChange({ ...entered, phoneNumber: text })}
         error={phoneNumber}
-        keyboardType="number-pad"
-        maxLength={PHONE_LENGTH}
+        inputType="phone"
         placeholder="5xxxxxxxxx"
         placeholderTextColor="#c7c7cd"
       />

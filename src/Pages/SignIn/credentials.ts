@@ -1,8 +1,8 @@
+import { PHONE_LENGTH } from '../../Components/TextInputHoveringLabel/phoneNumberIn';
 import { ValidatorProvider } from '../../Components/ValidatorProvider';
 import type { LoginCredentials } from '../../stores';
 
 export const TCKN_LENGTH = 11;
-export const PHONE_LENGTH = 10;
 
 const validator = new ValidatorProvider();
 

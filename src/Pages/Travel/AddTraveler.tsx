@@ -94,8 +94,7 @@ export function AddTraveler({ navigation }: StackScreenProps<TravelRoutes, 'AddT
             {...identify('newTravelerPhoneNumber')}
             label="Telefon Numarası"
             {...form.field('tlfn')}
-            keyboardType="number-pad"
-            maxLength={10}
+            inputType="phone"
           />
           <TextInputHoveringLabel
             {...identify('newTravelerBirthDate')}

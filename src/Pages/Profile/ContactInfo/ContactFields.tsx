@@ -91,9 +91,7 @@ export function ContactFields({ onAdd, onDelete, onUpdate }: ContactFieldsProps)
         {...identify('phoneNumber')}
         label="Cep Telefonu"
         {...form.field('phoneNumber')}
-        onChangeText={(text) => form.set({ phoneNumber: text.replace(/\D/g, '') })}
-        keyboardType="number-pad"
-        maxLength={10}
+        inputType="phone"
       />
       <Text typography="light11" color="darkGreyBlue" style={styles.note}>
         Tüm uygulamalarımıza güncelleyeceğiniz telefon bilgisi ile giriş yapabilirsiniz.

@@ -54,9 +54,7 @@ export function RelativeFields({ form }: { form: Form<Relative> }) {
             {...identify('phoneNumber')}
             label="Telefon Numarası"
             {...form.field('phoneNumber')}
-            onChangeText={(text) => form.set({ phoneNumber: text.replace(/\D/g, '') })}
-            keyboardType="number-pad"
-            maxLength={10}
+            inputType="phone"
           />
           <TextInputHoveringLabel
             {...identify('birthDate')}
