@@ -89,6 +89,7 @@ const transfers = {
   addListener: () => {},
   removeListeners: () => {},
   enableProgressReport: () => {},
+  enableUploadProgressReport: () => {},
   stat: (_file: string, tell: Tell) => tell('There is no such file'),
   unlink: (_file: string, tell: Tell) => tell(null, true),
   mv: (_file: string, _target: string, tell: Tell) => tell(null),
