@@ -43,7 +43,7 @@ const permissionsOfPhoneTest = [
 ];
 
 /** Without a key the map's library ends the app, with a wrong one the map stays empty. */
-const mapsKey = settings.maps.key || 'none';
+const mapsKey = process.env.PHONE_MAPS_KEY || 'none';
 
 const fonts = Object.values(GlobalFonts).map(({ fontFamily, fontWeight }) => ({
   fontFamily,
