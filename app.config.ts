@@ -29,6 +29,8 @@ const permissions = {
   contacts:
     'Cep telefonu sigortanızın ekran testini yapabilmeniz için rehberinize erişim gerekebilir.',
   location: 'Size en yakın servis ve acenteleri gösterebilmemiz için konumunuza erişim gerekir.',
+  exactLocation:
+    'Size gelecek çekicinin, servisin veya kuryenin sizi bulabilmesi için kesin konumunuz gerekir.',
   tracking: 'İzin verirseniz reklamlarımızın başarısını ölçer, size uygun olanları gösteririz.',
 };
 
@@ -41,7 +43,7 @@ const permissionsOfPhoneTest = [
 ];
 
 /** Without a key the map's library ends the app, with a wrong one the map stays empty. */
-const mapsKey = settings.maps.key || 'none';
+const mapsKey = process.env.PHONE_MAPS_KEY || 'none';
 
 const fonts = Object.values(GlobalFonts).map(({ fontFamily, fontWeight }) => ({
   fontFamily,
@@ -165,7 +167,7 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: permissions.location,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        locationFullAccuracyPermission: false,
+        locationFullAccuracyPermission: permissions.exactLocation,
         motionUsagePermission: false,
       },
     ],

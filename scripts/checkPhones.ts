@@ -82,6 +82,7 @@ function checkProjects() {
   expect(android.build, 'com.google.gms.google-services', 'Android does not start Firebase');
   expect(ios.start, 'FirebaseApp.configure()', 'iOS does not start Firebase');
   expect(ios.entitlements, 'aps-environment', 'iOS accepts no notifications');
+  expect(ios.info, 'ExpoLocationFullAccuracy', 'iOS cannot ask where exactly the customer is');
   expect(android.manifest, 'android:scheme="poliksa"', 'Android opens no poliksa:// links');
   expect(ios.info, '<string>poliksa</string>', 'iOS opens no poliksa:// links');
   expect(

@@ -28,7 +28,9 @@ test('a production build stops until it has every setting that the README names'
       'EXPO_PUBLIC_PUSH_ID_PROD',
       'EXPO_PUBLIC_USER_AGREEMENT_PAGE',
       'EXPO_PUBLIC_CALL_CENTER',
+      'EXPO_PUBLIC_MAPS_KEY',
       'GOOGLE_SERVICES_JSON',
+      'PHONE_MAPS_KEY',
     ]),
   );
   const readme = readFileSync('README.md', 'utf8');

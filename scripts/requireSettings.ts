@@ -8,7 +8,6 @@ const optional = [
   'EXPO_PUBLIC_GOOGLE_DIRECTIONS',
   'EXPO_PUBLIC_APPLE_DIRECTIONS',
   'EXPO_PUBLIC_MAPS_ADDRESS',
-  'EXPO_PUBLIC_MAPS_KEY',
   'EXPO_PUBLIC_MAP_TILES',
   'EXPO_PUBLIC_MAP_TILES_SOURCE',
   // Only testers leave the customers' back-end.
@@ -22,7 +21,15 @@ const optional = [
   'EXPO_PUBLIC_PUSH_ID',
 ];
 
-const phoneSettings = ['BUILD_NUMBER', 'GOOGLE_SERVICES_JSON', 'GOOGLE_SERVICES_PLIST'];
+/** Nobody can call a tow truck without the addresses that it opens. A server in between may add it. */
+if (process.env.EXPO_PUBLIC_MAPS_ADDRESS?.trim()) optional.push('EXPO_PUBLIC_MAPS_KEY');
+
+const phoneSettings = [
+  'BUILD_NUMBER',
+  'GOOGLE_SERVICES_JSON',
+  'GOOGLE_SERVICES_PLIST',
+  'PHONE_MAPS_KEY',
+];
 
 export function missingSettings() {
   const source = readFileSync(new URL('../src/settings.ts', import.meta.url), 'utf8');

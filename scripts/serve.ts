@@ -25,6 +25,7 @@ export function serve(folder: string, port: number): Promise<Server> {
       'Content-Type': types[extname(file)] ?? 'application/octet-stream',
       'Content-Encoding': 'gzip',
       'Content-Length': body.length,
+      'Content-Security-Policy': "frame-ancestors 'self'",
     });
     response.end(body);
   });

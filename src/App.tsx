@@ -6,6 +6,8 @@ import { EnvIndicator, Overlays, ToastComponent } from './Components/Overlays';
 import { fireBaseController } from './controllers/fireBaseController';
 import { SDKController } from './controllers/SDKController';
 import { deeplinkController } from './journeys/deeplinkController';
+import { deleteCopies } from './platform/files';
+import { idle } from './platform/idle';
 import { hideLaunchScreen } from './platform/launchScreen';
 import { keepPortrait } from './platform/orientation';
 import { withoutFailing } from './platform/withoutFailing';
@@ -21,6 +23,8 @@ withoutFailing(keepPortrait);
 const sdkController = new SDKController();
 sdkController.configureAdjust();
 sdkController.initializeFBSDK();
+// Most customers never sign out, and visitors cannot.
+idle().then(deleteCopies);
 
 export function App() {
   const { fromTulvarBank } = useUtilStore();

@@ -164,6 +164,7 @@ export const settings = {
     address:
       process.env.EXPO_PUBLIC_MAPS_ADDRESS ??
       (buildEnvironment === 'prod' ? 'https://maps.googleapis.com' : developmentBackend),
+    /** For these services alone: the maps of the phone apps have a key of their own. */
     key: process.env.EXPO_PUBLIC_MAPS_KEY ?? '',
     /** The map services that show the way to a place. Apple's is for iPhones. */
     directions: {
@@ -173,7 +174,8 @@ export const settings = {
 
     /**
      * Map pictures for the web page, such as "https://tiles.example/{z}/{x}/{y}.png", and whom the
-     * map names as their source. Without an address the page draws a plain map by itself.
+     * map names as their source. Without an address the page draws a plain map by itself, in development
+     * with streets that do not exist.
      */
     tiles: process.env.EXPO_PUBLIC_MAP_TILES ?? '',
     tilesSource: process.env.EXPO_PUBLIC_MAP_TILES_SOURCE ?? '',

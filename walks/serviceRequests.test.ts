@@ -5,6 +5,7 @@ test('a customer has her car towed from where it stands', async () => {
   await pullRow('KASKO, YENİLEME');
   await press('ÇEKİCİ TALEBİ');
   await press('KASKO SİGORTASI');
+  await see(/Çankaya/);
   await press('Devam');
   await press('Dosya Ekle');
   await press(/^Dosya yükleme üst limiti/);

@@ -76,6 +76,7 @@ export function InsuranceCommonFields({ form, identity }: InsuranceCommonFieldsP
         <TextInputHoveringLabel
           {...identify('birthDate')}
           inputType="dateTimePicker"
+          isBirthDate
           label="Doğum Tarihi"
           {...form.field('dateOfBirth')}
           maxDateValue={new Date()}

@@ -15,7 +15,8 @@ import { openArea } from '../navigation/areas';
 import type { HomeRoutes } from '../navigation/routes';
 import { withoutFailing } from '../platform/withoutFailing';
 import { BUILD_ENVIRONMENT } from '../services/client/environment';
-import { logoutUser, updateDeviceLoginStatus } from '../services/login';
+import { logoutUser } from '../services/login';
+import { unregisterDevice } from '../services/pushRegistration';
 import { useAuth, useContact, useUserBadgeStore } from '../stores';
 import { GlobalFonts, useColors } from '../theme';
 import { DrawerItem, MENU_COLOR, MenuLine } from './DrawerItem';
@@ -192,14 +193,11 @@ const logMenuClick = (content: string) => fireBaseController().logEvents('menu_c
 
 /** Waits for nothing: the customer is signed out here even when the back-end is out of reach. */
 function signOut(closeDrawer: () => void) {
-  withoutFailing(logOutPushNotification);
+  unregisterDevice();
   withoutFailing(logoutUser);
   useAuth.getState().logout();
   closeDrawer();
 }
-
-/** No notifications for the customer on this device any more. */
-const logOutPushNotification = () => updateDeviceLoginStatus(false);
 
 const styles = StyleSheet.create({
   menu: { flex: 1, marginHorizontal: 5 },

@@ -271,8 +271,7 @@ describe("a customer of the partner bank's app", () => {
   const visitor = { token: 'new', refreshToken: 'refresh 2', userName: mehmet.tckn };
   const branch = { ownerBranchCode: '611042', ownerBranchName: 'Kızılay' };
 
-  test('is signed in instead of the one before, and gets where he wanted', async () => {
-    signIn();
+  test('is signed in, and gets where he wanted', async () => {
     const sent = fakeNetwork({ [bankPath]: { ...visitor, ...branch }, [contactPath]: mehmet });
     await follow(link);
 
@@ -285,6 +284,43 @@ describe("a customer of the partner bank's app", () => {
     expect(useUtilStore.getState().fromTulvarBank).toBe(true);
     expect(useSalesChannel.getState().activeChannel).toBe('2000021');
     expect(pages).toEqual([[`${details} > CascoInsuranceStack > CascoInsurance`, {}]]);
+  });
+
+  /** A token that names its customer. */
+  const tokenOf = ({ tckn }: { tckn: string }) => `.${btoa(JSON.stringify({ tckn }))}.`;
+
+  test('notices nothing when he is signed in already', async () => {
+    useAuth.getState().login(tokenOf(mehmet), 'refresh');
+    fakeNetwork({ [bankPath]: visitor, [contactPath]: mehmet });
+    await follow(link);
+
+    expect(alerts).not.toContainEqual(expect.objectContaining({ type: 'warning' }));
+    expect(useAuth.getState().authToken).toBe('new');
+  });
+
+  test('takes the place of another one only if she wants it', async () => {
+    signIn();
+    useAuth.getState().login(tokenOf(ayse), 'refresh');
+    const contacts = [ayse, mehmet, mehmet];
+    fakeNetwork({
+      [bankPath]: visitor,
+      get [contactPath]() {
+        return contacts.shift();
+      },
+    });
+    await follow(link);
+
+    const [question] = alerts;
+    expect(question?.message).toMatch(/^Ayşe .* Mehmet /);
+    expect(useAuth.getState().authToken).toBe(tokenOf(ayse));
+    expect(useSalesChannel.getState().activeChannel).toBe('2000010');
+    expect(pages).toEqual([]);
+
+    if (question?.type === 'warning') question.buttons?.[1]?.action();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(useAuth.getState().authToken).toBe('new');
+    expect(useSalesChannel.getState().activeChannel).toBe('2000021');
+    expect(pages).toHaveLength(1);
   });
 
   test('who belongs to no branch buys as everybody else does', async () => {

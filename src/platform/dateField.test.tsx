@@ -33,7 +33,7 @@ const turnBy = (count: number, unit: 'day' | 'hour') =>
   );
 
 const user = userEvent.setup();
-async function open(field: { mode: Mode; value: string; min?: string; max?: string }) {
+async function open(field: Partial<DateFieldProps> & { mode: Mode; value: string }) {
   const onChange = jest.fn();
   await render(
     <DateField
@@ -65,8 +65,14 @@ test.each([
   },
 );
 
-test('who leaves the wheels as they stand gets the day that they show', async () => {
-  const onChange = await open({ mode: 'date', value: '', max: '2020-03-01' });
-  await user.press(screen.getByText('Tamam'));
-  expect(onChange).toHaveBeenCalledWith('2020-03-01');
-});
+test.each([
+  [{ max: '2020-03-01' }, '2020-03-01'],
+  [{ max: '2020-03-01', begin: '1985-01-01' }, '1985-01-01'],
+])(
+  'who leaves the wheels as they stand with %j gets the day that they show',
+  async (field, day) => {
+    const onChange = await open({ mode: 'date', value: '', ...field });
+    await user.press(screen.getByText('Tamam'));
+    expect(onChange).toHaveBeenCalledWith(day);
+  },
+);

@@ -18,6 +18,8 @@ export interface DateFieldProps extends PropsWithChildren {
   mode: 'date' | 'time';
   /** Empty while nothing is chosen. */
   value: string;
+  /** Where an empty one begins, instead of now. */
+  begin?: string;
   min?: string;
   max?: string;
   onChange: (value: string) => void;
@@ -42,6 +44,7 @@ function PhoneDateField({
   label,
   mode,
   value,
+  begin = now(mode),
   min,
   max,
   onChange,
@@ -56,7 +59,7 @@ function PhoneDateField({
 
   const open = () => {
     onFocusChange(true);
-    const wished = value || now(mode);
+    const wished = value || begin;
     // Unturned, the wheels would show the nearest day that is allowed, and give the one wished.
     const current = toDate(mode, min && wished < min ? min : max && wished > max ? max : wished);
     if (Platform.OS === 'ios') {

@@ -5,6 +5,7 @@ const mockCache = [
   'ImagePicker',
   '9f86d081884c7d659a2feaa0c55ad015a3bf4f1b.pdf',
   '2c26b46b68ffc68ff99b453c1d30413413422d70.pdf.tmp',
+  'rnfb-form-tmp7415',
   'WebView',
   'com.crashlytics.data',
 ].map((name) => ({ name, delete: jest.fn() }));

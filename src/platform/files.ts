@@ -6,8 +6,12 @@ export const readBase64 = (uri: string): Promise<string> => new File(uri).base64
 
 export const deleteFile = (uri: string): void => new File(uri).delete();
 
-/** What libraries call their copies of photos, picked files and opened documents, or the folders of these. */
-const COPIES = /^(Camera|DocumentPicker|ImageManipulator|ImagePicker)$|\.pdf(\.tmp)?$/;
+/**
+ * What libraries call their copies of photos, picked files, opened documents and forms with them, or
+ * the folders of these.
+ */
+const COPIES =
+  /^(Camera|DocumentPicker|ImageManipulator|ImagePicker)$|^rnfb-form-tmp|\.pdf(\.tmp)?$/;
 
 /** Leaves nothing on the phone of what a customer has photographed, picked or opened. */
 export const deleteCopies = () =>

@@ -25,6 +25,17 @@ export const locationPermission = async (): Promise<LocationPermission> =>
 export const askForLocation = async (): Promise<LocationPermission> =>
   meaning(await requestForegroundPermissionsAsync());
 
+/**
+ * The same for whom somebody will come to: a rough place would lead him to another street. An iPhone asks
+ * those, too, who let apps know no more than the neighbourhood.
+ */
+export async function askForExactLocation(): Promise<boolean> {
+  const permission = await requestForegroundPermissionsAsync();
+  if (permission.ios?.accuracy !== 'reduced') return meaning(permission) === 'granted';
+  const { Location, LocationAccuracy } = await import('expo-location/next');
+  return (await Location.requestForegroundPermissions()).accuracy === LocationAccuracy.FULL;
+}
+
 export interface PositionRequest {
   /** How long to wait for the position, in milliseconds. */
   timeout: number;

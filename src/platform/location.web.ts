@@ -18,6 +18,9 @@ export const askForLocation: typeof phone.askForLocation = async () => {
   }
 };
 
+export const askForExactLocation: typeof phone.askForExactLocation = async () =>
+  (await askForLocation()) === 'granted';
+
 export const currentPosition: typeof phone.currentPosition = async (request) =>
   pointOf(await position({ enableHighAccuracy: true, ...request }));
 

@@ -50,3 +50,6 @@ export function identifyPushUser(externalUserId: string, tags: Record<string, st
   OneSignal.login(externalUserId);
   OneSignal.User.addTags(tags);
 }
+
+/** The phone is nobody's from now on. Without a connection the service hears of it later. */
+export const forgetPushUser = () => OneSignal.logout();

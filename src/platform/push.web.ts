@@ -19,3 +19,5 @@ export const readPushDevice: typeof phone.readPushDevice = async () =>
 
 export const identifyPushUser: typeof phone.identifyPushUser = (externalUserId, tags) =>
   consoleLine('push', 'identify', { externalUserId, tags });
+
+export const forgetPushUser: typeof phone.forgetPushUser = () => consoleLine('push', 'forget');

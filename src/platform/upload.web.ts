@@ -1,16 +1,32 @@
 import type * as phone from './upload';
+import { whileMoving } from './whileMoving';
 
-export const upload: typeof phone.upload = async (url, headers, parts) => {
-  const body = new FormData();
+export const upload: typeof phone.upload = (url, headers, parts) =>
+  whileMoving(
+    (moved, signal) =>
+      new Promise((resolve, reject) => {
+        // `fetch` does not tell how far an upload is.
+        const request = new XMLHttpRequest();
+        request.open('POST', url);
+        for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
+        request.upload.onprogress = moved;
+        request.onload = () => resolve({ status: request.status, text: request.responseText });
+        request.onerror = () => reject(new Error('The upload has failed'));
+        signal.addEventListener('abort', () => request.abort());
+        request.send(formOf(parts));
+      }),
+  );
+
+function formOf(parts: phone.UploadPart[]) {
+  const form = new FormData();
   for (const part of parts) {
     if ('json' in part) {
-      body.append(part.name, new Blob([JSON.stringify(part.json)], { type: 'application/json' }));
+      form.append(part.name, new Blob([JSON.stringify(part.json)], { type: 'application/json' }));
     } else {
-      body.append(part.name, new Blob([bytes(part.base64)]), part.fileName);
+      form.append(part.name, new Blob([bytes(part.base64)]), part.fileName);
     }
   }
-  const response = await fetch(url, { method: 'POST', headers, body });
-  return { status: response.status, text: await response.text() };
-};
+  return form;
+}
 
 const bytes = (base64: string) => Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));

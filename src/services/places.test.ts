@@ -32,7 +32,7 @@ test('a typed text arrives as one value, and nothing of the customer with it', a
   expect(predictions).toEqual([{ place_id: 'p1' }]);
   expect(sent().query.get('input')).toBe('Şişli & Moda=1');
   expect(sent().query.get('components')).toBe('country:tr');
-  expect(sent().options).toBeUndefined();
+  expect(sent().options).not.toHaveProperty('headers');
 });
 
 test.each([

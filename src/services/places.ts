@@ -1,3 +1,4 @@
+import { whileMoving } from '../platform/whileMoving';
 import { settings } from '../settings';
 import { type Path, path } from './client';
 import { contentOf, list, maybe, number, record, type Schema, text } from './client/schemas';
@@ -5,12 +6,13 @@ import { contentOf, list, maybe, number, record, type Schema, text } from './cli
 const { address, key } = settings.maps;
 
 /** The maps platform knows nothing of the customer: no token goes there. */
-async function ask<Content>(place: Path, schema: Schema<Content>): Promise<Content> {
-  const response = await fetch(address + place.sent);
-  // The key is part of the path, which therefore stays out of the message.
-  if (!response.ok) throw new Error(`Places: ${response.status}`);
-  return contentOf(schema, await response.json());
-}
+const ask = <Content>(place: Path, schema: Schema<Content>): Promise<Content> =>
+  whileMoving(async (_, signal) => {
+    const response = await fetch(address + place.sent, { signal });
+    // The key is part of the path, which therefore stays out of the message.
+    if (!response.ok) throw new Error(`Places: ${response.status}`);
+    return contentOf(schema, await response.json());
+  });
 
 interface IAddressComponent {
   long_name: string;

@@ -1,7 +1,8 @@
-import { identifyPushUser, readPushDevice } from '../platform/push';
+import { forgetPushUser, identifyPushUser, readPushDevice } from '../platform/push';
 import { useAuth, useContact, useLookedUp } from '../stores';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { getContactByIdentifier } from './profile';
+import { unregisterDevice } from './pushRegistration';
 
 jest.mock('../platform/push');
 
@@ -61,4 +62,11 @@ test.each([
 
   expect(identifyPushUser).not.toHaveBeenCalled();
   expect(sent).toEqual([]);
+});
+
+test('without a connection, the push service hears from the phone that it is nobody’s', async () => {
+  global.fetch = jest.fn().mockRejectedValue(new TypeError('Network request failed'));
+  unregisterDevice();
+
+  expect(forgetPushUser).toHaveBeenCalled();
 });

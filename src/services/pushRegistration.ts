@@ -2,6 +2,7 @@ import { publish } from '../controllers/eventBus';
 import { deviceDetail, deviceId } from '../platform/device';
 import {
   askForNotifications,
+  forgetPushUser,
   identifyPushUser,
   onNotificationOpened,
   readPushDevice,
@@ -20,6 +21,15 @@ export function OneSignalInit() {
   addNotificationOpenedHandler();
   withoutFailing(askForNotifications);
   setTimeout(() => withoutFailing(registerDevice), REGISTRATION_DELAY);
+}
+
+/** No notifications for the customer on this device any more, even if the insurer is out of reach. */
+export function unregisterDevice() {
+  withoutFailing(() => updateDeviceLoginStatus(false));
+  withoutFailing(() => {
+    startPushService(environmentConfig.ONESIGNAL_APP_ID);
+    forgetPushUser();
+  });
 }
 
 /** Enough for a visitor: notifications that he opens are followed, but none is asked for. */

@@ -31,7 +31,8 @@ export async function autoLoginWithTokens() {
   await waitAllServices(tckn);
 }
 
-const signedInTckn = () => tcknOf(useAuth.getState().authToken);
+/** Nothing when nobody has proven who he is. */
+export const signedInTckn = () => tcknOf(useAuth.getState().authToken);
 
 /** Loads everything about the customer who signed in. What cannot be loaded stays as it was. */
 export async function waitAllServices(tckn: string) {

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
 import { report } from './faults';
 
 /** What the customer answers to the phone's own questions. */
@@ -10,6 +11,13 @@ export const links: { last: string | null } = { last: null };
 
 /** He allows whatever he is asked. */
 const allow = async () => ({ status: 'granted', granted: true, canAskAgain: true });
+
+/** An iPhone tells no more than the neighbourhood until he allows that, too. */
+const place = { isExact: Platform.OS === 'android' };
+const allowLocation = async () => ({
+  ...(await allow()),
+  ios: { accuracy: place.isExact ? 'full' : 'reduced' },
+});
 
 /** Of a document or a photo of his the app gets a copy. */
 function copyOf(name: string, mimeType: string) {
@@ -45,6 +53,12 @@ export const expoModules = {
     launchCameraAsync: pickPhoto,
     launchImageLibraryAsync: pickPhoto,
   },
+  LocationModuleNext: {
+    async requestForegroundPermissions() {
+      place.isExact = true;
+      return { accuracy: 'full' };
+    },
+  },
 };
 
 /** For stand-ins that come with their libraries, but answer nothing. */
@@ -58,9 +72,11 @@ export const additions = {
   },
   'expo-location/mocks/ExpoLocation': {
     hasServicesEnabledAsync: async () => true,
-    getForegroundPermissionsAsync: allow,
-    requestForegroundPermissionsAsync: allow,
-    getCurrentPositionAsync: async () => ({ coords: { latitude: 39.9, longitude: 32.86 } }),
+    getForegroundPermissionsAsync: allowLocation,
+    requestForegroundPermissionsAsync: allowLocation,
+    getCurrentPositionAsync: async () => ({
+      coords: { latitude: place.isExact ? 39.9 : 39.98, longitude: 32.86 },
+    }),
   },
 };
 
@@ -89,6 +105,7 @@ const transfers = {
   addListener: () => {},
   removeListeners: () => {},
   enableProgressReport: () => {},
+  enableUploadProgressReport: () => {},
   stat: (_file: string, tell: Tell) => tell('There is no such file'),
   unlink: (_file: string, tell: Tell) => tell(null, true),
   mv: (_file: string, _target: string, tell: Tell) => tell(null),

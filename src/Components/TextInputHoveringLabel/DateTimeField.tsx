@@ -12,6 +12,8 @@ import { WheelField } from './WheelField';
 
 const limit = (date?: Date) => date && dayjs(date).format('YYYY-MM-DD');
 
+const USUAL_BIRTH_DATE = '1985-01-01';
+
 interface DateTimeFieldProps extends FieldProps {
   onFocusChange: (isFocused: boolean) => void;
 }
@@ -22,6 +24,7 @@ export function DateTimeField({
   value,
   onChangeText,
   dateType = 'date',
+  isBirthDate = false,
   hasWheels = false,
   dateFormat,
   minDateValue,
@@ -48,6 +51,7 @@ export function DateTimeField({
       label={label}
       mode={dateType}
       value={isTime ? readTime(value) : readDate(value)}
+      begin={isBirthDate ? USUAL_BIRTH_DATE : undefined}
       min={limit(minDateValue)}
       max={limit(maxDateValue)}
       onChange={(chosen) => onChangeText(isTime ? chosen : dayjs(chosen).format('DD/MM/YYYY'))}

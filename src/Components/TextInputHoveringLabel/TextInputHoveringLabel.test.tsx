@@ -116,3 +116,20 @@ test.each([{ loading: true }, { forceDisabled: true }])('%j keeps a list closed'
   await userEvent.press(screen.getByTestId('job'));
   expect(screen.queryByText('Mühendis')).toBeNull();
 });
+
+test('an empty birth date begins where most customers are', async () => {
+  const onChangeText = jest.fn();
+  await render(
+    <TextInputHoveringLabel
+      inputType="dateTimePicker"
+      isBirthDate
+      label="Doğum Tarihi"
+      value=""
+      onChangeText={onChangeText}
+      testID="birthDate"
+    />,
+  );
+  await userEvent.press(screen.getByTestId('birthDate'));
+  await userEvent.press(screen.getByText('Seç'));
+  expect(onChangeText).toHaveBeenCalledWith('01/01/1985');
+});

@@ -19,6 +19,7 @@ export function WheelField({
   label,
   mode,
   value,
+  begin = dayjs().format(mode === 'date' ? 'YYYY-MM-DD' : 'HH:mm'),
   min,
   max,
   onChange,
@@ -29,9 +30,7 @@ export function WheelField({
   const identify = useIdentifier();
   const [isOpen, setIsOpen] = useState(false);
   // The wheels stay where they were left, until the field gets another value.
-  const [turned, setTurned] = useState(
-    value || dayjs().format(mode === 'date' ? 'YYYY-MM-DD' : 'HH:mm'),
-  );
+  const [turned, setTurned] = useState(value || begin);
   const [known, setKnown] = useState(value);
   if (known !== value) {
     setKnown(value);

@@ -25,8 +25,10 @@ export interface FieldProps
   showArrow?: boolean;
   /** For "closable". */
   onClear?: () => void;
-  /** For "dateTimePicker", as are the following four. */
+  /** For "dateTimePicker", as are the following five. */
   dateType?: 'date' | 'time';
+  /** Of a person. An empty one begins where most customers are. */
+  isBirthDate?: boolean;
   /** Also where the phone has a dialog of its own. */
   hasWheels?: boolean;
   dateFormat?: string;

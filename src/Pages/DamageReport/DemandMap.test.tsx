@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import type { MapPoint } from '../../Components/CustomMapView';
 import { navigationRef } from '../../navigation';
-import { askForLocation, currentPosition } from '../../platform/location';
+import { askForExactLocation, currentPosition } from '../../platform/location';
 import { pause } from '../../platform/pause';
 import { systemAlert } from '../../platform/systemAlert';
 import { vehicleDemandTypes } from '../../products/demands';
@@ -30,7 +30,7 @@ const goOn = () => screen.getByRole('button', { name: /Devam/ });
 beforeEach(() => {
   jest.clearAllMocks();
   jest.mocked(pause).mockReturnValue(never);
-  jest.mocked(askForLocation).mockResolvedValue('granted');
+  jest.mocked(askForExactLocation).mockResolvedValue(true);
   jest.mocked(currentPosition).mockResolvedValue({ latitude: 38.4192345, longitude: 27.1 });
   lookUp.mockImplementation(async () => Response.json({ results: [place] }));
 });
@@ -53,7 +53,7 @@ test('the service comes to the street where the customer is, once it is known', 
 test.each([
   {
     reason: 'the app may know his place roughly only',
-    fail: () => jest.mocked(askForLocation).mockResolvedValueOnce('denied'),
+    fail: () => jest.mocked(askForExactLocation).mockResolvedValueOnce(false),
     alerts: 1,
   },
   {

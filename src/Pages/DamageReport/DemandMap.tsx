@@ -14,7 +14,7 @@ import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useOwnPlace } from '../../Components/useOwnPlace';
 import type { DamageReportRoutes } from '../../navigation/routes/damageReport';
-import { askForLocation } from '../../platform/location';
+import { askForExactLocation } from '../../platform/location';
 import { pause } from '../../platform/pause';
 import { systemAlert } from '../../platform/systemAlert';
 import { useColors } from '../../theme';
@@ -38,7 +38,7 @@ export function DemandMap({
   const map = useRef<MapHandle>(null);
   const [isLooking, setIsLooking] = useState(true);
   const { position, address, look } = useOwnPlace({
-    mayLook: mayKnowExactly,
+    mayLook: askForExactLocation,
     onMissed: () => {
       if (navigation.isFocused()) systemAlert('Uyarı', 'Lütfen konum izinlerinizi kontrol edin.');
     },
@@ -96,9 +96,6 @@ export function DemandMap({
     </SafeAreaView>
   );
 }
-
-/** A rough position would send the tow truck to the wrong street. */
-const mayKnowExactly = async () => (await askForLocation()) === 'granted';
 
 const streetsAround = (position: MapPoint): IMapCenter => ({
   ...position,

@@ -11,6 +11,7 @@ import { useForm } from '../../Components/useForm';
 import { useOwnPlace } from '../../Components/useOwnPlace';
 import { handleLocationFlow } from '../../controllers/location';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
+import { askForExactLocation } from '../../platform/location';
 import { systemAlert } from '../../platform/systemAlert';
 import { useDamagePhoneStore } from '../../stores';
 import { useColors } from '../../theme';
@@ -29,7 +30,7 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
     address: nearest,
     look,
   } = useOwnPlace({
-    mayLook: handleLocationFlow,
+    mayLook: async () => (await handleLocationFlow()) && askForExactLocation(),
     request: { timeout: 20_000, maximumAge: 1000 },
     // Whoever has not allowed it has been told already.
     onMissed: (isAllowed) => {

@@ -74,6 +74,7 @@ export function Registration({
       <TextInputHoveringLabel
         {...identify('birthDate')}
         inputType="dateTimePicker"
+        isBirthDate
         hasWheels
         dateFormat="DD / MM / YY"
         label="Doğum Tarihi"

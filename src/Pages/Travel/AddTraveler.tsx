@@ -99,6 +99,7 @@ export function AddTraveler({ navigation }: StackScreenProps<TravelRoutes, 'AddT
           <TextInputHoveringLabel
             {...identify('newTravelerBirthDate')}
             inputType="dateTimePicker"
+            isBirthDate
             label="Doğum Tarihi"
             {...form.field('dateOfBirth')}
           />

@@ -1,12 +1,13 @@
 import { type Coords, GridLayer } from 'leaflet';
+import { settings } from '../../settings';
 import { writeNames } from './names';
 import { drawSeas } from './seas';
 import { drawStreets } from './streets';
 import { TILE_SIDE, type Tile } from './tile';
 
 /**
- * A quiet map for places without a map service. Coasts and the names of towns are real; streets are
- * only hinted at.
+ * A quiet map for places without a map service. Coasts and the names of towns are real. The streets are
+ * not: developers see them, customers don't.
  */
 export const drawnGround = () => new DrawnGround({ tileSize: TILE_SIDE, attribution: SOURCES });
 
@@ -25,7 +26,7 @@ class DrawnGround extends GridLayer {
     pen.fillStyle = LAND;
     pen.fillRect(0, 0, TILE_SIDE, TILE_SIDE);
     const tile: Tile = { column: x, row: y, zoom: z };
-    drawStreets(pen, tile);
+    if (settings.buildEnvironment !== 'prod') drawStreets(pen, tile);
     drawSeas(pen, tile);
     writeNames(pen, tile);
     return canvas;

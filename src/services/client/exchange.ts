@@ -1,3 +1,4 @@
+import { whileMoving } from '../../platform/whileMoving';
 import type { BackendAnswer, BackendRequest } from './backend.types';
 import { getBaseUrl } from './environment';
 import { Logger } from './Logger';
@@ -41,16 +42,20 @@ const isSuccess = ({ status }: BackendAnswer) => status >= 200 && status < 300;
 async function transfer(request: BackendRequest): Promise<BackendAnswer | undefined> {
   const { path, method, headers, body } = request;
   try {
-    const response = await fetch(getBaseUrl() + path.sent, {
-      method,
-      headers: body ? { 'Content-Type': 'application/json', ...headers } : headers,
-      body: body && JSON.stringify(body),
+    return await whileMoving(async (moved, signal) => {
+      const response = await fetch(getBaseUrl() + path.sent, {
+        method,
+        headers: body ? { 'Content-Type': 'application/json', ...headers } : headers,
+        body: body && JSON.stringify(body),
+        signal,
+      });
+      moved();
+      return {
+        status: response.status,
+        contentType: response.headers.get('content-type') ?? undefined,
+        data: parsed(await response.text()),
+      };
     });
-    return {
-      status: response.status,
-      contentType: response.headers.get('content-type') ?? undefined,
-      data: parsed(await response.text()),
-    };
   } catch {
     return undefined;
   }

@@ -1,6 +1,7 @@
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { recordError, writeCrashLog } from '../../platform/crashLog';
 import { startHttpMetric } from '../../platform/performanceMetric';
+import { LONGEST_SILENCE } from '../../platform/whileMoving';
 import { useAuth, useSalesChannel } from '../../stores';
 import { sampleNotification } from '../../testing/sampleAnswers';
 import { getPaymentMaintanenceStatus, logoutUser } from '../login';
@@ -258,11 +259,15 @@ describe('a failure', () => {
     expect(alerts).toEqual([]);
   });
 
-  test('without an answer rejects with nothing, and the customer hears of his connection', async () => {
-    backend(() => undefined);
-    expect(await settled(post(path`/x`, {}, anything))).toBe('nothing');
-    jest.advanceTimersByTime(400);
+  test.each([
+    ['without an answer', () => undefined],
+    ['whose answer never comes', () => new Promise<undefined>(() => {})],
+  ])('%s rejects with nothing, and the customer hears of his connection', async (_, reply) => {
+    backend(reply);
+    const call = settled(post(path`/x`, {}, anything));
+    await jest.advanceTimersByTimeAsync(LONGEST_SILENCE + 400);
 
+    expect(await call).toBe('nothing');
     expect(alerts).toMatchObject([
       { type: 'alert', message: expect.stringContaining('internet bağlantınızı') },
     ]);

@@ -59,6 +59,7 @@ export function RelativeFields({ form }: { form: Form<Relative> }) {
           <TextInputHoveringLabel
             {...identify('birthDate')}
             inputType="dateTimePicker"
+            isBirthDate
             label="Doğum Tarihi"
             {...form.field('birthDate')}
             maxDateValue={new Date()}
