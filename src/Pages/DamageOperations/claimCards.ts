@@ -1,5 +1,5 @@
 import type { IDamageFile } from '../../Components/DemandCard';
-import dayjs from '../../dayjs';
+import dayjs, { formDay } from '../../dayjs';
 import type { IClaimListItem } from '../../services/claim';
 
 export interface IClaimFileCard extends IDamageFile {
@@ -21,7 +21,7 @@ const toCard = (claim: IClaimListItem): IClaimFileCard => ({
   title: titleOf(claim.policyType),
   progress: isOpen(claim) ? 'İncelemede' : 'Kapatıldı',
   fileNumber: claim.claimNumber,
-  date: dayjs(claim.lossDate).format('DD/MM/YYYY'),
+  date: formDay(claim.lossDate),
   time: dayjs(claim.lossDate).format('HH:mm'),
   // The card lets its details be opened.
   closingType: '',
