@@ -1,4 +1,4 @@
-import { asRegistered } from '../../Purchase/Vehicle/plate';
+import { asRegistered, plateNumber } from '../../Purchase/Vehicle/plate';
 import { useInsurance, useTempCascoStore } from '../../stores';
 import type { CascoFields } from './cascoFields';
 
@@ -7,7 +7,7 @@ import type { CascoFields } from './cascoFields';
  * that was to be insured before reaches the proposals for this one.
  */
 export function beginPurchase(entered: CascoFields): CascoFields {
-  const plate = asRegistered(entered.plate);
+  const plate = plateNumber(entered);
   const licenseCode = asRegistered(entered.licenseCode);
   const { processType, cityCode, licenseNumber } = entered;
   const { clearCascoObject, setProcessTypeInfo } = useTempCascoStore.inFront();

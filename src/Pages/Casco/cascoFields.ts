@@ -1,6 +1,7 @@
 import { MISSING, type Rules } from '../../Components/useForm';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { UserFieldSchema, type UserFields, userFields } from '../../Purchase/userFields';
+import { plateRules } from '../../Purchase/Vehicle/plate';
 import type { CascoProcessTypeInfo } from '../../stores';
 
 export const RENEWAL = 'Kasko Poliçem Var, Yenilemek İstiyorum';
@@ -33,9 +34,8 @@ export function cascoFields({ policy, renewal }: NonNullable<CascoRoutes['CascoI
 
 export const cascoRules: Rules<CascoFields> = {
   ...UserFieldSchema,
+  ...plateRules,
   processType: ({ processType }) => !processType && MISSING,
-  cityCode: ({ cityCode }) => !cityCode && MISSING,
-  plate: ({ plate }) => !plate.trim() && MISSING,
 };
 
 /** The vehicle is another one when it has a plate and when it has none. */

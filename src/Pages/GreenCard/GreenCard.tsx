@@ -8,7 +8,7 @@ import type { GreenCardRoutes } from '../../navigation/routes/greenCard';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { PlateFields } from '../../Purchase/Vehicle/PlateFields';
-import { asRegistered } from '../../Purchase/Vehicle/plate';
+import { plateNumber } from '../../Purchase/Vehicle/plate';
 import {
   getPolicyAssetDetailsObject,
   isValidPolicyDetails,
@@ -96,7 +96,7 @@ function beginPurchase({ cityCode, plate, startDate, endDate, acceptedOne }: Gre
   clearGreenCardObject();
   setInsuranceInfo({
     cityCode,
-    plate: asRegistered(plate),
+    plate: plateNumber({ cityCode, plate }),
     startDate,
     endDate,
     velmiraAssistance: acceptedOne,

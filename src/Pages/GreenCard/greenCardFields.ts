@@ -1,6 +1,7 @@
 import { MISSING, type Rules } from '../../Components/useForm';
 import dayjs, { formDay, readFormDay } from '../../dayjs';
 import { UserFieldSchema, type UserFields, userFields } from '../../Purchase/userFields';
+import { plateRules } from '../../Purchase/Vehicle/plate';
 
 /** The insurer needs so many days to print the policy and send it. */
 const DAYS_TO_START = 10;
@@ -29,8 +30,7 @@ export const greenCardFields = (): GreenCardFields => ({
 
 export const greenCardRules: Rules<GreenCardFields> = {
   ...UserFieldSchema,
-  cityCode: ({ cityCode }) => !cityCode && MISSING,
-  plate: ({ plate }) => !plate.trim() && MISSING,
+  ...plateRules,
   startDate: ({ startDate }) => !startDate && MISSING,
   endDate: ({ endDate }) => !endDate && MISSING,
 };

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Note } from '../../Components/Note';
-import { MISSING, type Rules, useForm } from '../../Components/useForm';
+import { type Rules, useForm } from '../../Components/useForm';
 import { checkHasTarvoCascoProposal } from '../../journeys/existingProposal';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
@@ -13,11 +13,14 @@ import { LicenseFields } from '../Casco/LicenseFields';
 import { TarvoKaskoNedir } from '../Casco/TarvoKaskoNedir';
 
 const WITH_PLATE = 'Plakam Var';
-const LETTERS_AND_DIGITS = /\b[a-z]+\d+\b/i;
+/** The number without a blank, or the whole plate as it stands on the car. */
+const PLATE = /\b[a-z]+\d+\b|^\s*\d+\s*[a-z]+\s*\d+\s*$/i;
 
 const rules: Rules<CascoFields> = {
   ...cascoRules,
-  plate: ({ plate }) => !LETTERS_AND_DIGITS.test(plate) && MISSING,
+  plate: (entered) =>
+    cascoRules.plate?.(entered) ||
+    (!PLATE.test(entered.plate) && 'Lütfen ABC123 biçiminde yazınız.'),
 };
 
 /** Who buys a usage-based casco, and for which car. It is always a new policy, for a car with a plate. */

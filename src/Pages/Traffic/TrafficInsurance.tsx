@@ -6,7 +6,7 @@ import type { TrafficRoutes } from '../../navigation/routes/traffic';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { PlateFields } from '../../Purchase/Vehicle/PlateFields';
-import { asRegistered } from '../../Purchase/Vehicle/plate';
+import { plateNumber } from '../../Purchase/Vehicle/plate';
 import { useInsurance, useTempTrafficStore } from '../../stores';
 import {
   RENEWAL,
@@ -34,7 +34,7 @@ export function TrafficInsurance({
 
   const goOn = () => {
     const { processType, cityCode, plate } = form.now();
-    beginPurchase({ processType, cityCode, plate: asRegistered(plate) });
+    beginPurchase({ processType, cityCode, plate: plateNumber({ cityCode, plate }) });
     return processType === RENEWAL ? renew() : navigation.navigate('ProcessType');
   };
 

@@ -1,6 +1,7 @@
 import { MISSING, type Rules } from '../../Components/useForm';
 import type { TrafficRoutes } from '../../navigation/routes/traffic';
 import { UserFieldSchema, type UserFields, userFields } from '../../Purchase/userFields';
+import { plateRules } from '../../Purchase/Vehicle/plate';
 
 export const RENEWAL = 'Yenileme';
 export const SECOND_HAND = 'İkinci El Araç Satın Aldım';
@@ -25,7 +26,6 @@ export const trafficFields = ({
 
 export const trafficRules: Rules<TrafficFields> = {
   ...UserFieldSchema,
+  ...plateRules,
   processType: ({ processType }) => !processType && MISSING,
-  cityCode: ({ cityCode }) => !cityCode && MISSING,
-  plate: ({ plate }) => !plate.trim() && MISSING,
 };
