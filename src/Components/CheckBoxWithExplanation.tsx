@@ -3,6 +3,7 @@ import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { useTextId } from '../platform/textId';
 import { useUtilStore } from '../stores';
 import { useColors } from '../theme';
+import { useAnswer } from './GuidedForm';
 import { Icon } from './Icon';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
@@ -13,10 +14,14 @@ interface CheckBoxWithExplanationProps extends Partial<Identifier> {
   /** The box hands over its new value. The explanation hands over nothing: negate your own value. */
   handleValue: (value?: boolean) => void;
   explanation?: ReactNode;
+  /** The page cannot be left without it. */
+  isRequired?: boolean;
   /** The box ignores presses; the explanation still reports them. */
   disabled?: boolean;
   color?: string;
 }
+
+const REQUEST = 'Devam etmek için lütfen onaylayınız.';
 
 const SIZE = Platform.OS === 'android' ? 26 : 16;
 /** The height of an explanation's line. */
@@ -26,6 +31,7 @@ export function CheckBoxWithExplanation({
   value,
   handleValue,
   explanation,
+  isRequired = false,
   disabled = false,
   color,
   testID,
@@ -36,8 +42,14 @@ export function CheckBoxWithExplanation({
   const tint = color ?? (fromTulvarBank ? tulvarBankRed : primary) ?? primary;
   const isText = typeof explanation === 'string';
   const explanationId = useTextId();
+  const { control, isAskedFor } = useAnswer({
+    value,
+    isFaulty: isRequired && !value,
+    isEmpty: false,
+    text: REQUEST,
+  });
   return (
-    <View style={styles.row}>
+    <View ref={control} style={styles.row}>
       <Pressable
         role="checkbox"
         aria-checked={value}
@@ -75,6 +87,11 @@ export function CheckBoxWithExplanation({
         <View id={explanationId} style={styles.texts}>
           {isText ? <Text color="blueGrey">{explanation}</Text> : explanation}
         </View>
+        {isAskedFor && (
+          <Text role="alert" typography="h5semiBold" color="coral">
+            {REQUEST}
+          </Text>
+        )}
       </Pressable>
     </View>
   );

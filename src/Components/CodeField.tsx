@@ -5,6 +5,7 @@ import { FramedInput } from './FramedInput';
 
 /** Of the codes that come by SMS. */
 export const CODE_LENGTH = 6;
+export const CODE_WANTED = `Lütfen size gönderilen ${CODE_LENGTH} haneli şifreyi giriniz.`;
 
 interface CodeFieldProps
   extends Pick<

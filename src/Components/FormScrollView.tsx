@@ -1,12 +1,25 @@
-import { Platform, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import {
+  Platform,
+  ScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+  type ViewInstance,
+} from 'react-native';
 import { keyboardDismissMode } from '../platform/keyboard';
 import { RING_WIDTH } from './FieldFrame';
+import { Scroller } from './GuidedForm';
 import { useKeyboard } from './useKeyboard';
 
 interface FormScrollViewProps extends ScrollViewProps {
   /** The page around it keeps the fields off the sides of the screen, not the content's own style. */
   isInset?: boolean;
 }
+
+/** What stays in sight above a control that is pointed out. */
+const ABOVE = 120;
 
 /**
  * Scrolls what holds fields. While the keyboard is up, everything can be scrolled above it, and a
@@ -20,9 +33,18 @@ export function FormScrollView({
   ...props
 }: FormScrollViewProps) {
   const { keyboardHeight } = useKeyboard();
+  const scroller = useRef<ScrollViewInstance>(null);
+  const content = useRef<ViewInstance>(null);
+  const bringIntoSight = (control: ViewInstance) => {
+    if (!content.current) return;
+    control.measureLayout(content.current, (_left, top) =>
+      scroller.current?.scrollTo({ y: top - ABOVE }),
+    );
+  };
   return (
     <ScrollView
       {...props}
+      ref={scroller}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={keyboardDismissMode}
@@ -36,7 +58,9 @@ export function FormScrollView({
       ]}
       contentContainerStyle={[styles.content, isInset && styles.room]}
     >
-      <View style={[styles.content, contentContainerStyle]}>{children}</View>
+      <View ref={content} style={[styles.content, contentContainerStyle]}>
+        <Scroller value={bringIntoSight}>{children}</Scroller>
+      </View>
       {/* and a browser when there is something below to scroll to. */}
       {Platform.OS === 'web' && <View style={{ height: keyboardHeight }} />}
     </ScrollView>

@@ -4,6 +4,7 @@ import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { onScreenTurned } from '../platform/orientation';
 import { FormScrollView } from './FormScrollView';
 import { Gradients } from './Gradients';
+import { GuidedForm } from './GuidedForm';
 import { area, type Identifier } from './useIdentifier';
 
 interface PageContainerProps extends PropsWithChildren {
@@ -25,7 +26,7 @@ export function PageContainer({
       <View
         style={[styles.content, { paddingHorizontal: isUpright && !noHorizontalPadding ? 24 : 0 }]}
       >
-        {children}
+        <GuidedForm>{children}</GuidedForm>
       </View>
     </SafeAreaView>
   );
@@ -39,9 +40,11 @@ interface ScrollPageContainerProps extends PropsWithChildren, Partial<Identifier
 export function ScrollPageContainer({ children, style, ...identifier }: ScrollPageContainerProps) {
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
-      <FormScrollView {...area(identifier)} contentContainerStyle={[styles.scrollContent, style]}>
-        {children}
-      </FormScrollView>
+      <GuidedForm>
+        <FormScrollView {...area(identifier)} contentContainerStyle={[styles.scrollContent, style]}>
+          {children}
+        </FormScrollView>
+      </GuidedForm>
       <Gradients top height={8} />
     </SafeAreaView>
   );

@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useDeadControl } from '../platform/deadControl';
+import { pointOut } from '../platform/pointOut';
 import { Spinner } from '../platform/spinner';
 import { useColors } from '../theme';
+import { useQuestion } from './GuidedForm';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 import type { Identifier } from './useIdentifier';
@@ -13,6 +16,8 @@ interface RadiusButtonProps extends Partial<Identifier> {
   onPress?: () => unknown;
   /** The condition under which the button may be pressed: true makes it PRESSABLE. */
   disabled?: boolean;
+  /** What has to be done before, where that is not to fill in a field. Said on a press. */
+  missing?: string;
   /** Gives the active look to a button that cannot be pressed. */
   buttonActivity?: boolean;
   /** What it needs is still on its way: it cannot be pressed yet, and shows why. */
@@ -37,6 +42,7 @@ export function RadiusButton({
   innerText,
   onPress,
   disabled: isPressable = false,
+  missing,
   buttonActivity = false,
   isWaiting = false,
   isOutlined = false,
@@ -51,7 +57,15 @@ export function RadiusButton({
 }: RadiusButtonProps) {
   const { primary } = useColors();
   const [isTouched, setIsTouched] = useState(false);
+  const [isAsked, setIsAsked] = useState(false);
   const run = useOneAtATime();
+  const ask = useQuestion();
+  const control = useDeadControl(!isPressable);
+  const sayWhatIsMissing = () => {
+    if (!missing) return;
+    setIsAsked(true);
+    pointOut(missing);
+  };
   const look =
     isPressable || buttonActivity || isWaiting
       ? {
@@ -68,14 +82,19 @@ export function RadiusButton({
         };
   return (
     <View style={[styles.wrapper, { opacity: isTouched ? 0.7 : 1 }, style]}>
+      {isAsked && !isPressable && (
+        <Text role="alert" color="coral" center style={styles.missing}>
+          {missing}
+        </Text>
+      )}
       <Pressable
+        ref={control}
         role="button"
         aria-busy={isWaiting}
         aria-disabled={!isPressable}
-        disabled={!isPressable}
         hitSlop={Math.max(0, (FINGER - height) / 2)}
-        onPress={() => run(onPress)}
-        onPressIn={() => setIsTouched(true)}
+        onPress={() => (isPressable ? run(onPress) : ask(sayWhatIsMissing))}
+        onPressIn={() => setIsTouched(isPressable)}
         onPressOut={() => setIsTouched(false)}
         testID={testID}
         accessibilityLabel={accessibilityLabel}
@@ -110,6 +129,7 @@ const styles = StyleSheet.create({
     borderRadius: 26,
     borderWidth: 1,
   },
+  missing: { marginBottom: 8 },
   // The text keeps its place when the wait is over.
   spinner: { position: 'absolute', left: 16 },
 });

@@ -20,6 +20,7 @@ export function RequestPage({ intro, canSend, onSend, children }: RequestPagePro
       {...identify('confirm')}
       button="Onayla"
       canContinue={canSend}
+      missing="Lütfen bir dosya ekleyiniz."
       onContinue={onSend}
       picture={<Picture group="VehicleAndHousingDamageStack" name="file1" style={styles.picture} />}
     >

@@ -7,6 +7,8 @@ import type { Identifier } from './useIdentifier';
 
 interface StepPageProps extends PropsWithChildren, Partial<Identifier> {
   canContinue?: boolean;
+  /** Said on a press while he cannot go on, and no field of the page is missing. */
+  missing?: string;
   /** While a promise that it returned is under way, the button ignores further presses. */
   onContinue: () => unknown;
   /** What the button says in place of "Devam". */
@@ -20,6 +22,7 @@ interface StepPageProps extends PropsWithChildren, Partial<Identifier> {
 /** A page on the way to something: what it asks, and at its foot the button that leads on. */
 export const StepPage = ({
   canContinue = true,
+  missing = 'Lütfen bir seçim yapınız.',
   onContinue,
   button = 'Devam',
   picture,
@@ -34,6 +37,7 @@ export const StepPage = ({
       {...identifier}
       innerText={button}
       disabled={canContinue}
+      missing={missing}
       onPress={onContinue}
       style={styles.button}
     />

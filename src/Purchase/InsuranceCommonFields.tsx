@@ -1,6 +1,8 @@
+import { StyleSheet } from 'react-native';
 import { WindowHeader } from '../Components/Headers/WindowHeader';
 import { OtpDetails } from '../Components/OtpDetails';
 import { PageContainer } from '../Components/PageContainer';
+import { Text } from '../Components/Text';
 import { TextInputHoveringLabel } from '../Components/TextInputHoveringLabel';
 import type { Form } from '../Components/useForm';
 import { useProductIdentifier } from '../Components/useIdentifier';
@@ -38,6 +40,11 @@ export function InsuranceCommonFields({ form, identity }: InsuranceCommonFieldsP
         keyboardType="number-pad"
         maxLength={TCKN_LENGTH}
       />
+      {!isLookedUp && !isUserLoggedIn && (
+        <Text color="blueGrey" style={styles.note}>
+          TC Kimlik Numaranızı girdiğinizde diğer alanlar açılır.
+        </Text>
+      )}
       <TextInputHoveringLabel
         {...identify('name')}
         label="İsim"
@@ -106,3 +113,5 @@ export function InsuranceCommonFields({ form, identity }: InsuranceCommonFieldsP
     </>
   );
 }
+
+const styles = StyleSheet.create({ note: { marginTop: 8, marginHorizontal: 10 } });

@@ -66,6 +66,7 @@ export function MarketingAuth({ form, color, position }: MarketingAuthProps) {
       key={field}
       {...identify(control, position)}
       value={form.values[field]}
+      isRequired={field === 'marketingAuth'}
       handleValue={() => form.set({ [field]: !form.values[field] })}
       color={color}
       explanation={<LinkedText {...text} onPress={openLink} identifier={identify('textLink')} />}

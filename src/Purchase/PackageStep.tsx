@@ -75,6 +75,8 @@ export function PackageStep<Proposal>({
       button="Seç"
       control={control}
       canContinue={canContinue}
+      // Without packages the page says so itself.
+      missing=""
       onContinue={choose}
     >
       <ProposalCarousel

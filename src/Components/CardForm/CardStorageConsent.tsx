@@ -7,15 +7,17 @@ import { useProductIdentifier } from '../useIdentifier';
 interface CardStorageConsentProps {
   value: boolean;
   onChange: (value: boolean) => void;
+  isRequired?: boolean;
 }
 
 /** The insurer may keep the card for later payments. */
-export function CardStorageConsent({ value, onChange }: CardStorageConsentProps) {
+export function CardStorageConsent({ value, onChange, isRequired }: CardStorageConsentProps) {
   const identify = useProductIdentifier();
   return (
     <CheckBoxWithExplanation
       {...identify('saveCard')}
       value={value}
+      isRequired={isRequired}
       handleValue={() => onChange(!value)}
       explanation={
         <LinkedText

@@ -122,6 +122,7 @@ export function FileModal({
         {...identify('UploadButton')}
         innerText="Yükle"
         disabled={disabled}
+        missing="Lütfen bir dosya ekleyiniz."
         onPress={uploadAction ?? close}
         style={styles.upload}
       />

@@ -11,7 +11,7 @@ import { completeLogin, doLogin, type ITokenAnswer } from '../../services/login'
 import { waitAllServices, waitGetContact } from '../../services/sessionStart';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth } from '../../stores';
 import { useColors } from '../../theme';
-import { CODE_LENGTH, CodeField } from '../CodeField';
+import { CODE_LENGTH, CODE_WANTED, CodeField } from '../CodeField';
 import { FormScrollView } from '../FormScrollView';
 import { Prompt } from '../Prompt';
 import { RadiusButton } from '../RadiusButton';
@@ -124,6 +124,7 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
         {...identify('continueButton')}
         innerText="Devam"
         disabled={code.length === CODE_LENGTH && !isExpired}
+        missing={isExpired ? 'Lütfen yeni bir şifre isteyiniz.' : CODE_WANTED}
         onPress={confirm}
       />
     </FormScrollView>

@@ -124,6 +124,7 @@ function TextToApprove({ text, onRead, onApprove }: TextToApproveProps) {
           {...identify('acceptanceApprove')}
           innerText="Onaylıyorum"
           disabled={isRead}
+          missing="Lütfen metni sonuna kadar okuyunuz."
           onPress={onApprove}
         />
       </View>

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Entrance } from '../../platform/entrance';
 import { GlobalShadows } from '../../theme';
+import { GuidedForm } from '../GuidedForm';
 
 interface DialogBoxProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
@@ -10,7 +11,7 @@ interface DialogBoxProps extends PropsWithChildren {
 /** The white box of every dialog. It grows in a little. */
 export const DialogBox = ({ style, children }: DialogBoxProps) => (
   <Entrance from={{ scale: 0.95 }} style={[styles.box, style]}>
-    {children}
+    <GuidedForm>{children}</GuidedForm>
   </Entrance>
 );
 

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { OverlayWindow } from '../../platform/overlayWindow';
+import { GuidedForm } from '../GuidedForm';
 import type { Identifier } from '../useIdentifier';
 import { CloseButton } from './CloseButton';
 
@@ -19,7 +20,7 @@ export const PageWindow = ({ isOpen, label, onClose, close, children }: PageWind
   <OverlayWindow isOpen={isOpen} slides label={label} onBack={onClose}>
     <SafeAreaView style={styles.page}>
       <CloseButton {...close} onPress={onClose} style={styles.cross} />
-      {children}
+      <GuidedForm>{children}</GuidedForm>
     </SafeAreaView>
   </OverlayWindow>
 );

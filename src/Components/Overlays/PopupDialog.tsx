@@ -75,6 +75,7 @@ export function PopupDialog() {
         {firstBox && (
           <CheckBoxWithExplanation
             {...identify('popupCheckBoxComponent')}
+            isRequired
             value={isFirstChecked}
             handleValue={(value = !isFirstChecked) => setIsFirstChecked(value)}
             explanation={firstBox.explanation()}
@@ -83,6 +84,7 @@ export function PopupDialog() {
         {secondBox && (
           <CheckBoxWithExplanation
             {...identify('popupCheckBoxComponent1')}
+            isRequired
             value={checked}
             // Only the approval of the legal text ticks this box.
             handleValue={() => {

@@ -7,7 +7,7 @@ import { type IPickerItem, SearchableSelectPicker } from '../SearchableSelectPic
 import { Text } from '../Text';
 import type { FieldProps, ListProps } from './field.types';
 import { RightSlot } from './RightSlot';
-import { valueText } from './valueText';
+import { hintText, valueText } from './valueText';
 
 interface ChosenFieldProps<Item extends IPickerItem> extends FieldProps, ListProps<Item> {
   value: string;
@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
   value: { color: '#000' },
   // Two lines that stay clear of the label.
   longValue: { paddingTop: 3, fontSize: 12, lineHeight: 14, letterSpacing: 0 },
-  hint: { color: 'rgba(0,0,0,0.3)' },
+  hint: { ...hintText, color: 'rgba(0,0,0,0.3)' },
 });

@@ -8,7 +8,7 @@ import type { FieldProps } from './field.types';
 import { PHONE_LENGTH, phoneNumberIn } from './phoneNumberIn';
 import { RightSlot } from './RightSlot';
 import { useSteadyCaret } from './useSteadyCaret';
-import { valueText } from './valueText';
+import { hintText, valueText } from './valueText';
 
 interface TypedFieldProps extends FieldProps {
   onFocusChange: (isFocused: boolean) => void;
@@ -37,7 +37,7 @@ export function TypedField({
     if (maxLength !== undefined && value?.length === maxLength) input.current?.blur();
   }, [value, maxLength]);
 
-  const style = [valueText, { color: navyBlue }, textStyle];
+  const style = [valueText, { color: navyBlue }, textStyle, !value && hintText];
   const isLong = inputType === 'textarea';
   const icon =
     inputType === 'closable' ? (

@@ -4,6 +4,7 @@ import { Entrance } from '../../platform/entrance';
 import { useTextId } from '../../platform/textId';
 import { GlobalFonts, useColors } from '../../theme';
 import { FieldFrame } from '../FieldFrame';
+import { useAnswer } from '../GuidedForm';
 import type { IPickerItem } from '../SearchableSelectPicker';
 import { Text } from '../Text';
 import { useSpokenText } from '../useSpokenText';
@@ -38,21 +39,31 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
   const isList = inputType === 'searchable';
   /** Nobody has to choose from a list that he cannot open yet. */
   const isChecked = !(isList && forceDisabled) && (isCheckedLive || !isFocused);
-  const isWrong = Boolean(error) && isChecked && value !== '';
   const isDay = inputType === 'dateTimePicker';
   /** A day that cannot be changed is a mere text. */
   const isFixedDay = isDay && props.editable === false;
   const isTyped = !isList && (!isDay || isFixedDay);
+  const isFilled = value.trim() !== '';
+  const isUsable = !forceDisabled && props.editable !== false;
+  const request = isFilled
+    ? error?.trim() || 'Lütfen kontrol ediniz.'
+    : `Lütfen ${isTyped ? 'doldurunuz' : 'seçiniz'}.`;
+  const { control, isAskedFor } = useAnswer({
+    value,
+    isFaulty: isUsable && Boolean(error),
+    isEmpty: isUsable && !isFilled,
+    text: `${label}: ${request}`,
+  });
+  const isWrong = isAskedFor || (Boolean(error) && isChecked && value !== '');
   const faultId = useTextId();
   /** Who comes back to the field hears its fault again. Phones know nothing of the kind. */
   const fault = { 'aria-invalid': isWrong, 'aria-describedby': isWrong ? faultId : undefined };
-  const isFilled = value.trim() !== '';
   const isLocked = isTyped ? props.editable === false : isList && forceDisabled && !props.loading;
   /** It only says what is known. One without a value waits until it can be used. */
   const isKnown = isLocked && (isFilled || !forceDisabled);
 
   return (
-    <View style={[styles.control, forceDisabled && !isKnown && styles.disabled]}>
+    <View ref={control} style={[styles.control, forceDisabled && !isKnown && styles.disabled]}>
       <FieldFrame
         isFocused={isFocused}
         style={[
@@ -117,7 +128,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
         // On a page that opens with it, it waits until the page has slid in.
         <Entrance from={{}} delay={400}>
           <Text id={faultId} role="alert" style={styles.error}>
-            {error}
+            {isAskedFor ? request : error}
           </Text>
         </Entrance>
       )}

@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CODE_LENGTH, CodeField } from '../../Components/CodeField';
+import { CODE_LENGTH, CODE_WANTED, CodeField } from '../../Components/CodeField';
 import { Note } from '../../Components/Note';
 import { useCountdown } from '../../Components/OtpDetails/useCountdown';
 import { ScrollPageContainer } from '../../Components/PageContainer';
@@ -66,6 +66,7 @@ export function KKBScoreOtp({ route }: StackScreenProps<CascoRoutes, 'KKBScoreOt
           {...identify('confirm')}
           innerText="Doğrula"
           disabled={code.length === CODE_LENGTH}
+          missing={CODE_WANTED}
           onPress={() => run(confirm)}
         />
         <RadiusButton

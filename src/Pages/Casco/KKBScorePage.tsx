@@ -34,6 +34,7 @@ export function KKBScorePage({ navigation, route }: StackScreenProps<CascoRoutes
   return (
     <PurchaseStep
       canContinue={chosen === NO || (chosen === YES && hasApprovedNotice)}
+      missing={chosen === YES ? 'Lütfen aydınlatma metnini onaylayınız.' : undefined}
       onContinue={goOn}
     >
       <Text typography="h2" color="navyBlue">

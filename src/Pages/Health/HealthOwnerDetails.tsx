@@ -95,6 +95,7 @@ export function HealthOwnerDetails({
       <BodyFields form={form} hasUnitsInLabels isLocked={isLocked} />
       <CheckBoxWithExplanation
         {...identify('checkBoxComponent', 1)}
+        isRequired
         value={isHealthy}
         handleValue={() => form.set({ isHealthy: !isHealthy })}
         explanation="Daha önce geçirmiş olduğum herhangi bir operasyon bulunmamakla birlikte mevcutta devam eden herhangi bir sağlık sorunu yaşamamaktayım. Sağlıklı olduğumu beyan ediyorum."

@@ -47,6 +47,7 @@ export function HealthPacketOffers({
       {hasOffers ? (
         <CheckBoxWithExplanation
           {...identify('healthPermission')}
+          isRequired
           value={hasConsented}
           handleValue={(isGiven = false) => setHasConsented(isGiven)}
           explanation={healthText(identify('healthText'))}

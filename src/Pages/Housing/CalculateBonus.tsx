@@ -96,6 +96,7 @@ export function CalculateBonus({ navigation }: StackScreenProps<HousingRoutes, '
 
       <CheckBoxWithExplanation
         {...identify('checkBoxComponent')}
+        isRequired
         value={isDeclared}
         handleValue={() => setIsDeclared(!isDeclared)}
         explanation="Bilgilerimin doğruluğunu beyan eder, hasar durumunda bilgilerimde eksiklik ya da yanlışlık olması halinde sorumluluğumu kabul ederim."

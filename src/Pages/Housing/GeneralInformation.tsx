@@ -107,6 +107,7 @@ export function GeneralInformation({ route: { params }, isDask = false }: Genera
       {processType === NEW_DASK && (
         <CheckBoxWithExplanation
           {...identify('checkBoxComponent')}
+          isRequired
           value={isAreaDeclared}
           handleValue={() => form.set({ isAreaDeclared: !isAreaDeclared })}
           explanation="Vermiş olduğum m2 bilgisinin doğru olduğunu beyan ederim."

@@ -72,6 +72,7 @@ export function HousingDetails({ navigation }: StackScreenProps<HousingRoutes, '
     <PurchaseStep
       step="Adres Bina Bilgileri"
       canContinue={!answers.includes(UNANSWERED)}
+      missing="Lütfen bütün soruları cevaplayınız."
       onContinue={goOn}
     >
       {questions.map(({ question, options }, position) =>

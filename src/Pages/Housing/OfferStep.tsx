@@ -66,6 +66,7 @@ export function OfferStep({ card, waiting, onShowCovers, onBuy, children }: Offe
         )}
         <CheckBoxWithExplanation
           {...identifyForProduct('checkBoxComponent')}
+          isRequired
           value={isDeclared}
           handleValue={() => setIsDeclared(!isDeclared)}
           explanation="Bilgilerimin doğruluğunu beyan ediyorum."

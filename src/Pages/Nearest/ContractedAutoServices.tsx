@@ -76,6 +76,7 @@ export function ContractedAutoServices({
     <StepPage
       {...identify('continueButton')}
       canContinue={county !== undefined && type?.value !== SPECIAL}
+      missing="Lütfen başka bir servis tipi seçiniz."
       onContinue={showServices}
       picture={<Picture group="VehicleAndHousingDamageStack" name="blueCar" style={styles.car} />}
     >

@@ -56,6 +56,7 @@ export function HeightAndWeight({
       <BodyFields form={form} />
       <CheckBoxWithExplanation
         {...identify('healthPermission')}
+        isRequired
         value={form.values.healthPermission}
         handleValue={() => form.set({ healthPermission: !form.values.healthPermission })}
         color={CONSENT_COLOR}

@@ -62,7 +62,7 @@ export default function AddCreditCard({
       <View style={styles.card}>
         <PaymentFields form={form} cardType="credit" />
       </View>
-      <CardStorageConsent value={mayBeStored} onChange={setMayBeStored} />
+      <CardStorageConsent isRequired value={mayBeStored} onChange={setMayBeStored} />
       {page}
       <RadiusButton
         {...identify('save')}

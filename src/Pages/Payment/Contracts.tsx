@@ -34,6 +34,7 @@ export function Contracts({ accepted, onChange, informationForm }: ContractsProp
     <>
       <CheckBoxWithExplanation
         {...identify('privacyCheckBox')}
+        isRequired
         value={privacyCheckBox}
         handleValue={() => onChange({ ...accepted, privacyCheckBox: !privacyCheckBox })}
         explanation={
@@ -47,6 +48,7 @@ export function Contracts({ accepted, onChange, informationForm }: ContractsProp
       />
       <CheckBoxWithExplanation
         {...identify('salesCheckBox')}
+        isRequired
         value={salesCheckBox}
         handleValue={() => onChange({ ...accepted, salesCheckBox: !salesCheckBox })}
         explanation={

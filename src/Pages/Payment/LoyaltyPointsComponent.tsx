@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FramedInput } from '../../Components/FramedInput';
+import { GuidedForm } from '../../Components/GuidedForm';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
@@ -57,24 +58,26 @@ export function LoyaltyPointsComponent({
       {points.state === 'failed' ? (
         <ReadingNotice of={points} nothing="" isLow />
       ) : (
-        <View style={styles.row}>
-          <FramedInput
-            {...identify('pointsInput')}
-            value={amount}
-            onChangeText={(text) => canBeTyped(text) && setAmount(text)}
-            placeholder="Puan miktarını giriniz."
-            // The number pad of a Turkish iPhone has a comma in place of the dot.
-            keyboardType="numbers-and-punctuation"
-            frameStyle={styles.input}
-          />
-          <RadiusButton
-            {...identify('usePoints')}
-            innerText={applied ? 'Güncelle' : 'Kullan'}
-            disabled={canApply}
-            onPress={apply}
-            width={110}
-          />
-        </View>
+        <GuidedForm>
+          <View style={styles.row}>
+            <FramedInput
+              {...identify('pointsInput')}
+              value={amount}
+              onChangeText={(text) => canBeTyped(text) && setAmount(text)}
+              placeholder="Puan miktarını giriniz."
+              // The number pad of a Turkish iPhone has a comma in place of the dot.
+              keyboardType="numbers-and-punctuation"
+              frameStyle={styles.input}
+            />
+            <RadiusButton
+              {...identify('usePoints')}
+              innerText={applied ? 'Güncelle' : 'Kullan'}
+              disabled={canApply}
+              onPress={apply}
+              width={110}
+            />
+          </View>
+        </GuidedForm>
       )}
       {fault && (
         <Text role="alert" typography="h5semiBold" color="coral">

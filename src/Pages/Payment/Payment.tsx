@@ -5,6 +5,7 @@ import { CardStorageConsent } from '../../Components/CardForm';
 import { ChoiceField } from '../../Components/ChoiceField';
 import { FootButton } from '../../Components/FootButton';
 import { FormScrollView } from '../../Components/FormScrollView';
+import { GuidedForm } from '../../Components/GuidedForm';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useOpeningCount } from '../../Components/useOpeningCount';
@@ -45,7 +46,11 @@ interface PaymentProps {
 
 /** Where everything in the app is paid. Who is led here for something else finds a fresh screen. */
 export default function Payment({ route: { params } }: PaymentProps) {
-  return <BillToPay key={useOpeningCount(params)} params={params} />;
+  return (
+    <GuidedForm>
+      <BillToPay key={useOpeningCount(params)} params={params} />
+    </GuidedForm>
+  );
 }
 
 function BillToPay({ params }: { params: IPaymentRouteParams }) {
@@ -188,6 +193,7 @@ function BillToPay({ params }: { params: IPaymentRouteParams }) {
         {...identify('payButton')}
         innerText="Ödeme Yap"
         disabled={canPay}
+        missing={card.isReady || card.isTyped ? undefined : 'Lütfen bir kart seçiniz.'}
         onPress={onPressSubmitButton}
       />
       <RedirectModal visible={isRedirecting} onEnd={submit} />

@@ -36,6 +36,7 @@ export function PhoneModel({ navigation }: StackScreenProps<PhoneRoutes, 'PhoneM
       step="Poliksa Yönlendirme"
       control="continue"
       canContinue={phone.state === 'ready'}
+      missing="Telefonunuzun modeli henüz belirlenemedi."
       onContinue={calculatePremiumMobileDevice}
     >
       <Text typography="text16" color="darkGreyBlue" center style={styles.prompt}>

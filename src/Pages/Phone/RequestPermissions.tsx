@@ -34,6 +34,7 @@ export function RequestPermissions({
     <PurchaseStep
       control="continue"
       canContinue={types.every((type) => granted[type])}
+      missing="Devam etmek için lütfen bütün izinleri veriniz."
       onContinue={() => navigation.navigate('ScreenDamageTest')}
     >
       {types.map((type) => (

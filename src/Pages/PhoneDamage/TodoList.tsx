@@ -68,6 +68,7 @@ export function TodoList({ navigation }: StackScreenProps<DamageOperationsRoutes
         </View>
       ))}
       <CheckBoxWithExplanation
+        isRequired
         value={isBackedUp}
         handleValue={() => setIsBackedUp(!isBackedUp)}
         explanation="Telefonumdaki verilerimi yedekledim, veri kaybı durumunda sorumluluk bana aittir."

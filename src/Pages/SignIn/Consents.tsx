@@ -53,6 +53,7 @@ export function Consents({ given, onChange }: ConsentsProps) {
         key={name}
         {...identify(`${control}Checkbox`)}
         value={given[name]}
+        isRequired={name !== 'communication'}
         handleValue={toggle}
         explanation={
           <LinkedText

@@ -5,6 +5,7 @@ import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { TextLink } from '../../Components/TextLink';
+import { MISSING } from '../../Components/useForm';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { birthForInsurer } from '../../dayjs';
@@ -81,6 +82,7 @@ export function Registration({
         label="Doğum Tarihi"
         value={birthDate}
         onChangeText={setBirthDate}
+        error={birthDate ? undefined : MISSING}
         maxDateValue={new Date()}
       />
       <View style={styles.consents}>

@@ -128,6 +128,7 @@ export function TarvoCascoMileage({
         {...identify('share')}
         innerText="KM Bildirimini Paylaş"
         disabled={form.isValid && photo !== undefined}
+        missing="Lütfen kadran fotoğrafını çekiniz."
         width={240}
         onPress={share}
         style={styles.share}

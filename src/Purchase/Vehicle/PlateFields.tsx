@@ -10,7 +10,7 @@ interface PlateFieldsProps {
   isLocked: boolean;
 }
 
-/** The number plate of a vehicle. Upper case and blanks do not matter: see `asRegistered`. */
+/** The number plate of a vehicle. Upper case and blanks do not matter: see `plateNumber`. */
 export function PlateFields({ form, isLocked }: PlateFieldsProps) {
   const identify = useProductIdentifier();
   return (
@@ -22,7 +22,7 @@ export function PlateFields({ form, isLocked }: PlateFieldsProps) {
         <TextInputHoveringLabel
           {...identify('plate')}
           label="Plaka Kodu"
-          placeholder="ABC123"
+          placeholder="Örn. ABC123"
           {...form.field('plate')}
           autoCapitalize="characters"
           autoCorrect={false}
@@ -42,8 +42,8 @@ export function CityCodeField({ form, isLocked }: PlateFieldsProps) {
       {...identify('cityCode')}
       inputType="searchable"
       label="İl Kodu"
-      searchableInputPlaceHolder="34"
-      placeHolder="34"
+      searchableInputPlaceHolder="Örn. 34"
+      placeHolder="Örn. 34"
       data={plateCityCodes}
       {...form.field('cityCode')}
       forceDisabled={isLocked}

@@ -77,6 +77,7 @@ export function VehicleStep({
       )}
       <CheckBoxWithExplanation
         {...identify('checkBoxComponent')}
+        isRequired
         value={form.values.isUndamaged}
         handleValue={(isUndamaged = !form.values.isUndamaged) => form.set({ isUndamaged })}
         explanation="Aracımda hasar olmadığını beyan ediyorum."

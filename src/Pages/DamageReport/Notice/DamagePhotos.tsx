@@ -50,6 +50,7 @@ export function DamagePhotos({ navigation }: StackScreenProps<DamageReportRoutes
       <RadiusButton
         innerText="Devam"
         disabled={photos.length >= FEWEST}
+        missing={`Lütfen en az ${FEWEST} fotoğraf ekleyiniz.`}
         onPress={goOn}
         style={styles.button}
       />

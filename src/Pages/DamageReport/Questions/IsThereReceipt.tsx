@@ -43,6 +43,7 @@ export function IsThereReceipt() {
   return (
     <StepPage
       canContinue={answer === THERE_IS_NONE || isFull}
+      missing={answer === THERE_IS ? 'Lütfen faturanızın fotoğrafını ekleyiniz.' : undefined}
       onContinue={goOn}
       picture={!photo && <Picture group="VehicleAndHousingDamageStack" name="receipt" />}
     >

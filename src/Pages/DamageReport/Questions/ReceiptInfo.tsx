@@ -55,6 +55,7 @@ export function ReceiptInfo() {
         keyboardType="decimal-pad"
       />
       <CheckBoxWithExplanation
+        isRequired
         value={checked}
         handleValue={() => form.set({ checked: !checked })}
         explanation="Fatura üzerinde bulunan kişisel bilgilerimin doğrulanması için 3. parti uygulamalar ile paylaşılmasına ve işlenmesine izin veriyorum."

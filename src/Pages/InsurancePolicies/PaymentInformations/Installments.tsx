@@ -104,6 +104,7 @@ export function Installments({ policy, installments, onPay, children }: Installm
           {...identify('continueButton')}
           innerText="Devam"
           disabled={count > 0}
+          missing={isBlocked ? undefined : 'Lütfen ödemek istediğiniz taksiti seçiniz.'}
           onPress={pressContinue}
         />
       )}

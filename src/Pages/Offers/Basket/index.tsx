@@ -61,6 +61,7 @@ export function Basket({
       {isHealth && (
         <CheckBoxWithExplanation
           {...identify('health')}
+          isRequired
           value={isHealthy}
           handleValue={() => setIsHealthy(!isHealthy)}
           color={textColor}

@@ -91,6 +91,7 @@ function Permissions() {
         {...identify('updateButton')}
         innerText="Güncelle"
         disabled={isKnown && isChanged}
+        missing={isKnown ? 'Henüz bir değişiklik yapmadınız.' : undefined}
         onPress={updatePermissions}
       />
       <SuccessModal showSuccessModal={showsSuccess} setShowSuccessModal={setShowsSuccess} />

@@ -64,6 +64,7 @@ export function PersonalInfoPage() {
       {...identify('updateButton')}
       button="Güncelle"
       canContinue={isChanged && isBirthKnown}
+      missing={isChanged ? '' : 'Henüz bir değişiklik yapmadınız.'}
       onContinue={updateContactProfession}
     >
       <Text typography="h1Small" color="darkGreyBlue" role="heading">

@@ -1,0 +1,66 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { CheckBoxWithExplanation } from './CheckBoxWithExplanation';
+import { GuidedForm } from './GuidedForm';
+import { RadiusButton } from './RadiusButton';
+import { TextInputHoveringLabel } from './TextInputHoveringLabel';
+import { MISSING } from './useForm';
+
+const goOn = jest.fn();
+
+function Form() {
+  const [name, setName] = useState('');
+  const [isRead, setIsRead] = useState(false);
+  return (
+    <GuidedForm>
+      <TextInputHoveringLabel label="Not" value="" onChangeText={() => undefined} />
+      <TextInputHoveringLabel
+        label="İsim"
+        value={name}
+        onChangeText={setName}
+        error={name ? undefined : MISSING}
+        testID="name"
+      />
+      <CheckBoxWithExplanation
+        isRequired
+        value={isRead}
+        handleValue={() => setIsRead(true)}
+        explanation="Okudum."
+      />
+      <RadiusButton innerText="Devam" disabled={name !== '' && isRead} onPress={goOn} />
+    </GuidedForm>
+  );
+}
+
+async function pressDead() {
+  expect(screen.getByRole('button', { name: 'Devam' })).toBeDisabled();
+  await userEvent.press(screen.getByText('Devam'));
+  return screen.getByRole('alert');
+}
+
+test('a dead button tells what is missing, one after the other, and stays dead until then', async () => {
+  await render(<Form />);
+  expect(await pressDead()).toHaveTextContent('Lütfen doldurunuz.');
+
+  await userEvent.type(screen.getByTestId('name'), 'Ayşe');
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(await pressDead()).toHaveTextContent('Devam etmek için lütfen onaylayınız.');
+
+  expect(goOn).not.toHaveBeenCalled();
+  await userEvent.press(screen.getByRole('checkbox'));
+  await userEvent.press(screen.getByText('Devam'));
+  expect(goOn).toHaveBeenCalledTimes(1);
+});
+
+test('what no field asks for is said at the button, and for its own form only', async () => {
+  const photo = 'Lütfen bir fotoğraf ekleyiniz.';
+  await render(
+    <GuidedForm>
+      <TextInputHoveringLabel label="Not" value="" onChangeText={() => undefined} />
+      <GuidedForm>
+        <RadiusButton innerText="Devam" missing={photo} onPress={goOn} />
+      </GuidedForm>
+    </GuidedForm>,
+  );
+  expect(await pressDead()).toHaveTextContent(photo);
+});
