@@ -10,16 +10,13 @@ import { useColors } from '../../theme';
 import { AgencyCard, CARD_STEP } from './AgencyCard';
 import { noTown } from './CityAndCountyModal';
 import { PlacesMap } from './PlacesMap';
-import { ABOVE_LIST, PlacesSheet } from './PlacesSheet';
+import { PlacesSheet } from './PlacesSheet';
 import { CLOSE, distanceBetween, eachOnce, type Place, placeOfAgency } from './places';
 import { type SearchWindow, TownSearch } from './TownSearch';
 import { useStartingPlace } from './useStartingPlace';
 
 const LOW = 0;
 const HIGH = 1;
-
-/** What stays in sight above the selected card. */
-const ABOVE_CARD = 100;
 
 /** In degrees, from the selected pin to the middle of the map, whose lower half the high sheet covers. */
 const BELOW_PIN = 0.018;
@@ -65,7 +62,8 @@ export function Agency() {
       const center = { ...position, latitude: position.latitude - BELOW_PIN };
       map.current?.animateCamera({ center, zoom: CLOSE });
     }
-    const offset = Math.max(0, ABOVE_LIST + index * CARD_STEP - ABOVE_CARD);
+    // The card above stays in sight as a whole.
+    const offset = Math.max(0, (index - 1) * CARD_STEP);
     list.current?.scrollToOffset({ offset, animated: true });
   };
 

@@ -17,7 +17,7 @@ interface PlacesSheetProps
 }
 
 /** Keeps the first card off the edge of the map, which would cut its shadow. */
-export const ABOVE_LIST = 12;
+const ABOVE_LIST = 12;
 
 /** Lies over the map with a card for each place. Of the sheet itself nothing is seen. */
 export const PlacesSheet = ({
