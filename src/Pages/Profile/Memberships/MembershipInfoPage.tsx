@@ -1,15 +1,18 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useCallback } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../../Components/Icon';
 import { MenuCard } from '../../../Components/MenuCard';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { Picture } from '../../../Components/Picture';
+import { SpareRoom } from '../../../Components/SpareRoom';
 import { Text } from '../../../Components/Text';
 import type { MembershipInfoRoutes } from '../../../navigation/routes/profile';
 import { withoutFailing } from '../../../platform/withoutFailing';
 import { getMembershipList } from '../../../services/profile';
 import { useContact } from '../../../stores';
+import { CommonStyles, useColors } from '../../../theme';
 
 const BANK_EMPLOYEE = '916';
 
@@ -18,6 +21,7 @@ export function MembershipInfoPage({
   navigation,
 }: StackScreenProps<MembershipInfoRoutes, 'MembershipInfo'>) {
   const { affinities } = useContact();
+  const { primary } = useColors();
   useFocusEffect(
     useCallback(() => {
       // The page has no place for the answer: the insurer only hears that it is looked at.
@@ -47,10 +51,16 @@ export function MembershipInfoPage({
       </Text>
       {others.length === 0 && <Text color="blueGrey">Üyeliğiniz bulunmamaktadır.</Text>}
       {others.map(({ extCode, value }) => (
-        <Text key={extCode} typography="h4" color="darkGreyBlue" style={styles.row}>
-          {value}
-        </Text>
+        <View key={extCode} style={styles.membership}>
+          <Icon name="Checkmark" size={20} color={primary} strokeWidth={12} />
+          <Text typography="h3" color="darkGreyBlue" style={styles.name}>
+            {value}
+          </Text>
+        </View>
       ))}
+      <SpareRoom>
+        <Picture group="tulvarBank" name="handshake" />
+      </SpareRoom>
     </ScrollPageContainer>
   );
 }
@@ -58,9 +68,12 @@ export function MembershipInfoPage({
 const styles = StyleSheet.create({
   page: { gap: 16, paddingTop: 8 },
   bank: { marginBottom: 16 },
-  row: {
-    paddingBottom: 14,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: '#c8ced5',
+  membership: {
+    ...CommonStyles.card,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
   },
+  name: { flex: 1 },
 });
