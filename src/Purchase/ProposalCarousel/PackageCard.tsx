@@ -136,21 +136,22 @@ function ExplanationButton({ title, explanation }: { title: string; explanation:
 
 function CoverName({ label, explanation }: { label: string; explanation?: string }) {
   const { primary } = useColors();
+  const name = (
+    <Text color="blueGrey" style={styles.coverLabel}>
+      {label}
+    </Text>
+  );
+  if (!explanation) return name;
   return (
-    <View style={styles.cover}>
-      {explanation && (
-        <PressableOpacity
-          accessibilityLabel={`${label}?`}
-          hitSlop={12}
-          onPress={() => systemAlert(label, explanation)}
-        >
-          <Icon name="Question" size={18} color={primary} strokeWidth={10} />
-        </PressableOpacity>
-      )}
-      <Text color="blueGrey" style={styles.coverLabel}>
-        {label}
-      </Text>
-    </View>
+    <PressableOpacity
+      accessibilityLabel={`${label}?`}
+      hitSlop={8}
+      onPress={() => systemAlert(label, explanation)}
+      style={styles.cover}
+    >
+      <Icon name="Question" size={18} color={primary} strokeWidth={10} />
+      {name}
+    </PressableOpacity>
   );
 }
 
