@@ -57,20 +57,6 @@ export const changeAnswer = <Answer>(
     await route.fulfill({ response, json: change(await response.json()) });
   });
 
-/**
- * For what lies on one of several pages side by side. While their screen still slides in, the press would
- * pull the next page into view.
- */
-export async function pressInPlace(target: Locator) {
-  await expect(target).toBeInViewport({ ratio: 1 });
-  await expect(async () => {
-    const place = await target.boundingBox();
-    await target.page().waitForTimeout(200);
-    expect(await target.boundingBox()).toEqual(place);
-  }).toPass();
-  await target.click();
-}
-
 /** Turns the wheels of a field to a day such as "5 Mart 1990". */
 export async function chooseDay(field: Locator, day: string) {
   const page = field.page();

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { ayse, openSignedIn, pressInPlace } from './app.ts';
+import { ayse, openSignedIn } from './app.ts';
 import { test } from './test.ts';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -10,7 +10,7 @@ test('a customer follows her claim through its tabs, and uploads what it lacks',
   await openSignedIn(page, ...ayse);
   await page.getByLabel('Menü').click();
   await page.getByText('Hasar Dosyalarım').last().click();
-  await pressInPlace(page.getByText('Detaylar').filter({ visible: true }).nth(1));
+  await page.getByText('Detaylar').filter({ visible: true }).nth(1).click();
 
   const invoice = page.getByText('Servisin düzenlediği onarım faturası');
   await expect(invoice).toBeInViewport();

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { ayse, closeRaffle, mehmet, neverAskForRating, pressInPlace } from './app.ts';
+import { ayse, closeRaffle, mehmet, neverAskForRating } from './app.ts';
 import {
   askForDaskFirst,
   choose,
@@ -59,7 +59,7 @@ async function askForLocksmith(page: Page) {
 async function sendMissingPhoto(page: Page) {
   await openFromMenu(page, 'Hasar Dosyalarım');
   await page.getByText('YENİ NESİL KONUT PAKETİ').waitFor();
-  await pressInPlace(page.getByText('Detaylar').filter({ visible: true }).first());
+  await page.getByText('Detaylar').filter({ visible: true }).first().click();
   await page.getByText('Dosya yüklemek için tıklayınız.').first().click();
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Dosya yükleme üst limiti 5 MB’dır.');

@@ -19,6 +19,8 @@ const plans = [
   { key: 1, title: '12 Taksit', instalments: 12, logged: 'Aylık' },
 ] as const;
 
+const TABS_WIDTH = 260;
+
 /** What the insurance costs, at once and in instalments. */
 export function InsurancePrices({ navigation }: StackScreenProps<PhoneRoutes, 'InsurancePrices'>) {
   const identify = useProductIdentifier();
@@ -42,33 +44,36 @@ export function InsurancePrices({ navigation }: StackScreenProps<PhoneRoutes, 'I
 
   return (
     <PurchaseStep step="Poliçe Bilgileri" control="continue" onContinue={goOn}>
-      <TabbedPages
-        {...identify('paymentOptions')}
-        tabs={[...plans]}
-        onChoose={(page) => setPlan(plans[page] ?? plans[0])}
-        renderPage={({ instalments }) =>
-          instalments === 1 ? (
-            <Price
-              title="TOPLAM TUTAR"
-              amount={oneInstallmentPremium}
-              note={saving > 0 && `*Peşin ödeme seçtiğin için ${saving} TL daha az ödeyeceksin.`}
-            />
-          ) : (
-            <Price
-              title="AYLIK"
-              amount={monthlyPrice(premiumInfo)}
-              note={saving > 0 && `*Peşin ödeme seçeneği ile ${saving} TL daha az ödeyebilirsin.`}
-            >
-              <Amount
-                typography="text14"
-                color="darkGreyBlue"
-                center
-                text={`Toplam ${twelveInstallmentPremium} TL kartınızdan çekilecektir.`}
+      <View>
+        <TabbedPages
+          {...identify('paymentOptions')}
+          tabs={[...plans]}
+          tabsWidth={TABS_WIDTH}
+          onChoose={(page) => setPlan(plans[page] ?? plans[0])}
+          renderPage={({ instalments }) =>
+            instalments === 1 ? (
+              <Price
+                title="TOPLAM TUTAR"
+                amount={oneInstallmentPremium}
+                note={saving > 0 && `*Peşin ödeme seçtiğin için ${saving} TL daha az ödeyeceksin.`}
               />
-            </Price>
-          )
-        }
-      />
+            ) : (
+              <Price
+                title="AYLIK"
+                amount={monthlyPrice(premiumInfo)}
+                note={saving > 0 && `*Peşin ödeme seçeneği ile ${saving} TL daha az ödeyebilirsin.`}
+              >
+                <Amount
+                  typography="text14"
+                  color="darkGreyBlue"
+                  center
+                  text={`Toplam ${twelveInstallmentPremium} TL kartınızdan çekilecektir.`}
+                />
+              </Price>
+            )
+          }
+        />
+      </View>
       <PressableOpacity
         {...identify('insuranceCoverage')}
         onPress={showCoverage}
