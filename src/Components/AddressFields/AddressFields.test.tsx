@@ -151,7 +151,7 @@ describe('an address that was found by its code', () => {
   test.each([
     ['cannot be read', new Response('{}', { status: 500 })],
     ['is empty', { data: {} }],
-  ])('goes on with the customer where a list %s, once that has come', async (_, answer) => {
+  ])('is filled in to its end once a list has come that %s at first', async (_, answer) => {
     const network: Record<string, unknown> = { ...register, '/address/getQuarters': answer };
     fakeNetwork(network);
     await open();
@@ -163,7 +163,6 @@ describe('an address that was found by its code', () => {
     shown('neighbourhood').toHaveTextContent('Tekrar Dene');
     network['/address/getQuarters'] = register['/address/getQuarters'];
     await userEvent.press(field('neighbourhood'));
-    await choose('neighbourhood');
-    await waitFor(() => shown('street').toBeEnabled());
+    await waitFor(() => expect(insured()).toEqual(['0607007262', '0607007262']));
   });
 });

@@ -9,6 +9,7 @@ import {
   type AddressValues,
   type Codes,
   type Level,
+  levels,
   levelsBelow,
   type Place,
   wayTo,
@@ -26,6 +27,8 @@ export function useAddressCascade(form: Form<AddressValues>) {
   const [failed, setFailed] = useState<Level>();
   /** Another record with each choice. */
   const codes = useRef<Codes>({});
+  /** The customer has chosen for himself: no code leads on from there. */
+  const hasChosen = useRef(false);
 
   /** Resolves with the places of a level; nothing when they could not be read, or for a later choice. */
   const load = async (level: Level) => {
@@ -54,18 +57,24 @@ export function useAddressCascade(form: Form<AddressValues>) {
 
   const { uavtAddressDetail: dwelling } = useHousingAndDaskStore();
   const inOwnArea = useOwnArea();
-  /** Chooses the address that the customer has named by its code. */
-  const prefill = useEffectEvent(async () => {
-    if (!dwelling) return;
-    let found: Place[] | undefined;
-    for (const [field, place] of wayTo(dwelling)) {
+  /** Chooses the address that the customer has named by its code, from a level with these places on. */
+  const followCode = async (from = 0, places?: Place[]) => {
+    if (!dwelling || hasChosen.current) return;
+    let found = places;
+    for (const [field, place] of wayTo(dwelling).slice(from)) {
       if (!place.key || !place.value) return;
       found = await choose(field, place);
       if (!found?.length || !navigation.isFocused()) return;
     }
     const door = found?.find(({ uavt }) => uavt === dwelling.addressNum);
     if (door) choose('doorNo', door);
-  });
+  };
+  const loadAgain = async (level: Level) => {
+    const found = await load(level);
+    if (found?.length) inOwnArea(() => awaited(() => followCode(levels.indexOf(level), found)));
+  };
+
+  const prefill = useEffectEvent(() => followCode());
   useEffect(() => {
     inOwnArea(() => awaited(prefill));
     return () => {
@@ -76,10 +85,16 @@ export function useAddressCascade(form: Form<AddressValues>) {
   const placesOf = (field: keyof AddressValues) => ({
     choices: places[field] ?? [],
     loading: field === asked,
-    askAgain: failed?.field === field ? () => load(failed) : undefined,
+    askAgain: failed?.field === field ? () => loadAgain(failed) : undefined,
   });
 
-  return { choose, placesOf };
+  return {
+    placesOf,
+    choose(field: keyof AddressValues, place: Place) {
+      hasChosen.current = true;
+      choose(field, place);
+    },
+  };
 }
 
 /** The code of the dwelling is what both insurances of a home are about. */
