@@ -6,7 +6,8 @@ import { type IPricing, pricing } from './proposal';
 
 /** Whether a card may pay in instalments. Its first eight characters tell. */
 export const checkIfCardContracted = (bin: string) =>
-  get(path`/payment/card-is-contracted-or-not/${bin}`, flag);
+  // Asked while the customer types: a message would take the keys away.
+  get(path`/payment/card-is-contracted-or-not/${bin}`, flag, { isQuiet: true });
 
 /** Serves to encipher one card, once. */
 export interface IPaymentToken {

@@ -429,6 +429,16 @@ test('who has agreed to instalments hears that his card cannot pay them', async 
   expect(control('payButton')).toBeDisabled();
 });
 
+test('nothing comes between a customer and his keys when his card could not be looked up', async () => {
+  Object.assign(answers['/profile/getContactByTckn'] ?? {}, { contactBankAccountList: [] });
+  delete answers['/payment/card-is-contracted-or-not/41111111'];
+  await open();
+  await typeCard();
+  await pass(1);
+  expect(alerts).toEqual([]);
+  expect(control('paymentType')).toBeEnabled();
+});
+
 test('whoever gets the insurance of his pet as a gift comes home and is told', async () => {
   Object.assign(answers, {
     '/paw/validateLumvoCreditCardHolderName': { creditCardHolderInfoIsMatched: true },

@@ -19,7 +19,7 @@ export function useCardCheck(cardNumber: string, change: (change: Change) => voi
       .then((isContracted) => {
         if (!isLate) change((price) => withCard(price, isContracted));
       })
-      // The customer has been told why. What could be chosen before can still be.
+      // What could be chosen before can still be.
       .catch(() => undefined)
       .then(() => {
         if (!isLate) setChecked(start);
