@@ -39,6 +39,14 @@ test('somebody registers with the keyboard alone, and hears where he is', async 
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(link).toBeFocused();
+
+  const goOn = page.getByTestId('Registration:continueButton');
+  await tabTo(page, goOn);
+  await expect(goOn).toBeDisabled();
+  await page.keyboard.press('Enter');
+  const missing = page.getByTestId('Registration:tckn');
+  await expect(missing).toBeFocused();
+  await expect(missing).toHaveAccessibleDescription('Lütfen doldurunuz.');
 });
 
 test('the tab key stops at what a personal card offers, not at the card', async ({ page }) => {

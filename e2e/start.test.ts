@@ -66,6 +66,18 @@ test('who has to wait for an area can go back', async ({ page }) => {
   await expect(page.getByText('Giriş Yap')).toBeInViewport();
 });
 
+test.describe('on a tablet', () => {
+  test.use({ viewport: { width: 820, height: 1180 }, isMobile: true });
+
+  test('the app fills the height', async ({ page }) => {
+    await page.goto('/');
+    const next = page.frameLocator('iframe').getByTestId('Onboarding:next');
+    await expect(next).toBeInViewport();
+    const place = await page.locator('iframe').boundingBox();
+    expect(place).toMatchObject({ y: 0, height: 1180, width: 600 });
+  });
+});
+
 test('a low window scrolls over a phone that is as high as ever', async ({ page }) => {
   await page.setViewportSize({ width: 900, height: 450 });
   await page.goto('/');

@@ -1,4 +1,6 @@
 const WIDEST_PHONE = 600;
+/** On its side. A phone is less high then. */
+const LOWEST_TABLET = 600;
 
 const look = `
   body {
@@ -9,6 +11,14 @@ const look = `
     box-sizing: border-box; width: 410px; height: clamp(700px, 100vh - 32px, 864px); margin: 16px;
     border: 10px solid #001248; border-radius: 44px; background: #fff;
     box-shadow: 0 24px 60px rgb(0 18 72 / 0.25);
+  }
+  /* On a tablet the app fills the height, about as wide as a phone of that height would be. */
+  @media (pointer: coarse) and (min-height: ${LOWEST_TABLET}px) {
+    body { overflow: hidden; }
+    iframe {
+      width: clamp(360px, 55vh, ${WIDEST_PHONE}px); height: 100vh; height: 100dvh;
+      margin: 0; border: 0; border-radius: 0;
+    }
   }
   @media (max-width: ${WIDEST_PHONE}px) {
     iframe { width: 100%; height: 100vh; margin: 0; border: 0; border-radius: 0; }
