@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FoldingView } from '../platform/foldingView';
 import { CommonStyles, useColors } from '../theme';
 import { RING_WIDTH } from './FieldFrame';
+import { GuidedForm } from './GuidedForm';
 import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
@@ -18,7 +19,7 @@ interface FoldingCardProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A card whose arrow shows and hides what is in it. */
+/** A card whose arrow shows and hides what is in it. The page around it needs nothing of that. */
 export function FoldingCard({
   icon,
   title,
@@ -49,7 +50,9 @@ export function FoldingCard({
         />
       </PressableOpacity>
       <FoldingView isOpen={isOpen}>
-        <View style={styles.content}>{children}</View>
+        <View style={styles.content}>
+          <GuidedForm>{children}</GuidedForm>
+        </View>
       </FoldingView>
     </View>
   );

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FoldingCard } from '../../Components/FoldingCard';
 import { FramedInput } from '../../Components/FramedInput';
-import { GuidedForm } from '../../Components/GuidedForm';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useForm } from '../../Components/useForm';
@@ -57,38 +56,36 @@ export function UavtCard({ beginChoice }: UavtCardProps) {
       onToggle={() => setIsOpen(!isOpen)}
       style={styles.card}
     >
-      <GuidedForm>
-        <View {...area(identify('uavtAnimationArea'))} style={styles.content}>
-          <FramedInput
-            {...identify('uavt')}
-            value={code}
-            onChangeText={(text) => {
-              beginChoice();
-              form.set({ code: text.replace(/\D/g, '') });
-              setFault('');
-            }}
-            placeholder="UAVT Kodu giriniz."
-            keyboardType="number-pad"
-            maxLength={CODE_LENGTH}
-          />
-          {awaited === code && code !== '' && (
-            <Spinner size={30} color={primary} style={styles.wait} />
-          )}
-          {/* Below the button, a small screen or the keyboard would hide it. */}
-          {fault !== '' && (
-            <Text role="alert" center style={styles.fault}>
-              {fault}
-            </Text>
-          )}
-          <RadiusButton
-            {...identify('applyUavt')}
-            innerText="Uygula"
-            disabled={code.length === CODE_LENGTH && awaited !== code}
-            missing={`Lütfen ${CODE_LENGTH} haneli UAVT kodunu giriniz.`}
-            onPress={find}
-          />
-        </View>
-      </GuidedForm>
+      <View {...area(identify('uavtAnimationArea'))} style={styles.content}>
+        <FramedInput
+          {...identify('uavt')}
+          value={code}
+          onChangeText={(text) => {
+            beginChoice();
+            form.set({ code: text.replace(/\D/g, '') });
+            setFault('');
+          }}
+          placeholder="UAVT Kodu giriniz."
+          keyboardType="number-pad"
+          maxLength={CODE_LENGTH}
+        />
+        {awaited === code && code !== '' && (
+          <Spinner size={30} color={primary} style={styles.wait} />
+        )}
+        {/* Below the button, a small screen or the keyboard would hide it. */}
+        {fault !== '' && (
+          <Text role="alert" center style={styles.fault}>
+            {fault}
+          </Text>
+        )}
+        <RadiusButton
+          {...identify('applyUavt')}
+          innerText="Uygula"
+          disabled={code.length === CODE_LENGTH && awaited !== code}
+          missing={`Lütfen ${CODE_LENGTH} haneli UAVT kodunu giriniz.`}
+          onPress={find}
+        />
+      </View>
     </FoldingCard>
   );
 }

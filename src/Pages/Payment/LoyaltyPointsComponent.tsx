@@ -73,6 +73,7 @@ export function LoyaltyPointsComponent({
               {...identify('usePoints')}
               innerText={applied ? 'Güncelle' : 'Kullan'}
               disabled={canApply}
+              missing={amount === '' ? 'Puan giriniz.' : undefined}
               onPress={apply}
               width={110}
             />

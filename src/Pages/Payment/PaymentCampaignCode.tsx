@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ChoiceField } from '../../Components/ChoiceField';
 import { FoldingCard } from '../../Components/FoldingCard';
-import { GuidedForm } from '../../Components/GuidedForm';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useProductIdentifier } from '../../Components/useIdentifier';
@@ -59,50 +58,48 @@ export function PaymentCampaignCode({
       campaignCode: selectedCampaign.campaignCode,
     });
   return (
-    <GuidedForm>
-      <FoldingCard
-        icon="Campaign"
-        title="Kampanya Kodunuz Var mı?"
-        isOpen={isOpen}
-        onToggle={toggle}
-        identifier={identify('campaignArrow')}
-      >
-        <ChoiceField
-          control="campaign"
-          label="Kampanya"
-          value={selectedCampaign.campaignSale.value}
-          choices={campaigns.map((campaign) => ({
-            key: campaign.campaignSale.extCode,
-            value: campaign.campaignSale.value,
-            campaign,
-          }))}
-          onChoose={({ campaign }) => choose(campaign)}
+    <FoldingCard
+      icon="Campaign"
+      title="Kampanya Kodunuz Var mı?"
+      isOpen={isOpen}
+      onToggle={toggle}
+      identifier={identify('campaignArrow')}
+    >
+      <ChoiceField
+        control="campaign"
+        label="Kampanya"
+        value={selectedCampaign.campaignSale.value}
+        choices={campaigns.map((campaign) => ({
+          key: campaign.campaignSale.extCode,
+          value: campaign.campaignSale.value,
+          campaign,
+        }))}
+        onChoose={({ campaign }) => choose(campaign)}
+      />
+      {selectedCampaign.codedCampaign && (
+        <TextInputHoveringLabel
+          {...identify('campaignCode')}
+          label="Kampanya Kodu"
+          value={selectedCampaign.campaignCode}
+          onChangeText={(campaignCode) =>
+            setSelectedCampaign({ ...selectedCampaign, campaignCode })
+          }
+          autoCapitalize="none"
+          autoCorrect={false}
         />
-        {selectedCampaign.codedCampaign && (
-          <TextInputHoveringLabel
-            {...identify('campaignCode')}
-            label="Kampanya Kodu"
-            value={selectedCampaign.campaignCode}
-            onChangeText={(campaignCode) =>
-              setSelectedCampaign({ ...selectedCampaign, campaignCode })
-            }
-            autoCapitalize="none"
-            autoCorrect={false}
-          />
-        )}
-        <RadiusButton
-          {...identify('applyCampaign')}
-          innerText="Uygula"
-          disabled
-          onPress={() => {
-            toggle();
-            return onApply();
-          }}
-          isOutlined
-          style={{ marginTop: 20 }}
-        />
-      </FoldingCard>
-    </GuidedForm>
+      )}
+      <RadiusButton
+        {...identify('applyCampaign')}
+        innerText="Uygula"
+        disabled
+        onPress={() => {
+          toggle();
+          return onApply();
+        }}
+        isOutlined
+        style={{ marginTop: 20 }}
+      />
+    </FoldingCard>
   );
 }
 
