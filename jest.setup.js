@@ -7,6 +7,7 @@ jest.mock('./src/platform/screenTitle', () => jest.requireActual('./src/platform
 
 // The browser's pager is made of elements that no test can draw.
 jest.mock('./src/platform/pager', () => jest.requireActual('./src/platform/pager.tsx'));
+jest.mock('./src/platform/sidePages', () => jest.requireActual('./src/platform/sidePages.tsx'));
 
 // A phone without notches and system bars.
 jest.mock('react-native-safe-area-context', () => ({

@@ -8,8 +8,6 @@ export interface PagerProps {
   onPage: (page: number) => void;
   /** The pages, or the one that they are a part of, scroll up and down. */
   isWithinPage?: boolean;
-  /** Of each page, where that is not the window's. What lies around the pager is as wide. */
-  width?: number;
   /** How much of the next page is in sight beside the one on show. */
   peek?: number;
   /** Follows the pages while they move. */
@@ -18,9 +16,8 @@ export interface PagerProps {
 }
 
 /** Pages side by side, each as wide as the window less what it leaves to its neighbours. */
-export function Pager({ page, onPage, width: ownWidth, peek = 0, scrollX, children }: PagerProps) {
-  const window = useWindowDimensions();
-  const width = ownWidth ?? window.width - 2 * peek;
+export function Pager({ page, onPage, peek = 0, scrollX, children }: PagerProps) {
+  const width = useWindowDimensions().width - 2 * peek;
   const scroller = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const [start] = useState({ x: page * width, y: 0 });
 

@@ -1,6 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Pager } from '../../platform/pager';
+import { SidePages } from '../../platform/sidePages';
 import type { Identifier } from '../useIdentifier';
 import { type IDynamicTab, NewDynamicTabs } from '.';
 
@@ -49,22 +49,13 @@ export function TabbedPages<Tab extends IDynamicTab>({
           onItemPress={choose}
         />
       </View>
-      <View style={[styles.pages, { width: pageWidth }]}>
-        <Pager page={chosen} onPage={choose} scrollX={scrollX} width={pageWidth} isWithinPage>
-          {tabs.map((tab, position) => (
-            // A screen reader does not find the pages out of sight.
-            <View key={tab.key} aria-hidden={position !== chosen} style={styles.page}>
-              {renderPage(tab, pageWidth)}
-            </View>
-          ))}
-        </Pager>
-      </View>
+      <SidePages page={chosen} onPage={choose} width={pageWidth} scrollX={scrollX}>
+        {tabs.map((tab) => (
+          <Fragment key={tab.key}>{renderPage(tab, pageWidth)}</Fragment>
+        ))}
+      </SidePages>
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  tabs: { height: 64 },
-  pages: { flexGrow: 1, flexShrink: 1, alignSelf: 'center' },
-  page: { flexGrow: 1, flexShrink: 1 },
-});
+const styles = StyleSheet.create({ tabs: { height: 64 } });

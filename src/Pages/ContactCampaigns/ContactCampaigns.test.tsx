@@ -61,8 +61,9 @@ test.each([
   await open(pageType);
   await screen.findByText(names[0]);
   const all = ['Katılınabilir', 'Kaçırıldı', 'Katıldım'];
-  expect(all.filter((name) => screen.queryByText(name))).toEqual(names);
-  expect(screen.queryAllByText('Kampanya bulunmamaktadır.')).toHaveLength(emptyPages);
+  const onAnyPage = (text: string) => screen.queryAllByText(text, { includeHiddenElements: true });
+  expect(all.filter((name) => onAnyPage(name).length > 0)).toEqual(names);
+  expect(onAnyPage('Kampanya bulunmamaktadır.')).toHaveLength(emptyPages);
 });
 
 test('a campaign is joined once, without any consent', async () => {

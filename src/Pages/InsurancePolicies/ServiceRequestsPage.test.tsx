@@ -20,9 +20,12 @@ const issue = (issueID: string, categoryID: string | number, status = 'Açık') 
 const open = (categoryName: PolicyGroup) =>
   openScreens({ ServiceRequests: ServiceRequestsPage }, { params: { categoryName } });
 
+const onBothPages = { includeHiddenElements: true };
 const numbers = () =>
-  screen.queryAllByText(/^Bildirim numarası/).map(({ props }) => props.children.at(-1));
-const nothing = () => screen.queryAllByText(/^Hizmet talebiniz bulunmamaktadır/);
+  screen
+    .queryAllByText(/^Bildirim numarası/, onBothPages)
+    .map(({ props }) => props.children.at(-1));
+const nothing = () => screen.queryAllByText(/^Hizmet talebiniz bulunmamaktadır/, onBothPages);
 
 test.each<[PolicyGroup, string[]]>([
   ['VEHICLE', ['1', '3', '2']],
@@ -45,13 +48,15 @@ test.each<[PolicyGroup, string[]]>([
 test('there are none on a pet, which nobody needs to be asked for', async () => {
   const sent = fakeNetwork({});
   await open('PET');
-  expect(await screen.findAllByText(/^Hizmet talebiniz bulunmamaktadır/)).toHaveLength(2);
+  expect(await screen.findAllByText(/^Hizmet talebiniz bulunmamaktadır/, onBothPages)).toHaveLength(
+    2,
+  );
   expect(sent).toEqual([]);
 });
 
 test('requests that could not be loaded can be asked for again', async () => {
   fakeNetwork({});
   await open('VEHICLE');
-  expect(await screen.findAllByText('Tekrar Dene')).toHaveLength(2);
+  expect(await screen.findAllByText('Tekrar Dene', onBothPages)).toHaveLength(2);
   expect(nothing()).toEqual([]);
 });

@@ -283,7 +283,9 @@ describe('a message', () => {
 });
 
 describe('earlier messages', () => {
-  const numbers = () => screen.queryAllByText(/^Bildirim numarası/).length;
+  /** On both pages. */
+  const numbers = () =>
+    screen.queryAllByText(/^Bildirim numarası/, { includeHiddenElements: true }).length;
 
   test('that could not be loaded can be asked for again', async () => {
     signIn();
