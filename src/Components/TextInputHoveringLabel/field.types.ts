@@ -13,6 +13,8 @@ export interface FieldProps
   onChangeText: (text: string) => void;
   /** Shown as soon as the customer has left the field, unless it is empty. */
   error?: string;
+  /** The page cannot go on with its value, though there is no error to show yet. */
+  isIncomplete?: boolean;
   /** Shows the error while he is still typing, too. */
   isCheckedLive?: boolean;
   /**

@@ -27,6 +27,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
   placeHolder,
   list,
   isCheckedLive = false,
+  isIncomplete = false,
   ...props
 }: FieldProps & ListProps<Item>) {
   const { label, inputType, error, forceDisabled = false, onChangeText } = props;
@@ -50,7 +51,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
     : `Lütfen ${isTyped ? 'doldurunuz' : 'seçiniz'}.`;
   const { control, isAskedFor } = useAnswer({
     value,
-    isFaulty: isUsable && Boolean(error),
+    isFaulty: isUsable && (isIncomplete || Boolean(error)),
     isEmpty: isUsable && !isFilled,
     text: `${label}: ${request}`,
   });

@@ -1,7 +1,7 @@
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useIdentifier } from '../../Components/useIdentifier';
 import type { LoginCredentials } from '../../stores';
-import { faults, TCKN_LENGTH } from './credentials';
+import { faults, isPhoneNumber, isTckn, TCKN_LENGTH } from './credentials';
 
 interface CredentialFieldsProps {
   entered: LoginCredentials;
@@ -20,6 +20,7 @@ export function CredentialFields({ entered, onChange }: CredentialFieldsProps) {
         value={entered.tckn}
         onChangeText={(text) => onChange({ ...entered, tckn: text })}
         error={tckn}
+        isIncomplete={!isTckn(entered)}
         keyboardType="number-pad"
         maxLength={TCKN_LENGTH}
       />
@@ -29,6 +30,7 @@ export function CredentialFields({ entered, onChange }: CredentialFieldsProps) {
         value={entered.phoneNumber}
         onChangeText={(text) => onChange({ ...entered, phoneNumber: text })}
         error={phoneNumber}
+        isIncomplete={!isPhoneNumber(entered)}
         inputType="phone"
         placeholder="5xxxxxxxxx"
         placeholderTextColor="#c7c7cd"

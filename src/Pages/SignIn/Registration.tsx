@@ -5,7 +5,6 @@ import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { TextLink } from '../../Components/TextLink';
-import { MISSING } from '../../Components/useForm';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { birthForInsurer } from '../../dayjs';
@@ -82,7 +81,7 @@ export function Registration({
         label="Doğum Tarihi"
         value={birthDate}
         onChangeText={setBirthDate}
-        error={birthDate ? undefined : MISSING}
+        isIncomplete={birthDate === ''}
         maxDateValue={new Date()}
       />
       <View style={styles.consents}>

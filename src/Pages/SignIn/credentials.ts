@@ -6,8 +6,9 @@ export const TCKN_LENGTH = 11;
 
 const validator = new ValidatorProvider();
 
-const isTckn = ({ tckn }: LoginCredentials) => validator.tcknValidator(tckn);
-const isPhoneNumber = ({ phoneNumber }: LoginCredentials) => validator.tlfnValidator(phoneNumber);
+export const isTckn = ({ tckn }: LoginCredentials) => validator.tcknValidator(tckn);
+export const isPhoneNumber = ({ phoneNumber }: LoginCredentials) =>
+  validator.tlfnValidator(phoneNumber);
 
 export const areValid = (entered: LoginCredentials) => isTckn(entered) && isPhoneNumber(entered);
 

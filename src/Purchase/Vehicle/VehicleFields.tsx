@@ -1,7 +1,6 @@
 import { Fragment, useState } from 'react';
 import { SearchableSelectPicker } from '../../Components/SearchableSelectPicker';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
-import { MISSING } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { isChosen, type Level, levels } from './catalogue';
 import type { useVehicleChoice } from './useVehicleChoice';
@@ -39,7 +38,7 @@ export function VehicleFields({
           inputType="searchable"
           label={labels[level]}
           value={choice[level].value}
-          error={isChosen(choice[level]) ? undefined : MISSING}
+          isIncomplete={!isChosen(choice[level])}
           searchableInputPlaceHolder={list?.length === 0 ? 'Uygun araç bulunamadı' : ''}
           forceDisabled={isLocked || !isReached}
           loading={isLoading && isReached && !isLocked && !list}
