@@ -11,7 +11,13 @@ dayjs.locale('tr');
 export default dayjs;
 
 /** Reads "DD-MM-YYYY", as the insurer writes days: the day's first moment on this device. */
-export const readDay = (day: string) => dayjs(day, 'DD-MM-YYYY');
+export const readDay = (day: string) => dayjs(day.slice(0, 10), 'DD-MM-YYYY', true);
+
+/** A day or a moment, for the customer. One that cannot be read is shown as the insurer wrote it. */
+export function shownDate(came: string, form: string): string {
+  const date = /^\d{4}-\d\d-\d\d/.test(came) ? dayjs(came) : readDay(came);
+  return date.isValid() ? date.format(form) : came;
+}
 
 /** The term of a policy that begins now. */
 export const yearFromToday = () => ({

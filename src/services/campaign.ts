@@ -1,7 +1,17 @@
 import { optional } from 'valibot';
 import type { ICampaign } from '../stores';
 import { get, path, post } from './client';
-import { anything, flag, list, maybe, moment, number, record, text } from './client/schemas';
+import {
+  anything,
+  blankOr,
+  flag,
+  list,
+  maybe,
+  moment,
+  number,
+  record,
+  text,
+} from './client/schemas';
 
 /** A raffle that customers apply to. */
 export interface IBrandCampaign {
@@ -27,7 +37,7 @@ const story = {
   campaignType: maybe(text, ''),
   endDate: maybe(moment, ''),
   // Null has a place among all campaigns, and a missing one has none.
-  showOnParam: optional(maybe(number, 0)),
+  showOnParam: optional(blankOr(number, 0)),
 };
 
 /** The campaigns that everybody sees. */
@@ -37,7 +47,7 @@ export const getCampaigns = () =>
     list(
       record<ICampaign>({
         ...story,
-        subCampaigns: maybe(list(record<Omit<ICampaign, 'subCampaigns'>>(story))),
+        subCampaigns: blankOr(list(record<Omit<ICampaign, 'subCampaigns'>>(story))),
       }),
     ),
     { isAnonymous: true },

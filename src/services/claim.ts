@@ -2,6 +2,7 @@ import { fileParts, get, type IUploadFile, path, post, uploadSignedIn } from './
 import { isRecord } from './client/backend.types';
 import {
   anything,
+  blankOr,
   choices,
   data,
   flag,
@@ -13,7 +14,6 @@ import {
   number,
   record,
   type Schema,
-  spare,
   text,
 } from './client/schemas';
 
@@ -62,14 +62,14 @@ const lineDetails = record<IClaimLineDetails>({
   policyNumber: maybe(text),
   dateOfIncident: maybe(moment),
   claimReason: maybe(text),
-  paymentAllTotalAmount: maybe(number),
+  paymentAllTotalAmount: blankOr(number),
 });
 
 export const getClaimDetailsByClaimNumber = (claim: { claimNumber: string }) =>
   post(
     path`/claim/getClaimDetailsByClaimNumber`,
     claim,
-    into(record({ lineDetails: maybe(list(lineDetails), []) }), (answer) => answer.lineDetails),
+    into(record({ lineDetails: list(lineDetails) }), (answer) => answer.lineDetails),
   );
 
 export const getAllClaimDetailsByClaimNumber = (request: object) =>
@@ -95,7 +95,7 @@ export const getMissingDocument = (claim: { claimNumber: string }) =>
     path`/claim/getMissingDocument`,
     claim,
     into(
-      record({ missingDocumentDtoList: maybe(list(missingDocument), []) }),
+      record({ missingDocumentDtoList: list(missingDocument) }),
       ({ missingDocumentDtoList }) => missingDocumentDtoList,
     ),
   );
@@ -153,9 +153,8 @@ const claimProgress = record<IClaimProgress>({
   shortDescription: maybe(text),
   longDescription: maybe(text),
   information: maybe(text),
-  progressStepList: maybe(
-    list(record<IClaimStep>({ progressStepCode: text, longDescription: text, sortOrder: number })),
-    [],
+  progressStepList: list(
+    record<IClaimStep>({ progressStepCode: text, longDescription: text, sortOrder: number }),
   ),
 });
 
@@ -203,7 +202,7 @@ const claimStatus = (claimFileNumber: Schema<string>) =>
     lossAddress: maybe(text),
     lob: maybe(text),
     claimFileCloseReason: maybe(text),
-    lineDetails: maybe(list(claimLine), []),
+    lineDetails: list(claimLine),
   });
 
 /** Who asks for a claim. */
@@ -255,19 +254,16 @@ export interface IClaimPaymentItem {
 }
 
 const claimPayment = record<IClaimPayment>({
-  paymentPostDate: spare(moment, undefined),
+  paymentPostDate: maybe(moment, undefined),
   bankAccountNumber: maybe(text),
   payeeName: maybe(text),
   paymentStatus: maybe(text),
   paymentTotalAmount: maybe(text),
-  claimPaymentDetails: maybe(
-    list(
-      record<IClaimPaymentItem>({
-        paymentDetailReason: maybe(text),
-        paymentDetailAmount: maybe(text),
-      }),
-    ),
-    [],
+  claimPaymentDetails: list(
+    record<IClaimPaymentItem>({
+      paymentDetailReason: maybe(text),
+      paymentDetailAmount: maybe(text),
+    }),
   ),
 });
 
@@ -277,7 +273,7 @@ export const getClaimPaymentDetails = (request: IClaimLineRequest) =>
     request,
     record<IClaimPayments>({
       paymentGrandTotalAmount: maybe(text),
-      claimAllPaymentDetails: maybe(list(claimPayment), []),
+      claimAllPaymentDetails: list(claimPayment),
     }),
   );
 
@@ -304,7 +300,7 @@ export const getClaimExpertDetails = (request: IClaimLineRequest) =>
     path`/claim/getClaimExpertDetails`,
     request,
     into(
-      record({ expertServiceDetails: maybe(list(expertFirm), []) }),
+      record({ expertServiceDetails: list(expertFirm) }),
       ({ expertServiceDetails }) => expertServiceDetails,
     ),
   );
@@ -326,9 +322,9 @@ export const getClaimAssistanceDetails = (request: IClaimRequest) =>
     request,
     record<IClaimAssistance>({
       deliveryDate: maybe(text),
-      numOfReqDay: maybe(number),
+      numOfReqDay: blankOr(number),
       vehicleReturnDate: maybe(text),
-      availableForExtension: maybe(flag, false),
+      availableForExtension: blankOr(flag, false),
     }),
   );
 

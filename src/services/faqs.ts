@@ -1,6 +1,7 @@
 import { get, path } from './client';
 import {
   anyOf,
+  blankOr,
   flag,
   json,
   list,
@@ -72,23 +73,23 @@ const answer: Schema<AnswerBlock[]> = list(
       'image',
       record({
         url: maybe(text),
-        file: maybe(record({ url: text })),
+        file: blankOr(record({ url: text })),
         caption: maybe(text),
-        stretched: maybe(flag),
-        withBorder: maybe(flag),
-        withBackground: maybe(flag),
+        stretched: blankOr(flag),
+        withBorder: blankOr(flag),
+        withBackground: blankOr(flag),
       }),
     ),
     block('code', record({ code: html })),
     block('raw', record({ html })),
-    block('delimiter', maybe(record({}), {})),
+    block('delimiter', blankOr(record({}), {})),
     block('embed', record({ source: maybe(text), embed: html, caption: maybe(text) })),
   ),
 );
 
 const question = record<IFaqQuestion>({
   question: text,
-  answer: maybe(answer, []),
+  answer: blankOr(answer, []),
   showStatus: number,
 });
 
@@ -99,7 +100,7 @@ export const getAllFaqs = () =>
       record<IFaqCategory>({
         categoryName: text,
         categoryShowStatus: number,
-        questions: maybe(list(json(question)), []),
+        questions: list(json(question)),
       }),
     ),
   );

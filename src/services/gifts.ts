@@ -1,7 +1,7 @@
 import { deviceId } from '../platform/device';
 import { useContact } from '../stores';
 import { path, post } from './client';
-import { data, flag, list, maybe, number, oneOf, record, spare, text } from './client/schemas';
+import { data, flag, list, maybe, number, oneOf, record, text } from './client/schemas';
 import type { PointType } from './userpoint';
 
 /** A gift code of a shop or platform, for which the customer can give points. */
@@ -28,7 +28,7 @@ export const getGiftList = () =>
     {
       contactNumber: useContact.getState().externalContactNumber,
     },
-    data(record({ giftList: maybe(list(gift), []) })),
+    data(record({ giftList: list(gift) })),
   );
 
 export interface IGiftPurchase {
@@ -64,4 +64,4 @@ const nobodyToSendTo = {
   },
 };
 
-const boughtGift = spare(data(record({ giftCode: maybe(text, null) })), { giftCode: null });
+const boughtGift = maybe(data(record({ giftCode: maybe(text, null) })), { giftCode: null });

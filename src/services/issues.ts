@@ -2,6 +2,7 @@ import type { IContact } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { fileParts, get, type IUploadFile, path, post, upload } from './client';
 import {
+  blankOr,
   byName,
   choices,
   contentOf,
@@ -10,7 +11,6 @@ import {
   maybe,
   moment,
   record,
-  spare,
   text,
   where,
 } from './client/schemas';
@@ -41,8 +41,8 @@ const category = record<IIssueCategory>({ categoryID: text, categoryName: text }
 const issue = record<IIssue>({
   issueID: text,
   issueDate: maybe(moment),
-  category: spare(category, undefined),
-  customerResolutionStatus: maybe(
+  category: maybe(category, undefined),
+  customerResolutionStatus: blankOr(
     record<IIssueStatus>({
       customerResolutionStatusName: text,
       customerResolutionStatusDescription: maybe(text),

@@ -6,7 +6,7 @@ import {
   type Seller,
 } from './agencyAndChannel';
 import { fileParts, get, type IUploadFile, type Path, path, post, upload } from './client';
-import { anything, contentOf, flag, maybe, record, text, where } from './client/schemas';
+import { anything, blankOr, contentOf, flag, maybe, record, text, where } from './client/schemas';
 
 export interface ISignInAnswer {
   externalContactNumber: string;
@@ -94,11 +94,11 @@ export const appToAppUserInfo = (state: string, authCode: string) =>
   );
 
 export const getUpdateStatus = (version: { currentVersion: string }) =>
-  post(path`/login/version`, version, record({ updateRequired: maybe(flag, false) }));
+  post(path`/login/version`, version, record({ updateRequired: blankOr(flag, false) }));
 
 /** Whether payments are under maintenance, and what to tell the customer then. */
 export const getPaymentMaintanenceStatus = () =>
-  get(path`/maintenance/mode`, record({ mode: maybe(flag, false), message: maybe(text) }));
+  get(path`/maintenance/mode`, record({ mode: blankOr(flag, false), message: maybe(text) }));
 
 export interface IDeviceRegistration {
   deviceId: string;

@@ -1,6 +1,17 @@
 import type { INotificationItem } from '../stores';
 import { del, path, post, put } from './client';
-import { anything, flag, key, list, maybe, moment, number, record, text } from './client/schemas';
+import {
+  anything,
+  blankOr,
+  flag,
+  key,
+  list,
+  maybe,
+  moment,
+  number,
+  record,
+  text,
+} from './client/schemas';
 
 export interface INotificationOwner {
   /** The customer's TCKN. */
@@ -19,9 +30,9 @@ const notification = record<INotificationItem>({
   id: key,
   text,
   createdAt: moment,
-  read: maybe(number, 0),
-  seen: maybe(number, 0),
-  active: maybe(number, 0),
+  read: blankOr(number, 0),
+  seen: blankOr(number, 0),
+  active: blankOr(number, 0),
   externalContactNumber: text,
   classType: maybe(text),
   policyNumber: maybe(text),
@@ -29,7 +40,7 @@ const notification = record<INotificationItem>({
   proposalNo: maybe(text),
   policyCode: maybe(key),
   productType: maybe(text),
-  disablePolicyRenewal: maybe(flag),
+  disablePolicyRenewal: blankOr(flag),
   claimNumber: maybe(text),
   category: maybe(text),
 });
@@ -39,8 +50,8 @@ export const checkNotifications = (owner: INotificationOwner) =>
     path`/notifications/checkNotifications`,
     owner,
     record<INotificationAnswer>({
-      notificationList: maybe(list(notification), []),
-      newNotification: maybe(flag, false),
+      notificationList: list(notification),
+      newNotification: blankOr(flag, false),
     }),
     { isQuiet: true },
   );

@@ -2,6 +2,7 @@ import type { IPolicy, IPolicyAssets, PolicyGroup } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { path, post } from './client';
 import {
+  blankOr,
   byName,
   day,
   flag,
@@ -30,7 +31,7 @@ const held = record<IPolicy>({
   policyGroup: into(maybe(text), (name) => groups.find((group) => group === name) ?? 'OTHER'),
   policyType: maybe(partOfExtCodeRef, { extCode: '', value: '' }),
   productType: maybe(partOfExtCodeRef, { extCode: '', value: '' }),
-  assets: maybe(
+  assets: blankOr(
     record<IPolicyAssets>({
       licencePlateCityCode: maybe(text),
       licencePlate: maybe(text),
@@ -43,13 +44,13 @@ const held = record<IPolicy>({
   information: maybe(text, ''),
   startDate: day,
   endDate: day,
-  isActive: maybe(flag, false),
-  inRenewalPeriod: maybe(flag, false),
-  disablePolicyRenewal: maybe(flag, false),
-  showPaymentInfo: maybe(flag, false),
+  isActive: blankOr(flag, false),
+  inRenewalPeriod: blankOr(flag, false),
+  disablePolicyRenewal: blankOr(flag, false),
+  showPaymentInfo: blankOr(flag, false),
   agentNumber: maybe(text, ''),
   agentName: maybe(text, ''),
-  isOnlyAsAgent: maybe(flag, false),
+  isOnlyAsAgent: blankOr(flag, false),
   channelType: maybe(text, ''),
 });
 
@@ -59,7 +60,7 @@ const policy = into(held, (policy) => ({
   inRenewalPeriod: policy.inRenewalPeriod && policy.policyGroup !== 'PET',
 }));
 
-const policies = maybe(byName<IPolicy[]>(maybe(list(policy), [])));
+const policies = blankOr(byName<IPolicy[]>(list(policy)));
 
 export const getActivePolicies = (nationalId: string) =>
   post(path`/policy/getActivePolicies`, { nationalId }, record({ activePoliciesMap: policies }), {
@@ -130,7 +131,7 @@ export const getInstallments = ({ _requestDto, agencyCode, salesChannel }: IInst
     path`/policy/getVsosInstallments`,
     _requestDto,
     record<IPolicyInstallments>({
-      policyInstallmentDtoList: maybe(installments, []),
+      policyInstallmentDtoList: blankOr(installments, []),
       paymentCacheId: maybe(text),
     }),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
@@ -215,9 +216,9 @@ export const getAgentRules = (request: IAgentRulesRequest) =>
     request,
     record<IAgentRules>({
       showAgentScreen: flag,
-      agentSelectionOptions: maybe(list(oneOf('internet', 'current-agent', 'select-agent')), []),
+      agentSelectionOptions: list(oneOf('internet', 'current-agent', 'select-agent')),
       agentCode: maybe(text),
-      existingAgents: maybe(byName(text), {}),
+      existingAgents: byName(text),
       blockingAgent: maybe(text),
       blockingMessage: maybe(text),
     }),

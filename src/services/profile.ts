@@ -27,6 +27,7 @@ import { refusal } from './client/backend.types';
 import { sameSession } from './client/lateAnswers';
 import {
   anything,
+  blankOr,
   choices,
   day,
   extCodeRef,
@@ -37,7 +38,6 @@ import {
   namedRef,
   partOfExtCodeRef,
   record,
-  spare,
   text,
 } from './client/schemas';
 import { OneSignalInit } from './pushRegistration';
@@ -46,7 +46,7 @@ const email = record<IContactEmail>({
   email: text,
   emailType: maybe(text, ''),
   updateDate: maybe(text, ''),
-  verified: maybe(flag, false),
+  verified: blankOr(flag, false),
 });
 
 const contact = record<IContact>({
@@ -59,18 +59,18 @@ const contact = record<IContact>({
   registeredCountry: maybe(text),
   gender: maybe(partOfExtCodeRef),
   vlmProfession: maybe(partOfExtCodeRef),
-  email: spare(email, undefined),
-  emailList: spare(list(email), []),
-  phoneNumber: spare(
+  email: maybe(email, undefined),
+  emailList: maybe(list(email), []),
+  phoneNumber: maybe(
     record<IContactPhone>({
       phoneNumber: text,
       type: maybe(text, ''),
       updateDate: maybe(text, ''),
-      verified: maybe(flag, false),
+      verified: blankOr(flag, false),
     }),
     undefined,
   ),
-  addresses: spare(
+  addresses: maybe(
     list(
       record<IContactAddress>({
         type: maybe(partOfExtCodeRef),
@@ -82,8 +82,8 @@ const contact = record<IContact>({
     ),
     [],
   ),
-  affinities: spare(list(record<IContactAffinity>({ affinity: extCodeRef })), []),
-  contactBankAccountList: spare(
+  affinities: maybe(list(record<IContactAffinity>({ affinity: extCodeRef })), []),
+  contactBankAccountList: maybe(
     list(
       record<IContactBankAccount>({
         bankAccountId: text,
@@ -96,7 +96,7 @@ const contact = record<IContact>({
     ),
     [],
   ),
-  campaignList: spare(
+  campaignList: maybe(
     list(
       record<IGiftCodeCampaign>({
         campaignType: maybe(text, ''),
@@ -107,7 +107,7 @@ const contact = record<IContact>({
     ),
     [],
   ),
-  showLoginPrompt: maybe(flag, false),
+  showLoginPrompt: blankOr(flag, false),
 });
 
 export interface IContactRequest {
@@ -268,7 +268,7 @@ export const getVerifyCommunication = (request: ICommunicationRequest) =>
     path`/profile/verifyCommunication`,
     request,
     // What has been confirmed or deleted is answered by nothing.
-    spare(
+    maybe(
       record<ICommunicationAnswer>({
         email: maybe(text, ''),
         firstName: maybe(text, ''),
@@ -338,9 +338,8 @@ export const getMembershipList = () =>
 export const getAffinities = () =>
   get(
     path`/profile/getAllAffinityList`,
-    into(
-      record({ affinityDtoList: maybe(list(record({ affinityId: text })), []) }),
-      ({ affinityDtoList }) => affinityDtoList.map(({ affinityId }) => affinityId),
+    into(record({ affinityDtoList: list(record({ affinityId: text })) }), ({ affinityDtoList }) =>
+      affinityDtoList.map(({ affinityId }) => affinityId),
     ),
   );
 

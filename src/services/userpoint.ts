@@ -12,7 +12,18 @@ import {
 import { DEFAULT_AGENCY, DEFAULT_SALES_CHANNEL } from './agencyAndChannel';
 import { get, path, post } from './client';
 import { sameSession } from './client/lateAnswers';
-import { data, into, list, maybe, moment, number, oneOf, record, text } from './client/schemas';
+import {
+  blankOr,
+  data,
+  into,
+  list,
+  maybe,
+  moment,
+  number,
+  oneOf,
+  record,
+  text,
+} from './client/schemas';
 
 /** What the customer's last transaction earned. */
 export async function getUserBadgeStatus(externalContactNumber: string): Promise<IPointEvent> {
@@ -22,7 +33,7 @@ export async function getUserBadgeStatus(externalContactNumber: string): Promise
     undefined,
     // Most transactions earn none.
     data(
-      maybe(
+      blankOr(
         record<IPointEvent>({
           campaignDefinition: maybe(text, ''),
           pointStatus: maybe(text, ''),
@@ -60,20 +71,17 @@ const loyaltyPointDetail = record<ILoyaltyPointDetail>({
   pointTypeName: oneOf('vsPoint', 'tarvoCascoPoint'),
   loyaltyPoints: number,
   contactSegmentDescription: maybe(text, ''),
-  contactSegmentId: maybe(number, 0),
-  pointsDetails: maybe(
-    list(
-      record<IPointMovement>({
-        date: moment,
-        status: text,
-        pointEventName: maybe(text, null),
-        campaignDefinition: maybe(text),
-        earnedPoints: maybe(number),
-        points: maybe(number),
-        policyTypeName: maybe(text),
-      }),
-    ),
-    [],
+  contactSegmentId: blankOr(number, 0),
+  pointsDetails: list(
+    record<IPointMovement>({
+      date: moment,
+      status: text,
+      pointEventName: maybe(text, null),
+      campaignDefinition: maybe(text),
+      earnedPoints: blankOr(number),
+      points: blankOr(number),
+      policyTypeName: maybe(text),
+    }),
   ),
 });
 
@@ -97,7 +105,7 @@ export async function getCustomerLoyaltyDetailPoints(): Promise<ILoyaltyStatus> 
   const { loyaltyPointDetails } = await post(
     path`/userpoint/getCustomerLoyaltyDetailPoints/`,
     request,
-    data(record({ loyaltyPointDetails: maybe(list(loyaltyPointDetail), []) })),
+    data(record({ loyaltyPointDetails: list(loyaltyPointDetail) })),
     { isQuiet: true },
   );
   const status = loyaltyStatus(loyaltyPointDetails);
@@ -132,8 +140,8 @@ export interface ICampaignMatchRequest {
 const campaignMatchItem = record<ICampaignMatchItem>({
   campaignName: text,
   campaignDescription: maybe(text, ''),
-  rewardEarningList: maybe(
-    list(record({ processOrderList: maybe(list(record({ point: number }))) })),
+  rewardEarningList: blankOr(
+    list(record({ processOrderList: blankOr(list(record({ point: number }))) })),
   ),
 });
 
@@ -144,7 +152,7 @@ export async function getCampaignMatchItems() {
   const answer = await post(
     path`/userpoint/campaignMatch/`,
     request,
-    data(record({ items: maybe(list(campaignMatchItem), []) })),
+    data(record({ items: list(campaignMatchItem) })),
     { isQuiet: true },
   );
   if (isSameSession()) {
@@ -222,10 +230,7 @@ export interface IContactGift {
 export const getContactGifts = (externalContactNumber: string) =>
   get(
     path`/userpoint/getContactGifts?contactNumber=${externalContactNumber}`,
-    into(
-      data(maybe(record({ items: maybe(list(contactGift), []) }), { items: [] })),
-      ({ items }) => items,
-    ),
+    into(data(blankOr(record({ items: list(contactGift) }), { items: [] })), ({ items }) => items),
   );
 
 const contactGift = record<IContactGift>({
