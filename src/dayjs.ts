@@ -26,7 +26,5 @@ export const yearFromToday = () => ({
 });
 
 /** "15 TEM", or nothing for a day that the insurer left open. */
-export function shortDay(day: string | null): string {
-  const date = readDay(day ?? '');
-  return date.isValid() ? date.format('DD MMM').toLocaleUpperCase('tr') : '';
-}
+export const shortDay = (day: string | null) =>
+  shownDate(day ?? '', 'DD MMM').toLocaleUpperCase('tr');

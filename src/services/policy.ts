@@ -7,6 +7,7 @@ import {
   day,
   flag,
   into,
+  key,
   list,
   maybe,
   number,
@@ -23,15 +24,15 @@ export type IPolicyMap = Record<string, IPolicy[]>;
 const groups: PolicyGroup[] = ['HEALTH', 'VEHICLE', 'RESIDENCE', 'TRAVEL', 'PET', 'OTHER'];
 
 const held = record<IPolicy>({
-  policyNumber: text,
-  renewalNumber: text,
-  endorsementNumber: text,
+  policyNumber: maybe(text, ''),
+  renewalNumber: maybe(text, ''),
+  endorsementNumber: maybe(text, '00'),
   policyName: maybe(text, ''),
   // The insurer may have a group that this app does not know yet.
   policyGroup: into(maybe(text), (name) => groups.find((group) => group === name) ?? 'OTHER'),
   policyType: maybe(partOfExtCodeRef, { extCode: '', value: '' }),
   productType: maybe(partOfExtCodeRef, { extCode: '', value: '' }),
-  assets: blankOr(
+  assets: maybe(
     record<IPolicyAssets>({
       licencePlateCityCode: maybe(text),
       licencePlate: maybe(text),
@@ -42,15 +43,15 @@ const held = record<IPolicy>({
     {},
   ),
   information: maybe(text, ''),
-  startDate: day,
-  endDate: day,
-  isActive: blankOr(flag, false),
-  inRenewalPeriod: blankOr(flag, false),
-  disablePolicyRenewal: blankOr(flag, false),
-  showPaymentInfo: blankOr(flag, false),
+  startDate: maybe(day, ''),
+  endDate: maybe(day, ''),
+  isActive: maybe(flag, true),
+  inRenewalPeriod: maybe(flag, false),
+  disablePolicyRenewal: maybe(flag, false),
+  showPaymentInfo: maybe(flag, false),
   agentNumber: maybe(text, ''),
   agentName: maybe(text, ''),
-  isOnlyAsAgent: blankOr(flag, false),
+  isOnlyAsAgent: maybe(flag, false),
   channelType: maybe(text, ''),
 });
 
@@ -86,9 +87,10 @@ export interface IPolicyKey {
 }
 
 export interface IPolicyInstallment {
-  installmentNumber: number;
+  installmentNumber: string | number;
   date: string;
   amount: number;
+  /** "TRY", or empty where the insurer does not say. */
   currency: string;
   /** "3" is paid, everything else open. An open one with "8" cannot be paid in the app. */
   status: string;
@@ -102,11 +104,11 @@ export interface IPolicyInstallments {
 
 const installments = wholeList(
   record<IPolicyInstallment>({
-    installmentNumber: number,
-    date: day,
+    installmentNumber: key,
+    date: maybe(day, ''),
     amount: number,
-    currency: text,
-    status: text,
+    currency: maybe(text, ''),
+    status: maybe(text, ''),
   }),
 );
 
@@ -131,7 +133,7 @@ export const getInstallments = ({ _requestDto, agencyCode, salesChannel }: IInst
     path`/policy/getVsosInstallments`,
     _requestDto,
     record<IPolicyInstallments>({
-      policyInstallmentDtoList: blankOr(installments, []),
+      policyInstallmentDtoList: installments,
       paymentCacheId: maybe(text),
     }),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
@@ -142,13 +144,18 @@ export async function getInstallmentsOf(
   { policyNumber, renewalNumber, policyType, productType, channelType }: IPolicy,
   nationalityId: string,
 ): Promise<IPolicyInstallments> {
-  const key = { nationalityId, policyNumber, renewalNumber, policyTypeExtCode: policyType.extCode };
+  const named = {
+    nationalityId,
+    policyNumber,
+    renewalNumber,
+    policyTypeExtCode: policyType.extCode,
+  };
   if (channelType && channelType !== 'AS400') {
-    return getInstallments({ _requestDto: { ...key, productTypeExtCode: productType.extCode } });
+    return getInstallments({ _requestDto: { ...named, productTypeExtCode: productType.extCode } });
   }
   // AS400 knows no product types and wants the policy type in both places.
   const policyInstallmentDtoList = await getAs400Installments({
-    _requestDto: { ...key, productTypeExtCode: policyType.extCode },
+    _requestDto: { ...named, productTypeExtCode: policyType.extCode },
   });
   return { policyInstallmentDtoList };
 }
@@ -161,7 +168,7 @@ export interface IPaymentReceiptsRequest {
 }
 
 export interface IPaymentReceipt {
-  /** Begins with the date of the receipt, as YYYYMMDD. */
+  /** Begins with the date of the receipt, as YYYYMMDD. May be empty. */
   documentPIID: string;
   /** A PDF in Base64. */
   documentBinaryData: string;
@@ -171,7 +178,7 @@ export const getPaymentPdf = (request: IPaymentReceiptsRequest) =>
   post(
     path`/policy/getDocumentPdfByDocumentType`,
     request,
-    list(record<IPaymentReceipt>({ documentPIID: text, documentBinaryData: text })),
+    list(record<IPaymentReceipt>({ documentPIID: maybe(text, ''), documentBinaryData: text })),
     { isQuiet: true },
   );
 
@@ -215,7 +222,7 @@ export const getAgentRules = (request: IAgentRulesRequest) =>
     path`/policy/getAgentRules`,
     request,
     record<IAgentRules>({
-      showAgentScreen: flag,
+      showAgentScreen: maybe(flag, false),
       agentSelectionOptions: list(oneOf('internet', 'current-agent', 'select-agent')),
       agentCode: maybe(text),
       existingAgents: byName(text),
