@@ -11,10 +11,11 @@ dayjs.locale('tr');
 export default dayjs;
 
 /** Reads "DD-MM-YYYY", as the insurer writes days: the day's first moment on this device. */
-export const readDay = (day: string) => dayjs(day.slice(0, 10), 'DD-MM-YYYY', true);
+export const readDay = (day: string) =>
+  dayjs(day.slice(0, 10).replaceAll('/', '-'), 'DD-MM-YYYY', true);
 
-/** A day or a moment, for the customer. One that cannot be read is shown as the insurer wrote it. */
-export function shownDate(came: string, form: string): string {
+/** A day or a moment, for the customer. One that cannot be read is shown as it came. */
+export function shownDate(came: string, form = 'DD.MM.YYYY'): string {
   const date = /^\d{4}-\d\d-\d\d/.test(came) ? dayjs(came) : readDay(came);
   return date.isValid() ? date.format(form) : came;
 }

@@ -144,6 +144,8 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     );
     if (!sent) return;
     const { externalContactNumber, verified } = sent;
+    // The insurer has registered him, and knows him from now on.
+    if (!externalContactNumber) return lookUp(tckn);
     form.set({ contactNumber: externalContactNumber });
     if (register) {
       // He is known from now on, but has all his entries before him when he comes back from the code.

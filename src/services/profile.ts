@@ -27,10 +27,8 @@ import { refusal } from './client/backend.types';
 import { sameSession } from './client/lateAnswers';
 import {
   anything,
-  blankOr,
   choices,
   day,
-  extCodeRef,
   flag,
   into,
   list,
@@ -46,7 +44,7 @@ const email = record<IContactEmail>({
   email: text,
   emailType: maybe(text, ''),
   updateDate: maybe(text, ''),
-  verified: blankOr(flag, false),
+  verified: maybe(flag, false),
 });
 
 const contact = record<IContact>({
@@ -66,7 +64,7 @@ const contact = record<IContact>({
       phoneNumber: text,
       type: maybe(text, ''),
       updateDate: maybe(text, ''),
-      verified: blankOr(flag, false),
+      verified: maybe(flag, false),
     }),
     undefined,
   ),
@@ -82,7 +80,7 @@ const contact = record<IContact>({
     ),
     [],
   ),
-  affinities: maybe(list(record<IContactAffinity>({ affinity: extCodeRef })), []),
+  affinities: maybe(list(record<IContactAffinity>({ affinity: partOfExtCodeRef })), []),
   contactBankAccountList: maybe(
     list(
       record<IContactBankAccount>({
@@ -107,7 +105,7 @@ const contact = record<IContact>({
     ),
     [],
   ),
-  showLoginPrompt: blankOr(flag, false),
+  showLoginPrompt: maybe(flag, false),
 });
 
 export interface IContactRequest {
@@ -162,10 +160,10 @@ export async function isContactExistsAtVsos(person: { tckn: string }): Promise<b
 export const getContactDataApprovalStatus = (externalContactNumber: string) =>
   get(
     path`/profile/getContactDataApprovalStatus/${externalContactNumber}`,
-    // A consent that is missing is not a refused one.
+    // One that the customer was never asked for is null.
     record<Omit<IDataApproval, 'externalContactNumber'>>({
-      campaignApproval: flag,
-      personalApproval: flag,
+      campaignApproval: maybe(flag, false),
+      personalApproval: maybe(flag, false),
     }),
     { isQuiet: true },
   );
@@ -323,16 +321,8 @@ export interface IProfessionChoice {
 export const saveContactProfession = (profession: IProfessionChoice) =>
   post(path`/profile/saveContactProfession`, profession, anything);
 
-/** A club, employer or bank whose members get a discount. */
-export interface IMembershipOption {
-  extCode: string;
-  text: string;
-}
-
 export const getMembershipList = () =>
-  get(path`/profile/getMembershipList/`, list(record<IMembershipOption>({ extCode: text, text })), {
-    isQuiet: true,
-  });
+  get(path`/profile/getMembershipList/`, anything, { isQuiet: true });
 
 /** The groups whose members get a discount, as the casco purchase compares them with his own. */
 export const getAffinities = () =>
