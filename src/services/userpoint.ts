@@ -37,7 +37,7 @@ export async function getUserBadgeStatus(externalContactNumber: string): Promise
         record<IPointEvent>({
           campaignDefinition: maybe(text, ''),
           pointStatus: maybe(text, ''),
-          pointsEarned: number,
+          pointsEarned: maybe(number, 0),
           processId: maybe(text, ''),
         }),
       ),
@@ -71,17 +71,20 @@ const loyaltyPointDetail = record<ILoyaltyPointDetail>({
   pointTypeName: oneOf('vsPoint', 'tarvoCascoPoint'),
   loyaltyPoints: number,
   contactSegmentDescription: maybe(text, ''),
-  contactSegmentId: blankOr(number, 0),
-  pointsDetails: list(
-    record<IPointMovement>({
-      date: moment,
-      status: text,
-      pointEventName: maybe(text, null),
-      campaignDefinition: maybe(text),
-      earnedPoints: blankOr(number),
-      points: blankOr(number),
-      policyTypeName: maybe(text),
-    }),
+  contactSegmentId: maybe(number, 0),
+  pointsDetails: maybe(
+    list(
+      record<IPointMovement>({
+        date: maybe(moment, ''),
+        status: maybe(text, ''),
+        pointEventName: maybe(text, null),
+        campaignDefinition: maybe(text),
+        earnedPoints: maybe(number),
+        points: maybe(number),
+        policyTypeName: maybe(text),
+      }),
+    ),
+    [],
   ),
 });
 
@@ -138,10 +141,11 @@ export interface ICampaignMatchRequest {
 }
 
 const campaignMatchItem = record<ICampaignMatchItem>({
-  campaignName: text,
+  campaignName: maybe(text, ''),
   campaignDescription: maybe(text, ''),
-  rewardEarningList: blankOr(
-    list(record({ processOrderList: blankOr(list(record({ point: number }))) })),
+  rewardEarningList: maybe(
+    list(record({ processOrderList: list(record({ point: maybe(number) })) })),
+    [],
   ),
 });
 
@@ -152,7 +156,7 @@ export async function getCampaignMatchItems() {
   const answer = await post(
     path`/userpoint/campaignMatch/`,
     request,
-    data(record({ items: list(campaignMatchItem) })),
+    data(blankOr(record({ items: list(campaignMatchItem) }), { items: [] })),
     { isQuiet: true },
   );
   if (isSameSession()) {
@@ -215,7 +219,15 @@ export async function getCustomerLoyaltyPoints(
   return post(
     path`/userpoint/getCustomerLoyaltyPoints`,
     request,
-    data(record<IUsablePoints>({ loyaltyPointsToBeUsed: number, transactionId: maybe(text, '') })),
+    data(
+      blankOr(
+        record<IUsablePoints>({
+          loyaltyPointsToBeUsed: blankOr(number, 0),
+          transactionId: maybe(text, null),
+        }),
+        noPoints,
+      ),
+    ),
   );
 }
 
@@ -223,7 +235,8 @@ export async function getCustomerLoyaltyPoints(
 export interface IContactGift {
   giftSubType: string;
   giftCode: string | null;
-  point: number;
+  point?: number;
+  /** Empty for one that has expired. */
   expireDate: string;
 }
 
@@ -234,8 +247,8 @@ export const getContactGifts = (externalContactNumber: string) =>
   );
 
 const contactGift = record<IContactGift>({
-  giftSubType: text,
+  giftSubType: maybe(text, ''),
   giftCode: maybe(text, null),
-  point: number,
-  expireDate: moment,
+  point: maybe(number),
+  expireDate: maybe(moment, ''),
 });

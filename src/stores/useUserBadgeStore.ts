@@ -36,7 +36,7 @@ export interface ILoyaltyStatus {
 export interface ICampaignMatchItem {
   campaignName: string;
   campaignDescription: string;
-  rewardEarningList?: { processOrderList?: { point: number }[] }[];
+  rewardEarningList: { processOrderList: { point?: number }[] }[];
 }
 
 export interface IUserLevel {
@@ -67,6 +67,9 @@ const higherLevels: IUserLevel[] = [
   { title: 'Müdavim', image: 'gold' },
 ];
 
+/** One whose date cannot be read counts as the oldest. */
+const momentOf = ({ date }: IPointMovement) => dayjs(date).valueOf() || 0;
+
 /** The customer's points, their history, and the level that they have brought him. */
 export const useUserBadgeStore = createStore(
   { name: 'useUserBadgeStore', belongsTo: 'customer' },
@@ -91,7 +94,7 @@ export const useUserBadgeStore = createStore(
         loyaltyPoints: status.loyaltyPoints,
         tarvoCascoLoyaltyPoints: status.tarvoCascoLoyaltyPoints,
         totalPoints: status.totalPoints,
-        pointsDetail: [...status.pointsDetails].sort((a, b) => dayjs(b.date).diff(a.date)),
+        pointsDetail: [...status.pointsDetails].sort((a, b) => momentOf(b) - momentOf(a)),
         userLevel:
           higherLevels.find(({ title }) => title === status.contactSegmentDescription) ?? newcomer,
       }),
