@@ -2,7 +2,6 @@ import type { INotificationItem } from '../stores';
 import { del, path, post, put } from './client';
 import {
   anything,
-  blankOr,
   flag,
   key,
   list,
@@ -10,6 +9,7 @@ import {
   moment,
   number,
   record,
+  returnable,
   text,
 } from './client/schemas';
 
@@ -25,14 +25,13 @@ export interface INotificationAnswer {
   newNotification: boolean;
 }
 
-/** With all that the insurer has said of it, for he gets it back whole. */
-const notification = record<INotificationItem>({
+const notification = returnable<INotificationItem>({
   id: key,
   text,
-  createdAt: moment,
-  read: blankOr(number, 0),
-  seen: blankOr(number, 0),
-  active: blankOr(number, 0),
+  createdAt: maybe(moment, ''),
+  read: maybe(number, 0),
+  seen: maybe(number, 0),
+  active: maybe(number, 0),
   externalContactNumber: text,
   classType: maybe(text),
   policyNumber: maybe(text),
@@ -40,7 +39,7 @@ const notification = record<INotificationItem>({
   proposalNo: maybe(text),
   policyCode: maybe(key),
   productType: maybe(text),
-  disablePolicyRenewal: blankOr(flag),
+  disablePolicyRenewal: maybe(flag),
   claimNumber: maybe(text),
   category: maybe(text),
 });
@@ -51,23 +50,26 @@ export const checkNotifications = (owner: INotificationOwner) =>
     owner,
     record<INotificationAnswer>({
       notificationList: list(notification),
-      newNotification: blankOr(flag, false),
+      newNotification: maybe(flag, false),
     }),
     { isQuiet: true },
   );
 
-export const markAsRead = (notification: INotificationItem) =>
-  put(path`/notifications/markAsRead`, notification, anything);
+export const markAsRead = ({ asItCame }: INotificationItem) =>
+  put(path`/notifications/markAsRead`, asItCame, anything);
 
 export const markAsSeen = (owner: INotificationOwner) =>
   put(path`/notifications/markAsSeen`, owner, anything);
 
-export const removeNotification = (notification: INotificationItem) =>
-  del(path`/notifications/remove`, notification, anything);
+export const removeNotification = ({ asItCame }: INotificationItem) =>
+  del(path`/notifications/remove`, asItCame, anything);
 
 export const getAllNotifications = (request: object) =>
   post(path`/notifications/allNotifications`, request, anything);
 
 /** Newest first. The given list itself is sorted. */
 export const sortNotificationsByDate = (notifications: INotificationItem[]) =>
-  notifications.sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt));
+  notifications.sort((a, b) => momentOf(b) - momentOf(a));
+
+/** One whose date cannot be read counts as the oldest. */
+const momentOf = ({ createdAt }: INotificationItem) => Date.parse(createdAt) || 0;

@@ -30,6 +30,7 @@ export function NotificationRow({
 }: NotificationRowProps) {
   const identify = useIdentifier();
   const { text, createdAt, read, seen, classType, disablePolicyRenewal } = notification;
+  const created = dayjs(createdAt);
   const isNew = read === 0 || seen === 0;
   const leadsOn = !(classType === 'RENEWAL' && disablePolicyRenewal);
   return (
@@ -67,7 +68,7 @@ export function NotificationRow({
           </Text>
           <View style={styles.aside}>
             <Text typography="light11" color="blueGrey">
-              {dayjs(createdAt).fromNow()}
+              {created.isValid() ? created.fromNow() : createdAt}
             </Text>
             {leadsOn && (
               <View style={styles.action}>
