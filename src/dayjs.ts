@@ -14,10 +14,21 @@ export default dayjs;
 export const readDay = (day: string) =>
   dayjs(day.slice(0, 10).replaceAll('/', '-'), 'DD-MM-YYYY', true);
 
+/**
+ * Reads a moment as the insurer writes it, such as "2026-12-31T10:00:00Z". At other texts each engine
+ * makes a guess of its own.
+ */
+export const readMoment = (moment: string) =>
+  dayjs(/^\d{4}-\d\d-\d\d/.test(moment) ? moment : Number.NaN);
+
+/** Sorts moments. One that cannot be read counts as the oldest. */
+export const newestFirst = (one: string, other: string) =>
+  (readMoment(other).valueOf() || 0) - (readMoment(one).valueOf() || 0);
+
 /** A day or a moment, for the customer. One that cannot be read is shown as it came. */
 export function shownDate(came: string, form = 'DD.MM.YYYY'): string {
-  const date = /^\d{4}-\d\d-\d\d/.test(came) ? dayjs(came) : readDay(came);
-  return date.isValid() ? date.format(form) : came;
+  const date = [readDay(came), readMoment(came)].find((read) => read.isValid());
+  return date ? date.format(form) : came;
 }
 
 /** The term of a policy that begins now. */

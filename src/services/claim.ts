@@ -24,7 +24,7 @@ export interface IClaimListItem {
   policyType: string;
   /** "AÇIK" for an open one. */
   claimStatus: string;
-  /** In ISO form, with the time. */
+  /** In ISO form, with the time, unless it cannot be read. */
   lossDate: string;
 }
 
@@ -32,7 +32,7 @@ const claims = list(
   record<IClaimListItem>({
     claimNumber: text,
     policyType: text,
-    claimStatus: text,
+    claimStatus: maybe(text, ''),
     lossDate: moment,
   }),
 );
@@ -53,7 +53,7 @@ export interface IClaimLineDetails {
   dateOfIncident?: string;
   claimReason?: string;
   /** In lira. Missing where nothing was paid. */
-  paymentAllTotalAmount?: number;
+  paymentAllTotalAmount?: string | number;
 }
 
 const lineDetails = record<IClaimLineDetails>({
@@ -62,7 +62,7 @@ const lineDetails = record<IClaimLineDetails>({
   policyNumber: maybe(text),
   dateOfIncident: maybe(moment),
   claimReason: maybe(text),
-  paymentAllTotalAmount: blankOr(number),
+  paymentAllTotalAmount: maybe(text),
 });
 
 export const getClaimDetailsByClaimNumber = (claim: { claimNumber: string }) =>
@@ -85,7 +85,7 @@ export interface IMissingDocument {
 
 const missingDocument = record<IMissingDocument>({
   fileNoteID: key,
-  docName: text,
+  docName: maybe(text, ''),
   description: maybe(text, ''),
 });
 
@@ -154,12 +154,18 @@ const claimProgress = record<IClaimProgress>({
   longDescription: maybe(text),
   information: maybe(text),
   progressStepList: list(
-    record<IClaimStep>({ progressStepCode: text, longDescription: text, sortOrder: number }),
+    record<IClaimStep>({
+      progressStepCode: maybe(text, ''),
+      longDescription: maybe(text, ''),
+      sortOrder: maybe(number, 0),
+    }),
   ),
 });
 
-export const getClaimProgressStepByClaimNumber = (line: { claimNumber: string; lineId: string }) =>
-  post(path`/claim/getClaimProgressStepByClaimNumber`, line, claimProgress);
+export const getClaimProgressStepByClaimNumber = (line: {
+  claimNumber: string;
+  lineId: string | number;
+}) => post(path`/claim/getClaimProgressStepByClaimNumber`, line, claimProgress);
 
 /** A claim file: what happened, and the lines that it is settled by. */
 export interface IClaimStatus {
@@ -179,15 +185,15 @@ export interface IClaimStatus {
 /** What is settled for one person or firm under one cover. */
 export interface IClaimLine {
   /** Nothing more is known of a line without it. */
-  lineId?: string;
+  lineId?: string | number;
   cover: string;
   fullName?: string;
   estimatedRepairTime?: string;
 }
 
 const claimLine = record<IClaimLine>({
-  lineId: maybe(text),
-  cover: text,
+  lineId: maybe(key),
+  cover: maybe(text, ''),
   fullName: maybe(text),
   estimatedRepairTime: maybe(text),
 });
@@ -224,11 +230,11 @@ export const getClaimForLink = (request: { involvementRoleId: string }) =>
 export const getDenialLetterByClaimNumber = (claimNumber: string) =>
   get(
     path`/policyOperations/getDenialLetterByClaimNumber/${claimNumber}`,
-    record({ data: maybe(text, '') }),
+    blankOr(record({ data: maybe(text, '') }), { data: '' }),
   );
 
 interface IClaimLineRequest extends IClaimRequest {
-  lineId: string;
+  lineId: string | number;
 }
 
 /** Amounts are shown as the insurer writes them. */
@@ -310,7 +316,7 @@ export interface IClaimAssistance {
   /** Missing where no car was given. */
   deliveryDate?: string;
   /** For how many days it is granted. */
-  numOfReqDay?: number;
+  numOfReqDay?: string | number;
   vehicleReturnDate?: string;
   /** The customer may ask for more days. */
   availableForExtension: boolean;
@@ -322,9 +328,9 @@ export const getClaimAssistanceDetails = (request: IClaimRequest) =>
     request,
     record<IClaimAssistance>({
       deliveryDate: maybe(text),
-      numOfReqDay: blankOr(number),
+      numOfReqDay: maybe(text),
       vehicleReturnDate: maybe(text),
-      availableForExtension: blankOr(flag, false),
+      availableForExtension: maybe(flag, false),
     }),
   );
 

@@ -1,6 +1,6 @@
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { path, post } from './client';
-import { anything, blankOr, into, key, list, maybe, moment, record, text } from './client/schemas';
+import { anything, into, key, list, maybe, moment, record, text } from './client/schemas';
 
 /** A campaign that the insurer offers to one customer. */
 export interface IContactCampaign {
@@ -21,8 +21,8 @@ export interface IContactChannelCampaigns {
 const campaigns = list(
   record<IContactCampaign>({
     campaignId: key,
-    campaignName: text,
-    campaignDetail: blankOr(record({ description: maybe(text, '') }), { description: '' }),
+    campaignName: maybe(text, ''),
+    campaignDetail: maybe(record({ description: maybe(text, '') }), { description: '' }),
     campaignEndDate: maybe(moment),
   }),
 );

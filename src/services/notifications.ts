@@ -1,3 +1,4 @@
+import { newestFirst } from '../dayjs';
 import type { INotificationItem } from '../stores';
 import { del, path, post, put } from './client';
 import {
@@ -69,7 +70,4 @@ export const getAllNotifications = (request: object) =>
 
 /** Newest first. The given list itself is sorted. */
 export const sortNotificationsByDate = (notifications: INotificationItem[]) =>
-  notifications.sort((a, b) => momentOf(b) - momentOf(a));
-
-/** One whose date cannot be read counts as the oldest. */
-const momentOf = ({ createdAt }: INotificationItem) => Date.parse(createdAt) || 0;
+  notifications.sort((a, b) => newestFirst(a.createdAt, b.createdAt));

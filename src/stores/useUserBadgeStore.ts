@@ -1,4 +1,4 @@
-import dayjs from '../dayjs';
+import { newestFirst } from '../dayjs';
 import { createStore } from './createStore';
 
 export type PointStatus =
@@ -67,9 +67,6 @@ const higherLevels: IUserLevel[] = [
   { title: 'Müdavim', image: 'gold' },
 ];
 
-/** One whose date cannot be read counts as the oldest. */
-const momentOf = ({ date }: IPointMovement) => dayjs(date).valueOf() || 0;
-
 /** The customer's points, their history, and the level that they have brought him. */
 export const useUserBadgeStore = createStore(
   { name: 'useUserBadgeStore', belongsTo: 'customer' },
@@ -94,7 +91,7 @@ export const useUserBadgeStore = createStore(
         loyaltyPoints: status.loyaltyPoints,
         tarvoCascoLoyaltyPoints: status.tarvoCascoLoyaltyPoints,
         totalPoints: status.totalPoints,
-        pointsDetail: [...status.pointsDetails].sort((a, b) => momentOf(b) - momentOf(a)),
+        pointsDetail: [...status.pointsDetails].sort((a, b) => newestFirst(a.date, b.date)),
         userLevel:
           higherLevels.find(({ title }) => title === status.contactSegmentDescription) ?? newcomer,
       }),

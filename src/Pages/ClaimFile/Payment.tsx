@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../Components/Text';
-import dayjs from '../../dayjs';
+import { shownDate } from '../../dayjs';
 import type { IClaimPayment, IClaimPaymentItem } from '../../services/claim';
 import { CommonStyles, useColors } from '../../theme';
 
@@ -20,7 +20,7 @@ export function Payment({ payment, items }: PaymentProps) {
     <View style={styles.payment}>
       <Heading
         label="Ödeme Tarihi:"
-        value={paymentPostDate && dayjs(paymentPostDate).format('DD/MM/YYYY')}
+        value={paymentPostDate && shownDate(paymentPostDate, 'DD/MM/YYYY')}
       />
       <Heading label="IBAN:" value={bankAccountNumber} />
       <Row label="Ad Soyad/Ticari Ünvan" value={payeeName} color={blueGrey} />

@@ -3,7 +3,7 @@ import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import dayjs from '../../dayjs';
+import { readMoment } from '../../dayjs';
 import { SwipeRow } from '../../platform/swipeRow';
 import type { INotificationItem } from '../../stores';
 
@@ -30,7 +30,7 @@ export function NotificationRow({
 }: NotificationRowProps) {
   const identify = useIdentifier();
   const { text, createdAt, read, seen, classType, disablePolicyRenewal } = notification;
-  const created = dayjs(createdAt);
+  const created = readMoment(createdAt);
   const isNew = read === 0 || seen === 0;
   const leadsOn = !(classType === 'RENEWAL' && disablePolicyRenewal);
   return (
