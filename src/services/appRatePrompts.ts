@@ -1,5 +1,5 @@
 import { path, post } from './client';
-import { anything, blankOr, flag, maybe, record, text } from './client/schemas';
+import { anything, flag, maybe, record, text } from './client/schemas';
 
 interface IDeviceAndVersion {
   deviceUID: string;
@@ -22,7 +22,7 @@ export const getAppRatePrompt = ({ deviceUID, appVersion }: IDeviceAndVersion) =
     record<IAppRatePrompt>({
       appVersion: maybe(text, ''),
       appRatePromptType: maybe(text),
-      showPrompt: blankOr(flag, false),
+      showPrompt: maybe(flag, false),
     }),
     { isQuiet: true },
   );

@@ -33,7 +33,8 @@ export interface AnswerBlocks {
   category: { title: string; level: number };
   paragraph: { text: string };
   header: { text: string; level: number };
-  list: { style: 'ordered' | 'unordered'; items: string[] };
+  /** Numbered when its style is "ordered". */
+  list: { style: string; items: string[] };
   quote: { text: string; caption?: string };
   table: { content: string[][] };
   image: {
@@ -55,6 +56,7 @@ export type AnswerBlock<Type extends keyof AnswerBlocks = keyof AnswerBlocks> = 
 }[Type];
 
 const html = maybe(text, '');
+const level = maybe(number, 3);
 
 const block = <Type extends keyof AnswerBlocks>(type: Type, data: Schema<AnswerBlocks[Type]>) =>
   record<{ type: Type; data: AnswerBlocks[Type] }>({ type: oneOf(type), data });
@@ -63,26 +65,26 @@ const block = <Type extends keyof AnswerBlocks>(type: Type, data: Schema<AnswerB
 const answer: Schema<AnswerBlock[]> = list(
   anyOf(
     block('question', record({ question: html, answer: html })),
-    block('category', record({ title: html, level: number })),
+    block('category', record({ title: html, level })),
     block('paragraph', record({ text: html })),
-    block('header', record({ text: html, level: number })),
-    block('list', record({ style: oneOf('ordered', 'unordered'), items: list(html) })),
+    block('header', record({ text: html, level })),
+    block('list', record({ style: maybe(text, ''), items: list(html) })),
     block('quote', record({ text: html, caption: maybe(text) })),
     block('table', record({ content: wholeList(wholeList(html)) })),
     block(
       'image',
       record({
         url: maybe(text),
-        file: blankOr(record({ url: text })),
+        file: maybe(record({ url: text })),
         caption: maybe(text),
-        stretched: blankOr(flag),
-        withBorder: blankOr(flag),
-        withBackground: blankOr(flag),
+        stretched: maybe(flag),
+        withBorder: maybe(flag),
+        withBackground: maybe(flag),
       }),
     ),
     block('code', record({ code: html })),
     block('raw', record({ html })),
-    block('delimiter', blankOr(record({}), {})),
+    block('delimiter', maybe(record({}), {})),
     block('embed', record({ source: maybe(text), embed: html, caption: maybe(text) })),
   ),
 );
@@ -90,7 +92,7 @@ const answer: Schema<AnswerBlock[]> = list(
 const question = record<IFaqQuestion>({
   question: text,
   answer: blankOr(answer, []),
-  showStatus: number,
+  showStatus: maybe(number, 0),
 });
 
 export const getAllFaqs = () =>
@@ -98,8 +100,8 @@ export const getAllFaqs = () =>
     path`/faqs`,
     list(
       record<IFaqCategory>({
-        categoryName: text,
-        categoryShowStatus: number,
+        categoryName: maybe(text, ''),
+        categoryShowStatus: maybe(number, 0),
         questions: list(json(question)),
       }),
     ),

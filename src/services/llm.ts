@@ -1,7 +1,7 @@
 import type { ILlmCell, ILlmResponse } from '../stores';
 import { path, post } from './client';
 import { reasonOf } from './client/backend.types';
-import { blankOr, flag, list, maybe, record, text, where, wholeList } from './client/schemas';
+import { flag, list, maybe, record, text, where, wholeList } from './client/schemas';
 
 /** Whether the chat assistant is there for customers. */
 export const isLLmActive = () => post(path`/llm/isActive`, undefined, flag, { isQuiet: true });
@@ -30,7 +30,7 @@ const row = where(
 /** There is always something to read in it: a text, rows to pick from or both. */
 const llmResponse = where(
   record<ILlmResponse>({
-    default: blankOr(record({ text: maybe(text, '') }), { text: '' }),
+    default: maybe(record({ text: maybe(text, '') }), { text: '' }),
     list: maybe(list(row), []),
   }),
   ({ default: { text }, list }) => text !== '' || list.length > 0,
