@@ -1,16 +1,13 @@
 import { Hono } from 'hono';
 import type { INotificationOwner } from '../src/services/notifications.ts';
-import type { INotificationItem } from '../src/stores/useNotifications.ts';
 import { notificationOf, notificationsOf } from './data/notifications.ts';
 import { filledText, id, json, tckn } from './request.ts';
 import { signedIn } from './session.ts';
 
 const owner = json<INotificationOwner>({ nationalId: tckn, externalContactNumber: filledText });
 
-const notification = json<Pick<INotificationItem, 'id' | 'externalContactNumber'>>({
-  id,
-  externalContactNumber: filledText,
-});
+/** It comes back as it went out. */
+const notification = json({ id, externalContactNumber: id });
 
 export const notifications = new Hono()
   .post('/checkNotifications', signedIn, owner, (c) => {
