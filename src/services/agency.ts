@@ -67,8 +67,8 @@ export const getAgenciesByCoordinates = (longitude: number, latitude: number) =>
       record<INearbyAgency>({
         agencyTitle: text,
         address: maybe(text, ''),
-        coordinateX: maybe(number, undefined),
-        coordinateY: maybe(number, undefined),
+        coordinateX: maybe(number),
+        coordinateY: maybe(number),
         agencyPhone: maybe(text, ''),
       }),
     ),

@@ -24,8 +24,8 @@ const contractedService = record<IContractedService>({
   title: text,
   address: maybe(text, ''),
   phone: maybe(text, ''),
-  coordinateX: maybe(number, undefined),
-  coordinateY: maybe(number, undefined),
+  coordinateX: maybe(number),
+  coordinateY: maybe(number),
 });
 
 interface IServiceBrand {

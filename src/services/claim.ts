@@ -260,7 +260,7 @@ export interface IClaimPaymentItem {
 }
 
 const claimPayment = record<IClaimPayment>({
-  paymentPostDate: maybe(moment, undefined),
+  paymentPostDate: maybe(moment),
   bankAccountNumber: maybe(text),
   payeeName: maybe(text),
   paymentStatus: maybe(text),

@@ -57,7 +57,7 @@ const contact = record<IContact>({
   registeredCountry: maybe(text),
   gender: maybe(partOfExtCodeRef),
   vlmProfession: maybe(partOfExtCodeRef),
-  email: maybe(email, undefined),
+  email: maybe(email),
   emailList: maybe(list(email), []),
   phoneNumber: maybe(
     record<IContactPhone>({
@@ -66,7 +66,6 @@ const contact = record<IContact>({
       updateDate: maybe(text, ''),
       verified: maybe(flag, false),
     }),
-    undefined,
   ),
   addresses: maybe(
     list(
