@@ -27,7 +27,7 @@ const order = {
   externalContactNumber: text.optional(),
   tckn: text.optional(),
   moneyPointAmount: points,
-  moneyPointTransactionId: text.nullish(),
+  moneyPointTransactionId: id.nullish(),
   earthQuakeModelDto: z.looseObject({}).optional(),
   serdoCacheDto: z.looseObject({}).optional(),
   debtInstallmentNumberList: z.array(id).min(1).optional(),

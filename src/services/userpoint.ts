@@ -16,6 +16,7 @@ import {
   blankOr,
   data,
   into,
+  key,
   list,
   maybe,
   moment,
@@ -182,7 +183,7 @@ export interface IUsablePointsRequest {
 
 export interface IUsablePoints {
   loyaltyPointsToBeUsed: number;
-  transactionId: string | null;
+  transactionId: string | number | null;
 }
 
 /** The insurer cannot be asked for points without this, which the customer's record lacks. */
@@ -223,7 +224,7 @@ export async function getCustomerLoyaltyPoints(
       blankOr(
         record<IUsablePoints>({
           loyaltyPointsToBeUsed: blankOr(number, 0),
-          transactionId: maybe(text, null),
+          transactionId: maybe(key, null),
         }),
         noPoints,
       ),
