@@ -52,7 +52,7 @@ export interface IClaimLineDetails {
   /** In ISO form. */
   dateOfIncident?: string;
   claimReason?: string;
-  /** In lira. Missing where nothing was paid. */
+  /** In lira, as it came. Missing where nothing was paid. */
   paymentAllTotalAmount?: string | number;
 }
 
@@ -62,7 +62,7 @@ const lineDetails = record<IClaimLineDetails>({
   policyNumber: maybe(text),
   dateOfIncident: maybe(moment),
   claimReason: maybe(text),
-  paymentAllTotalAmount: maybe(text),
+  paymentAllTotalAmount: maybe(key),
 });
 
 export const getClaimDetailsByClaimNumber = (claim: { claimNumber: string }) =>
@@ -315,7 +315,7 @@ export const getClaimExpertDetails = (request: IClaimLineRequest) =>
 export interface IClaimAssistance {
   /** Missing where no car was given. */
   deliveryDate?: string;
-  /** For how many days it is granted. */
+  /** For how many days it is granted, as it came. */
   numOfReqDay?: string | number;
   vehicleReturnDate?: string;
   /** The customer may ask for more days. */
@@ -328,7 +328,7 @@ export const getClaimAssistanceDetails = (request: IClaimRequest) =>
     request,
     record<IClaimAssistance>({
       deliveryDate: maybe(text),
-      numOfReqDay: maybe(text),
+      numOfReqDay: maybe(key),
       vehicleReturnDate: maybe(text),
       availableForExtension: maybe(flag, false),
     }),
