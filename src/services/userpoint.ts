@@ -220,15 +220,7 @@ export async function getCustomerLoyaltyPoints(
   return post(
     path`/userpoint/getCustomerLoyaltyPoints`,
     request,
-    data(
-      blankOr(
-        record<IUsablePoints>({
-          loyaltyPointsToBeUsed: blankOr(number, 0),
-          transactionId: maybe(key, null),
-        }),
-        noPoints,
-      ),
-    ),
+    data(record<IUsablePoints>({ loyaltyPointsToBeUsed: number, transactionId: maybe(key, null) })),
   );
 }
 
