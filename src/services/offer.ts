@@ -39,7 +39,7 @@ export const offered = {
   availableInstallments: waysToPay,
 };
 
-/** What a package holds, by names. Their codes are the amounts, where there are any. */
+/** What a package holds, by names. Their codes are the amounts in plain digits, where there are any. */
 export const namedCovers = list(namedRef);
 
 /**

@@ -8,7 +8,7 @@ import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import type { Reading } from '../../Components/useReading';
 import { AlertController } from '../../controllers/overlayControllers';
-import { readDay } from '../../dayjs';
+import { dayForCustomer, readDay } from '../../dayjs';
 import type {
   IComingMileageReport,
   IMileageCalendar,
@@ -127,7 +127,7 @@ const Row = ({ report, picture, pill, pillColor = '#1099ff', children }: RowProp
 /** With the first reading all later ones are compared. */
 const isFirst = ({ notificationNumber }: Report) => notificationNumber === 0;
 
-const written = (day: string) => readDay(day).format('DD.MM.YYYY');
+const written = (day: string) => dayForCustomer(readDay(day));
 
 const styles = StyleSheet.create({
   list: { gap: 8, paddingHorizontal: 4, paddingBottom: 16 },
