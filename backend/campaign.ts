@@ -3,10 +3,10 @@ import type { IBrandCampaign } from '../src/services/campaign.ts';
 import { campaignPicture } from './data/campaignPictures.ts';
 import { brandCampaigns, campaignsSeenFrom, participants } from './data/campaigns.ts';
 import { refuse } from './refusal.ts';
-import { filledText, json, number, tckn } from './request.ts';
+import { filledText, id, json, tckn } from './request.ts';
 import { signedIn } from './session.ts';
 
-const application = json({ campaignId: number, tckn });
+const application = json({ campaignId: id, tckn });
 
 export const campaign = new Hono()
   .get('/campaigns', (c) => c.json(campaignsSeenFrom(c.req.url)))
@@ -43,4 +43,6 @@ export const campaign = new Hono()
   .post('/getCampaignCode', signedIn, (c) => c.json({}));
 
 const isOpen = (id: IBrandCampaign['campaignId']) =>
-  brandCampaigns.some(({ campaignId, status }) => campaignId === id && status === 1);
+  brandCampaigns.some(
+    ({ campaignId, status }) => String(campaignId) === String(id) && status === 1,
+  );

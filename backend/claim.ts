@@ -17,7 +17,7 @@ import { filledText, id, json, tckn, text, upload } from './request.ts';
 import { refuseVisitor, signedIn, whoAsks } from './session.ts';
 
 const claimNumber = filledText;
-const lineId = filledText;
+const lineId = id;
 
 const askedFor = {
   claimNumber,

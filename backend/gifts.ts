@@ -4,7 +4,7 @@ import { inMonths } from './data/dates.ts';
 import { codeFor, giftCatalogue, keepGift } from './data/gifts.ts';
 import { spend } from './data/points.ts';
 import { refuse } from './refusal.ts';
-import { filledText, json, number } from './request.ts';
+import { filledText, id, json, number } from './request.ts';
 import { signedIn } from './session.ts';
 
 export const gifts = new Hono()
@@ -20,14 +20,15 @@ export const gifts = new Hono()
       contactPhone: filledText,
       processId: filledText,
       point: number.int().positive(),
-      giftId: number,
+      giftId: id,
     }),
     (c) => {
       const { customer } = c.var;
       const { giftId, point } = c.req.valid('json');
       const gift =
-        giftCatalogue.find((offered) => offered.giftId === giftId && offered.isAvailable) ??
-        refuse('Seçtiğiniz platform şu anda kullanılamamaktadır.');
+        giftCatalogue.find(
+          (offered) => String(offered.giftId) === String(giftId) && offered.isAvailable,
+        ) ?? refuse('Seçtiğiniz platform şu anda kullanılamamaktadır.');
       spend(customer, gift.pointTypeName, point, {
         pointEventName: 'gift',
         policyTypeName: gift.giftName,

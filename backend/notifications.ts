@@ -1,23 +1,19 @@
 import { Hono } from 'hono';
-import type { INotificationAnswer, INotificationOwner } from '../src/services/notifications.ts';
-import type { INotificationItem } from '../src/stores/useNotifications.ts';
+import type { INotificationOwner } from '../src/services/notifications.ts';
 import { notificationOf, notificationsOf } from './data/notifications.ts';
 import { filledText, id, json, tckn } from './request.ts';
 import { signedIn } from './session.ts';
 
 const owner = json<INotificationOwner>({ nationalId: tckn, externalContactNumber: filledText });
 
-const notification = json<Pick<INotificationItem, 'id' | 'externalContactNumber'>>({
-  id,
-  externalContactNumber: filledText,
-});
+/** It comes back as it went out. */
+const notification = json({ id, externalContactNumber: id });
 
 export const notifications = new Hono()
   .post('/checkNotifications', signedIn, owner, (c) => {
     const notificationList = notificationsOf(c.var.customer);
     const newNotification = notificationList.some(({ seen }) => seen === 0);
-    const answer: INotificationAnswer = { notificationList, newNotification };
-    return c.json(answer);
+    return c.json({ notificationList, newNotification });
   })
 
   .post('/allNotifications', signedIn, (c) => c.json(notificationsOf(c.var.customer)))

@@ -16,7 +16,7 @@ import {
   placeOrder,
 } from './data/orders.ts';
 import type { Order } from './data/payables.ts';
-import { agencyAndChannel, filledText, flag, json, number, points, tckn, text } from './request.ts';
+import { agencyAndChannel, filledText, flag, id, json, points, tckn, text } from './request.ts';
 
 const order = {
   installment: filledText,
@@ -27,10 +27,10 @@ const order = {
   externalContactNumber: text.optional(),
   tckn: text.optional(),
   moneyPointAmount: points,
-  moneyPointTransactionId: text.nullish(),
+  moneyPointTransactionId: id.nullish(),
   earthQuakeModelDto: z.looseObject({}).optional(),
   serdoCacheDto: z.looseObject({}).optional(),
-  debtInstallmentNumberList: z.array(number).min(1).optional(),
+  debtInstallmentNumberList: z.array(id).min(1).optional(),
   policyNumber: text.optional(),
   renewalNumber: text.optional(),
 };

@@ -18,6 +18,7 @@ describe('dates of a policy, seen at noon on 10 March 2026', () => {
     ['begins tomorrow', '11-03-2026', '11-03-2027', 11, 'Mar', '12 saat sonra', 0],
     ['began today', '10-03-2026', '14-08-2026', 14, 'Ağu', '5 ay sonra', 0.3],
     ['ends tomorrow', '11-03-2025', '11-03-2026', 11, 'Mar', '12 saat sonra', 99.9],
+    ['ends on a day that cannot be read', '11-03-2025', 'Mart 2026', undefined, '', '', 100],
     ['ended a month ago', '09-02-2025', '09-02-2026', 9, 'Şub', 'bir ay önce', 108],
   ])('one that %s', (_, start, end, day, month, distance, percentage) => {
     expect(getPolicyDate(start, end)).toBe(day);

@@ -1,27 +1,36 @@
 import { readDay } from './dayjs';
 import type { IPolicy, IPolicyGroupMap } from './stores';
 
-/** A policy that has not begun is shown with its first day, every other one with its last. */
+/**
+ * A policy that has not begun is shown with its first day, every other one with its last. Of a day that
+ * cannot be read, there is nothing to show.
+ */
 function shownDay(startDate: string, endDate: string) {
   const start = readDay(startDate);
   return start.isAfter(Date.now()) ? start : readDay(endDate);
 }
 
-export const getMonthName = (startDate: string, endDate: string) =>
-  shownDay(startDate, endDate).format('MMM');
+export function getMonthName(startDate: string, endDate: string): string {
+  const day = shownDay(startDate, endDate);
+  return day.isValid() ? day.format('MMM') : '';
+}
 
-export const getPolicyDate = (startDate: string, endDate: string) =>
-  shownDay(startDate, endDate).date();
+export function getPolicyDate(startDate: string, endDate: string): number | undefined {
+  return shownDay(startDate, endDate).date() || undefined;
+}
 
 /** Such as "3 ay sonra". */
-export const humanizeDate = (startDate: string, endDate: string) =>
-  shownDay(startDate, endDate).fromNow();
+export function humanizeDate(startDate: string, endDate: string): string {
+  const day = shownDay(startDate, endDate);
+  return day.isValid() ? day.fromNow() : '';
+}
 
 /** How much of a policy's term has passed: 0 before it begins, more than 100 after it has ended. */
 export function calculatePercantageBetweeenTwoDates(startDate: string, endDate: string): number {
   const start = readDay(startDate).valueOf();
   const end = readDay(endDate).valueOf();
-  return Math.max(0, ((Date.now() - start) / (end - start)) * 100);
+  const passed = ((Date.now() - start) / (end - start)) * 100;
+  return Number.isNaN(passed) ? 100 : Math.max(0, passed);
 }
 
 const EARTH_RADIUS = 6371;

@@ -11,14 +11,32 @@ dayjs.locale('tr');
 export default dayjs;
 
 /** Reads "05-12-1990", as the insurer writes days: the day's first moment on this device. */
-export const readDay = (day: string) => dayjs(day, 'DD-MM-YYYY');
+export const readDay = (day: string) =>
+  dayjs(day.slice(0, 10).replaceAll('/', '-'), 'DD-MM-YYYY', true);
+
+/**
+ * Reads a moment as the insurer writes it, such as "2026-12-31T10:00:00Z". At other texts each engine
+ * makes a guess of its own.
+ */
+export const readMoment = (moment: string) =>
+  dayjs(/^\d{4}-\d\d-\d\d/.test(moment) ? moment : Number.NaN);
+
+/** Sorts moments. One that cannot be read counts as the oldest. */
+export const newestFirst = (one: string, other: string) =>
+  (readMoment(other).valueOf() || 0) - (readMoment(one).valueOf() || 0);
+
+/** A day or a moment, for the customer. One that cannot be read is shown as it came. */
+export function shownDate(came: string, form = 'DD.MM.YYYY'): string {
+  const date = [readDay(came), readMoment(came)].find((read) => read.isValid());
+  return date ? date.format(form) : came;
+}
 
 /** The same for "05/12/1990", as forms hold them. */
 export const readFormDay = (day: string) => dayjs(day, FORM_DAY);
 
 const FORM_DAY = 'DD/MM/YYYY';
 
-/** "05/12/1990", for a form. The pages about claims show days like this, too. */
+/** "05/12/1990", for a form. */
 export const formDay = (day?: ConfigType) => dayjs(day).format(FORM_DAY);
 
 /** "05.12.1990", for the customer to read. */
@@ -40,7 +58,5 @@ export const yearFromToday = () => ({
 });
 
 /** "15 TEM", or nothing for a day that the insurer left open. */
-export function shortDay(day: string | null): string {
-  const date = readDay(day ?? '');
-  return date.isValid() ? date.format('DD MMM').toLocaleUpperCase('tr') : '';
-}
+export const shortDay = (day: string | null) =>
+  shownDate(day ?? '', 'DD MMM').toLocaleUpperCase('tr');

@@ -142,8 +142,8 @@ export const linesOf = ({ claimNumber, policy, happened, lines }: Claim): IClaim
   }));
 
 /** Line 0 is the claim as a whole, which is where its first line is. */
-export const lineOf = ({ claimNumber, lines }: Claim, lineId: string) =>
-  lines[lineId === '0' ? 0 : Number(lineId) - 1] ??
+export const lineOf = ({ claimNumber, lines }: Claim, lineId: string | number) =>
+  lines[Number(lineId) === 0 ? 0 : Number(lineId) - 1] ??
   refuse('Hasar kaleminize ulaşılamadı.', {
     mistake: `claim ${claimNumber} has no line ${lineId}`,
   });

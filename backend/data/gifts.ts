@@ -23,7 +23,9 @@ export const giftsOf = (owner: Customer) =>
 export const keepGift = (owner: Customer, gift: IContactGift) => gifts.unshift({ owner, gift });
 
 export const codeFor = ({ giftId }: IGift) =>
-  sentBySms.includes(giftId) ? null : `VLM-${giftId}-${Date.now().toString(36).toUpperCase()}`;
+  sentBySms.includes(Number(giftId))
+    ? null
+    : `VLM-${giftId}-${Date.now().toString(36).toUpperCase()}`;
 
 function gift(giftId: number, giftName: string): IGift {
   return { giftId, giftName, pointTypeName: 'vsPoint', isAvailable: true, isFreeFormat: true };

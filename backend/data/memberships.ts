@@ -1,4 +1,9 @@
-import type { IMembershipOption } from '../../src/services/profile.ts';
+/** A club, employer or bank whose members get a discount. */
+interface IMembershipOption {
+  extCode: string;
+  text: string;
+}
+
 import { bankEmployee } from './customers.ts';
 
 /** Clubs and employers whose members pay less. */

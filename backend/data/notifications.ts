@@ -1,11 +1,13 @@
 import type { INotificationItem } from '../../src/stores/useNotifications.ts';
 import type { Customer } from './customers.ts';
 
-/** What a kind of notification adds to its text. */
-type Details = Partial<Omit<INotificationItem, 'id' | 'externalContactNumber'>> &
-  Pick<INotificationItem, 'text' | 'classType' | 'createdAt'>;
+type Notification = Omit<INotificationItem, 'asItCame'>;
 
-const notifications: INotificationItem[] = [];
+/** What a kind of notification adds to its text. */
+type Details = Partial<Omit<Notification, 'id' | 'externalContactNumber'>> &
+  Pick<Notification, 'text' | 'classType' | 'createdAt'>;
+
+const notifications: Notification[] = [];
 
 /** Tells a customer something. He finds it in the app's notification centre. */
 export function notify({ record }: Customer, details: Details) {
@@ -25,5 +27,5 @@ export const notificationsOf = ({ record }: Customer) =>
       active === 1 && externalContactNumber === record.externalContactNumber,
   );
 
-export const notificationOf = (owner: Customer, id: INotificationItem['id']) =>
+export const notificationOf = (owner: Customer, id: Notification['id']) =>
   notificationsOf(owner).find((notification) => String(notification.id) === String(id));

@@ -25,7 +25,7 @@ export interface Order
     | 'serdoCacheDto'
   > {
   /** A debt: instalments of this policy. */
-  debtInstallmentNumberList?: number[];
+  debtInstallmentNumberList?: (string | number)[];
   policyNumber?: string;
   renewalNumber?: string;
 }
@@ -93,7 +93,7 @@ function quotedInsurance(order: Order, quote: Quote): Payable {
   };
 }
 
-function debt(order: Order, numbers: number[]): Payable {
+function debt(order: Order, numbers: (string | number)[]): Payable {
   const { externalContactNumber = '', policyNumber = '', renewalNumber = '' } = order;
   const owner =
     customerWithNumber(externalContactNumber) ??

@@ -26,8 +26,8 @@ export function beginTransaction(owner: Customer) {
   return transactionId;
 }
 
-export function assertTransaction(owner: Customer, transactionId?: string | null) {
-  if (transactions.get(transactionId ?? '') !== owner) {
+export function assertTransaction(owner: Customer, transactionId?: string | number | null) {
+  if (transactions.get(String(transactionId)) !== owner) {
     refuse('Puanlarınız kullanılamadı. Lütfen tekrar deneyiniz.', {
       mistake: `${owner.record.tckn} has no points transaction "${transactionId}"`,
     });

@@ -1,4 +1,4 @@
-import dayjs from '../dayjs';
+import { shownDate } from '../dayjs';
 import type { IIssue } from '../services/issues';
 import { Note, RequestCard } from './RequestCard';
 
@@ -8,7 +8,7 @@ export const MessageCard = ({ message }: { message: IIssue }) => (
     title={`Bildirim numarası: ${message.issueID}`}
     progress={message.customerResolutionStatus?.customerResolutionStatusDescription}
     lines={[
-      ['Tarih:', message.issueDate && dayjs(message.issueDate).format('DD / MM / YYYY')],
+      ['Tarih:', message.issueDate && shownDate(message.issueDate, 'DD / MM / YYYY')],
       ['Kategori:', message.category?.categoryName],
     ]}
   >

@@ -16,7 +16,7 @@ interface MessageListProps {
 export const MessageList = ({ reading, messages, nothing }: MessageListProps) => (
   <FlatList
     data={messages}
-    keyExtractor={({ issueID }) => issueID}
+    keyExtractor={({ issueID }, position) => issueID || String(position)}
     renderItem={({ item }) => <MessageCard message={item} />}
     ListEmptyComponent={<ReadingNotice of={reading} nothing={nothing} />}
     ItemSeparatorComponent={Gap}

@@ -4,7 +4,7 @@ import { GlobalFonts } from '../theme';
 import { Text } from './Text';
 
 interface TermRingProps {
-  policyDate: number;
+  policyDate?: number;
   circleMonth: string;
   circlePercentage: number;
   color: string;

@@ -193,6 +193,24 @@ test.each([
   },
 );
 
+test('who is registered without a number is looked up anew, and goes on after a code', async () => {
+  const register = '/login/registerYdsUser';
+  const { network } = backEnd({ [lookUp]: refused('GD2000633'), [register]: {} });
+  await open();
+  await fill('tckn', NEW);
+  await waitFor(() => expect(field('name')).toBeEnabled());
+  await fill('phoneNumber', '5304444444');
+  await fill('email', 'deniz@ornek.com');
+  await fireEvent(screen.getByLabelText(':birthDate/0'), 'change', '2000-02-01');
+  await user.press(field('checkBoxComponent'));
+  network[lookUp] = { ...can, tckn: NEW, phoneNumber: ayse.phoneNumber, email: ayse.email };
+  await goOn();
+  await waitFor(() => expect(field('phoneNumber')).toHaveDisplayValue('530*****11'));
+  await goOn();
+  await enterCode();
+  expect(purchases).toHaveLength(1);
+});
+
 test('who has mistyped his number goes back from the code, and finds all his entries', async () => {
   const { network, sent, updated } = backEnd({ [lookUp]: refused('GD2000633') });
   await open();

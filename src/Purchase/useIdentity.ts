@@ -144,6 +144,8 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     );
     if (!sent) return;
     const { externalContactNumber, verified } = sent;
+    // The insurer has registered him, and knows him from now on.
+    if (!externalContactNumber) return lookUp(tckn);
     form.set({ contactNumber: externalContactNumber });
     if (register) {
       // He may come back from the code. "Devam" must not register him again then, and his entries stay.

@@ -55,7 +55,7 @@ export interface IBuilding {
 export async function getBuildingCodes(streetCode: string): Promise<IChoice[]> {
   const buildings = await get(
     path`/address/getBuildingByStreet?streetCode=${streetCode}`,
-    data(maybe(list(record<IBuilding>({ outerDoorNum: text, code: text })), [])),
+    data(list(record<IBuilding>({ outerDoorNum: text, code: text }))),
   );
   return buildings.map(({ outerDoorNum, code }) => ({ key: code, value: outerDoorNum }));
 }
@@ -78,7 +78,7 @@ const dwelling = record<IDwelling>({
 export async function getUavtCodes(buildingCode: string): Promise<(IChoice & { uavt: string })[]> {
   const dwellings = await get(
     path`/address/getUavtCodes?buildingCode=${buildingCode}`,
-    data(maybe(list(dwelling), [])),
+    data(list(dwelling)),
   );
   return dwellings.map(({ innerDoorNum, addressNum, code }) => ({
     key: code,

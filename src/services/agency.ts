@@ -1,7 +1,7 @@
 import type { IAgency, IPolicy } from '../stores';
 import { DEFAULT_AGENCY } from './agencyAndChannel';
 import { get, path } from './client';
-import { choices, list, maybe, number, record, spare, text } from './client/schemas';
+import { choices, list, maybe, number, record, text } from './client/schemas';
 
 /** A city, or a town of it. */
 export interface IPlace {
@@ -67,8 +67,8 @@ export const getAgenciesByCoordinates = (longitude: number, latitude: number) =>
       record<INearbyAgency>({
         agencyTitle: text,
         address: maybe(text, ''),
-        coordinateX: spare(number, undefined),
-        coordinateY: spare(number, undefined),
+        coordinateX: maybe(number),
+        coordinateY: maybe(number),
         agencyPhone: maybe(text, ''),
       }),
     ),

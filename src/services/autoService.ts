@@ -1,5 +1,5 @@
 import { get, path, post } from './client';
-import { choices, list, maybe, number, record, spare, text } from './client/schemas';
+import { choices, list, maybe, number, record, text } from './client/schemas';
 
 /** One of several to choose from: the code goes back, the value is shown. */
 export interface ICodeValue {
@@ -24,8 +24,8 @@ const contractedService = record<IContractedService>({
   title: text,
   address: maybe(text, ''),
   phone: maybe(text, ''),
-  coordinateX: spare(number, undefined),
-  coordinateY: spare(number, undefined),
+  coordinateX: maybe(number),
+  coordinateY: maybe(number),
 });
 
 interface IServiceBrand {

@@ -1,11 +1,11 @@
 import { optional } from 'valibot';
 import type { ICampaign } from '../stores';
 import { get, path, post } from './client';
-import { anything, flag, list, maybe, moment, number, record, text } from './client/schemas';
+import { anything, flag, key, list, maybe, moment, number, record, text } from './client/schemas';
 
 /** A raffle that customers apply to. */
 export interface IBrandCampaign {
-  campaignId: number;
+  campaignId: string | number;
   campaignName: string;
   description: string;
   legalContent: string;
@@ -46,23 +46,35 @@ export const getCampaigns = () =>
 export const getBrandCampaigns = () =>
   get(
     path`/campaign/getAllActiveBrandCampaigns`,
-    list(
-      record<IBrandCampaign>({
-        campaignId: number,
-        campaignName: text,
-        description: maybe(text, ''),
-        legalContent: maybe(text, ''),
-        status: number,
-      }),
+    // Nobody has come to the home screen for it.
+    maybe(
+      list(
+        record<IBrandCampaign>({
+          campaignId: key,
+          campaignName: maybe(text, ''),
+          description: maybe(text, ''),
+          legalContent: maybe(text, ''),
+          status: maybe(number, 0),
+        }),
+      ),
+      [],
     ),
   );
 
 /** Whether the customer may still join. */
 export const userApplyCampaign = (application: ICampaignApplication) =>
-  post(path`/campaign/isUserApplyCampaign`, application, record({ canApply: flag }));
+  post(
+    path`/campaign/isUserApplyCampaign`,
+    application,
+    maybe(record({ canApply: maybe(flag, false) }), { canApply: false }),
+  );
 
 export const applyCampaign = (application: ICampaignApplication) =>
-  post(path`/campaign/applyCampaign`, application, record({ responseMessage: maybe(text) }));
+  post(
+    path`/campaign/applyCampaign`,
+    application,
+    maybe(record({ responseMessage: maybe(text) }), { responseMessage: undefined }),
+  );
 
 /** Tells the insurer that the customer has scratched his gift codes free. */
 export const checkCampaingCodes = (scratched: {

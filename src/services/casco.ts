@@ -4,6 +4,7 @@ import { fileParts, path, post, uploadSignedIn } from './client';
 import type { Refusal } from './client/backend.types';
 import {
   anything,
+  blankOr,
   choices,
   contentOf,
   data,
@@ -14,7 +15,6 @@ import {
   maybe,
   number,
   record,
-  spare,
   text,
 } from './client/schemas';
 import { offered } from './offer';
@@ -51,9 +51,9 @@ const proposal = record<Omit<ICascoProposal, 'addedCovers'>>({
   policyTypeCode: text,
   covers: vehicleCovers,
   affinityName: maybe(text),
-  affinityDiscount: spare(number, undefined),
-  discountRate: spare(number, undefined),
-  percentageOfSurcharge: spare(number, undefined),
+  affinityDiscount: maybe(number, undefined),
+  discountRate: maybe(number, undefined),
+  percentageOfSurcharge: maybe(number, undefined),
 });
 
 /** Offers each standard package. Whoever could not buy one of them can still buy the others. */
@@ -114,7 +114,7 @@ export interface IPolicyCoverDetails {
 const coverDetails = record<IPolicyCoverDetails>({
   coverExtCode: record({ extCode: text }),
   coverType: maybe(text, ''),
-  coverInsuranceAmount: maybe(number),
+  coverInsuranceAmount: blankOr(number),
 });
 
 /** The covers that a vehicle can get. */
@@ -126,10 +126,7 @@ export const getPolicyCoverDetails = ({
   post(
     path`/vehicle/casco/getPolicyCoverDetails`,
     _getPolicyCoverDetailsRequest,
-    into(
-      record({ policyCoverList: maybe(list(coverDetails), []) }),
-      ({ policyCoverList }) => policyCoverList,
-    ),
+    into(record({ policyCoverList: list(coverDetails) }), ({ policyCoverList }) => policyCoverList),
     { ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel), isQuiet: true },
   );
 
@@ -158,7 +155,7 @@ export const getKKBFindeksScore = ({
     _getKKBFindeksScoreRequest,
     // A confirmed code is confirmed, whatever the body says.
     _getKKBFindeksScoreRequest.mode === 3
-      ? spare(scoreQuery, { requestId: undefined })
+      ? maybe(scoreQuery, { requestId: undefined })
       : scoreQuery,
     { ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel), isQuiet: true },
   );
@@ -203,7 +200,7 @@ export const isInNotificationPeriod = (request: INotificationPeriodRequest) =>
     path`/vehicle/casco/isInNotificationPeriod`,
     request,
     into(
-      record({ notificationPeriodResponseList: maybe(list(notificationPeriod), []) }),
+      record({ notificationPeriodResponseList: list(notificationPeriod) }),
       ({ notificationPeriodResponseList }) => notificationPeriodResponseList,
     ),
   );
@@ -242,28 +239,22 @@ export interface IPastMileageReport {
 }
 
 const mileageCalendar = record<IMileageCalendar>({
-  maxMileage: maybe(number),
-  lastMileageInform: maybe(number),
+  maxMileage: blankOr(number),
+  lastMileageInform: blankOr(number),
   nextMileageInformStartDate: maybe(day),
   nextMileageInformEndDate: maybe(day),
   calendarStatusMessage: maybe(text),
-  nextNotificationList: maybe(
-    list(
-      record<IComingMileageReport>({ notificationNumber: number, startDate: day, endDate: day }),
-    ),
-    [],
+  nextNotificationList: list(
+    record<IComingMileageReport>({ notificationNumber: number, startDate: day, endDate: day }),
   ),
-  pastNotificationList: maybe(
-    list(
-      record<IPastMileageReport>({
-        notificationNumber: number,
-        startDate: day,
-        statusCode: maybe(text, ''),
-        monthStatusMessage: maybe(text, ''),
-        contactMileage: maybe(number),
-      }),
-    ),
-    [],
+  pastNotificationList: list(
+    record<IPastMileageReport>({
+      notificationNumber: number,
+      startDate: day,
+      statusCode: maybe(text, ''),
+      monthStatusMessage: maybe(text, ''),
+      contactMileage: blankOr(number),
+    }),
   ),
 });
 
@@ -285,8 +276,8 @@ export interface IMileageReportAnswer extends Refusal {
 }
 
 const mileageReportAnswer = record<IMileageReportAnswer>({
-  data: maybe(
-    record({ statusCode: maybe(number), description: maybe(text), point: maybe(number) }),
+  data: blankOr(
+    record({ statusCode: blankOr(number), description: maybe(text), point: blankOr(number) }),
   ),
   exceptionCode: maybe(text),
   exceptionMsg: maybe(text),

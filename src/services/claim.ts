@@ -2,6 +2,7 @@ import { fileParts, get, type IUploadFile, path, post, uploadSignedIn } from './
 import { isRecord } from './client/backend.types';
 import {
   anything,
+  blankOr,
   choices,
   data,
   flag,
@@ -13,7 +14,6 @@ import {
   number,
   record,
   type Schema,
-  spare,
   text,
 } from './client/schemas';
 
@@ -24,7 +24,7 @@ export interface IClaimListItem {
   policyType: string;
   /** "AÇIK" for an open one. */
   claimStatus: string;
-  /** In ISO form, with the time. */
+  /** In ISO form, with the time, unless it cannot be read. */
   lossDate: string;
 }
 
@@ -32,7 +32,7 @@ const claims = list(
   record<IClaimListItem>({
     claimNumber: text,
     policyType: text,
-    claimStatus: text,
+    claimStatus: maybe(text, ''),
     lossDate: moment,
   }),
 );
@@ -52,8 +52,8 @@ export interface IClaimLineDetails {
   /** In ISO form. */
   dateOfIncident?: string;
   claimReason?: string;
-  /** In lira. Missing where nothing was paid. */
-  paymentAllTotalAmount?: number;
+  /** In lira, as it came. Missing where nothing was paid. */
+  paymentAllTotalAmount?: string | number;
 }
 
 const lineDetails = record<IClaimLineDetails>({
@@ -62,14 +62,14 @@ const lineDetails = record<IClaimLineDetails>({
   policyNumber: maybe(text),
   dateOfIncident: maybe(moment),
   claimReason: maybe(text),
-  paymentAllTotalAmount: maybe(number),
+  paymentAllTotalAmount: maybe(key),
 });
 
 export const getClaimDetailsByClaimNumber = (claim: { claimNumber: string }) =>
   post(
     path`/claim/getClaimDetailsByClaimNumber`,
     claim,
-    into(record({ lineDetails: maybe(list(lineDetails), []) }), (answer) => answer.lineDetails),
+    into(record({ lineDetails: list(lineDetails) }), (answer) => answer.lineDetails),
   );
 
 export const getAllClaimDetailsByClaimNumber = (request: object) =>
@@ -85,7 +85,7 @@ export interface IMissingDocument {
 
 const missingDocument = record<IMissingDocument>({
   fileNoteID: key,
-  docName: text,
+  docName: maybe(text, ''),
   description: maybe(text, ''),
 });
 
@@ -95,7 +95,7 @@ export const getMissingDocument = (claim: { claimNumber: string }) =>
     path`/claim/getMissingDocument`,
     claim,
     into(
-      record({ missingDocumentDtoList: maybe(list(missingDocument), []) }),
+      record({ missingDocumentDtoList: list(missingDocument) }),
       ({ missingDocumentDtoList }) => missingDocumentDtoList,
     ),
   );
@@ -153,14 +153,19 @@ const claimProgress = record<IClaimProgress>({
   shortDescription: maybe(text),
   longDescription: maybe(text),
   information: maybe(text),
-  progressStepList: maybe(
-    list(record<IClaimStep>({ progressStepCode: text, longDescription: text, sortOrder: number })),
-    [],
+  progressStepList: list(
+    record<IClaimStep>({
+      progressStepCode: maybe(text, ''),
+      longDescription: maybe(text, ''),
+      sortOrder: maybe(number, 0),
+    }),
   ),
 });
 
-export const getClaimProgressStepByClaimNumber = (line: { claimNumber: string; lineId: string }) =>
-  post(path`/claim/getClaimProgressStepByClaimNumber`, line, claimProgress);
+export const getClaimProgressStepByClaimNumber = (line: {
+  claimNumber: string;
+  lineId: string | number;
+}) => post(path`/claim/getClaimProgressStepByClaimNumber`, line, claimProgress);
 
 /** A claim file: what happened, and the lines that it is settled by. */
 export interface IClaimStatus {
@@ -180,15 +185,15 @@ export interface IClaimStatus {
 /** What is settled for one person or firm under one cover. */
 export interface IClaimLine {
   /** Nothing more is known of a line without it. */
-  lineId?: string;
+  lineId?: string | number;
   cover: string;
   fullName?: string;
   estimatedRepairTime?: string;
 }
 
 const claimLine = record<IClaimLine>({
-  lineId: maybe(text),
-  cover: text,
+  lineId: maybe(key),
+  cover: maybe(text, ''),
   fullName: maybe(text),
   estimatedRepairTime: maybe(text),
 });
@@ -203,7 +208,7 @@ const claimStatus = (claimFileNumber: Schema<string>) =>
     lossAddress: maybe(text),
     lob: maybe(text),
     claimFileCloseReason: maybe(text),
-    lineDetails: maybe(list(claimLine), []),
+    lineDetails: list(claimLine),
   });
 
 /** Who asks for a claim. */
@@ -225,11 +230,11 @@ export const getClaimForLink = (request: { involvementRoleId: string }) =>
 export const getDenialLetterByClaimNumber = (claimNumber: string) =>
   get(
     path`/policyOperations/getDenialLetterByClaimNumber/${claimNumber}`,
-    record({ data: maybe(text, '') }),
+    blankOr(record({ data: maybe(text, '') }), { data: '' }),
   );
 
 interface IClaimLineRequest extends IClaimRequest {
-  lineId: string;
+  lineId: string | number;
 }
 
 /** Amounts are shown as the insurer writes them. */
@@ -255,19 +260,16 @@ export interface IClaimPaymentItem {
 }
 
 const claimPayment = record<IClaimPayment>({
-  paymentPostDate: spare(moment, undefined),
+  paymentPostDate: maybe(moment),
   bankAccountNumber: maybe(text),
   payeeName: maybe(text),
   paymentStatus: maybe(text),
   paymentTotalAmount: maybe(text),
-  claimPaymentDetails: maybe(
-    list(
-      record<IClaimPaymentItem>({
-        paymentDetailReason: maybe(text),
-        paymentDetailAmount: maybe(text),
-      }),
-    ),
-    [],
+  claimPaymentDetails: list(
+    record<IClaimPaymentItem>({
+      paymentDetailReason: maybe(text),
+      paymentDetailAmount: maybe(text),
+    }),
   ),
 });
 
@@ -277,7 +279,7 @@ export const getClaimPaymentDetails = (request: IClaimLineRequest) =>
     request,
     record<IClaimPayments>({
       paymentGrandTotalAmount: maybe(text),
-      claimAllPaymentDetails: maybe(list(claimPayment), []),
+      claimAllPaymentDetails: list(claimPayment),
     }),
   );
 
@@ -304,7 +306,7 @@ export const getClaimExpertDetails = (request: IClaimLineRequest) =>
     path`/claim/getClaimExpertDetails`,
     request,
     into(
-      record({ expertServiceDetails: maybe(list(expertFirm), []) }),
+      record({ expertServiceDetails: list(expertFirm) }),
       ({ expertServiceDetails }) => expertServiceDetails,
     ),
   );
@@ -313,8 +315,8 @@ export const getClaimExpertDetails = (request: IClaimLineRequest) =>
 export interface IClaimAssistance {
   /** Missing where no car was given. */
   deliveryDate?: string;
-  /** For how many days it is granted. */
-  numOfReqDay?: number;
+  /** For how many days it is granted, as it came. */
+  numOfReqDay?: string | number;
   vehicleReturnDate?: string;
   /** The customer may ask for more days. */
   availableForExtension: boolean;
@@ -326,7 +328,7 @@ export const getClaimAssistanceDetails = (request: IClaimRequest) =>
     request,
     record<IClaimAssistance>({
       deliveryDate: maybe(text),
-      numOfReqDay: maybe(number),
+      numOfReqDay: maybe(key),
       vehicleReturnDate: maybe(text),
       availableForExtension: maybe(flag, false),
     }),

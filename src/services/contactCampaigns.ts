@@ -18,16 +18,13 @@ export interface IContactChannelCampaigns {
   appliedCampaignsPast: IContactCampaign[];
 }
 
-const campaigns = maybe(
-  list(
-    record<IContactCampaign>({
-      campaignId: key,
-      campaignName: text,
-      campaignDetail: maybe(record({ description: maybe(text, '') }), { description: '' }),
-      campaignEndDate: maybe(moment),
-    }),
-  ),
-  [],
+const campaigns = list(
+  record<IContactCampaign>({
+    campaignId: key,
+    campaignName: maybe(text, ''),
+    campaignDetail: maybe(record({ description: maybe(text, '') }), { description: '' }),
+    campaignEndDate: maybe(moment),
+  }),
 );
 
 interface ICampaignOfContact {
@@ -67,7 +64,7 @@ export const getContactCampaignDetails = (campaign: Pick<IContactCampaign, 'camp
     path`/campus-management/getContactCampaignDetails`,
     campaign,
     into(
-      record({ descriptionInfos: maybe(list(record({ conditions: maybe(list(text), []) })), []) }),
+      record({ descriptionInfos: list(record({ conditions: list(text) })) }),
       ({ descriptionInfos: [first] }) => first?.conditions ?? [],
     ),
     getHeadersForAgencyAndSalesChannel(),
@@ -85,6 +82,6 @@ export const getContactCampaignGiftCodes = (campaign: ICampaignOfContact) =>
   post(
     path`/campus-management/getContactCampaignGiftCodes`,
     campaign,
-    into(record({ codes: maybe(list(text), []) }), ({ codes }) => codes),
+    into(record({ codes: list(text) }), ({ codes }) => codes),
     { ...getHeadersForAgencyAndSalesChannel(), isQuiet: true },
   );

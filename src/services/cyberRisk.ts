@@ -25,11 +25,11 @@ export interface ICyberPremium {
 
 const cover = record<ICyberPremium['productCover'][number]>({
   clauseName: text,
-  clauseValueDto: maybe(list(record({ clauseValueTitle: maybe(text, ''), clauseValue: text })), []),
+  clauseValueDto: list(record({ clauseValueTitle: maybe(text, ''), clauseValue: text })),
 });
 
 const premium = record<ICyberPremium>({
-  productCover: maybe(list(cover), []),
+  productCover: list(cover),
   clauseNameLegalConsultationKey: maybe(text, ''),
   clauseNameLegalConsultationValue: maybe(text, ''),
   clauseNamePersonalPasswordStealingKey: maybe(text, ''),

@@ -2,7 +2,18 @@ import type { IBuildingInformation, IDaskPremiumRequest, IInstallmentOption } fr
 import type { IChoice } from './address';
 import { headersOfChosenAgency } from './agencyAndChannel';
 import { get, path, post } from './client';
-import { choices, data, day, flag, into, maybe, number, record, text } from './client/schemas';
+import {
+  blankOr,
+  choices,
+  data,
+  day,
+  flag,
+  into,
+  maybe,
+  number,
+  record,
+  text,
+} from './client/schemas';
 import { waysToPay } from './offer';
 
 /** An answer that the back-end accepts about a building. */
@@ -66,7 +77,7 @@ export interface IDaskRenewalInfo {
 const renewalInfo = record<IDaskRenewalInfo>({
   uavtCode: text,
   riskAddress: maybe(text, ''),
-  renewal: maybe(flag, false),
+  renewal: blankOr(flag, false),
   insurantRole: text,
   policyHolderText: maybe(text, ''),
   constructionUsageTypeText: maybe(text, ''),
@@ -83,7 +94,7 @@ const renewalInfo = record<IDaskRenewalInfo>({
   policyStartDate: day,
   policyEndDate: day,
   grossPremiumTl: number,
-  renewalDiscount: maybe(number, 0),
+  renewalDiscount: blankOr(number, 0),
   renewalNumber: text,
   conversationId: text,
   installmentValuesExceptProposal: waysToPay,
@@ -109,7 +120,7 @@ export interface IDaskPremiumResult {
 
 const premium = record<IDaskPremiumResult>({
   grossPremiumTl: number,
-  netPremiumTl: maybe(number),
+  netPremiumTl: blankOr(number),
   conversationId: text,
   uavtCode: maybe(text),
   installmentValuesExceptProposal: waysToPay,

@@ -1,6 +1,7 @@
 import { get, path } from './client';
 import {
   anyOf,
+  blankOr,
   flag,
   json,
   list,
@@ -32,7 +33,8 @@ export interface AnswerBlocks {
   category: { title: string; level: number };
   paragraph: { text: string };
   header: { text: string; level: number };
-  list: { style: 'ordered' | 'unordered'; items: string[] };
+  /** Numbered when its style is "ordered". */
+  list: { style: string; items: string[] };
   quote: { text: string; caption?: string };
   table: { content: string[][] };
   image: {
@@ -54,6 +56,7 @@ export type AnswerBlock<Type extends keyof AnswerBlocks = keyof AnswerBlocks> = 
 }[Type];
 
 const html = maybe(text, '');
+const level = maybe(number, 3);
 
 const block = <Type extends keyof AnswerBlocks>(type: Type, data: Schema<AnswerBlocks[Type]>) =>
   record<{ type: Type; data: AnswerBlocks[Type] }>({ type: oneOf(type), data });
@@ -62,10 +65,10 @@ const block = <Type extends keyof AnswerBlocks>(type: Type, data: Schema<AnswerB
 const answer: Schema<AnswerBlock[]> = list(
   anyOf(
     block('question', record({ question: html, answer: html })),
-    block('category', record({ title: html, level: number })),
+    block('category', record({ title: html, level })),
     block('paragraph', record({ text: html })),
-    block('header', record({ text: html, level: number })),
-    block('list', record({ style: oneOf('ordered', 'unordered'), items: list(html) })),
+    block('header', record({ text: html, level })),
+    block('list', record({ style: maybe(text, ''), items: list(html) })),
     block('quote', record({ text: html, caption: maybe(text) })),
     block('table', record({ content: wholeList(wholeList(html)) })),
     block(
@@ -88,8 +91,8 @@ const answer: Schema<AnswerBlock[]> = list(
 
 const question = record<IFaqQuestion>({
   question: text,
-  answer: maybe(answer, []),
-  showStatus: number,
+  answer: blankOr(answer, []),
+  showStatus: maybe(number, 0),
 });
 
 export const getAllFaqs = () =>
@@ -97,9 +100,9 @@ export const getAllFaqs = () =>
     path`/faqs`,
     list(
       record<IFaqCategory>({
-        categoryName: text,
-        categoryShowStatus: number,
-        questions: maybe(list(json(question)), []),
+        categoryName: maybe(text, ''),
+        categoryShowStatus: maybe(number, 0),
+        questions: list(json(question)),
       }),
     ),
   );

@@ -1,12 +1,12 @@
 import { deviceId } from '../platform/device';
 import { useContact } from '../stores';
 import { path, post } from './client';
-import { data, flag, list, maybe, number, oneOf, record, spare, text } from './client/schemas';
+import { data, flag, into, key, list, maybe, record, text } from './client/schemas';
 import type { PointType } from './userpoint';
 
 /** A gift code of a shop or platform, for which the customer can give points. */
 export interface IGift {
-  giftId: number;
+  giftId: string | number;
   giftName: string;
   pointTypeName: PointType;
   isAvailable: boolean;
@@ -15,11 +15,14 @@ export interface IGift {
 }
 
 const gift = record<IGift>({
-  giftId: number,
+  giftId: key,
   giftName: text,
-  pointTypeName: oneOf('vsPoint', 'tarvoCascoPoint'),
-  isAvailable: flag,
-  isFreeFormat: flag,
+  // Whatever is not paid by driving is paid with the insurer's own points.
+  pointTypeName: into(maybe(text), (name) =>
+    name === 'tarvoCascoPoint' ? 'tarvoCascoPoint' : 'vsPoint',
+  ),
+  isAvailable: maybe(flag, false),
+  isFreeFormat: maybe(flag, false),
 });
 
 export const getGiftList = () =>
@@ -28,7 +31,7 @@ export const getGiftList = () =>
     {
       contactNumber: useContact.getState().externalContactNumber,
     },
-    data(record({ giftList: maybe(list(gift), []) })),
+    data(record({ giftList: list(gift) })),
   );
 
 export interface IGiftPurchase {
@@ -64,4 +67,4 @@ const nobodyToSendTo = {
   },
 };
 
-const boughtGift = spare(data(record({ giftCode: maybe(text, null) })), { giftCode: null });
+const boughtGift = maybe(data(record({ giftCode: maybe(text, null) })), { giftCode: null });

@@ -1,7 +1,7 @@
 import type { IHealthProposal, IHealthRequest } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, headersOfChosenAgency } from './agencyAndChannel';
 import { path, post } from './client';
-import { anything, list, maybe, number, record, spare, text, wholeList } from './client/schemas';
+import { anything, list, maybe, number, record, text, wholeList } from './client/schemas';
 import { namedCovers, offered } from './offer';
 
 export interface IHealthPremiumRequest
@@ -26,8 +26,8 @@ const institutions = list(
     organizationId: text,
     organizationName: text,
     address: maybe(text, ''),
-    parallel: spare(number, undefined),
-    meridian: spare(number, undefined),
+    parallel: maybe(number, undefined),
+    meridian: maybe(number, undefined),
   }),
 );
 

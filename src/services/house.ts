@@ -8,7 +8,7 @@ import {
   KORMO_SALES_CHANNEL,
 } from './agencyAndChannel';
 import { get, path, post, put } from './client';
-import { data, day, flag, maybe, number, oneOf, record, spare, text } from './client/schemas';
+import { blankOr, data, day, flag, maybe, number, oneOf, record, text } from './client/schemas';
 import { offered } from './offer';
 import {
   channelOfPurchase,
@@ -47,10 +47,10 @@ const offer = data(
   record<IProposalResidence>({
     ...offered,
     covers: housingCovers,
-    daskRequired: maybe(flag, false),
+    daskRequired: blankOr(flag, false),
     affinityValue: maybe(text),
-    affinityDiscountRate: spare(number, undefined),
-    renewalDiscount: spare(number, undefined),
+    affinityDiscountRate: maybe(number, undefined),
+    renewalDiscount: maybe(number, undefined),
   }),
 );
 
@@ -91,26 +91,26 @@ const homeToRenew = record<IHomeToRenew>({
   agencyCode: maybe(text),
   policyStartDate: maybe(day),
   policyEndDate: maybe(day),
-  goodSumInsured: maybe(number),
-  minGoodSumInsured: maybe(number),
-  maxGoodSumInsured: maybe(number),
-  buildingSumInsured: maybe(number),
-  minBuildingSumInsured: maybe(number),
-  maxBuildingSumInsured: maybe(number),
-  policyInsured: maybe(oneOf(...insured)),
-  houseUsaged: maybe(flag),
-  mortgageFlag: maybe(flag),
+  goodSumInsured: blankOr(number),
+  minGoodSumInsured: blankOr(number),
+  maxGoodSumInsured: blankOr(number),
+  buildingSumInsured: blankOr(number),
+  minBuildingSumInsured: blankOr(number),
+  maxBuildingSumInsured: blankOr(number),
+  policyInsured: blankOr(oneOf(...insured)),
+  houseUsaged: blankOr(flag),
+  mortgageFlag: blankOr(flag),
   externalContactNumber: maybe(text),
   bondedExternalContactNumber: maybe(text),
   productTypeExtCode: maybe(text),
   productTypeVoRef: maybe(text),
-  storeyArea: maybe(number),
+  storeyArea: blankOr(number),
   constructionDate: maybe(text),
   constructionFloor: maybe(text),
   supCoverFamilyPackage: maybe(text),
   supCoverMachinePackage: maybe(text),
-  thereAreHomeAccidentsAndOthers: maybe(flag),
-  thereAreLiftAndOthers: maybe(flag),
+  thereAreHomeAccidentsAndOthers: blankOr(flag),
+  thereAreLiftAndOthers: blankOr(flag),
   campaignExtCode: maybe(text),
   campaignCodeNumber: maybe(text),
   proposalNumber: maybe(text),

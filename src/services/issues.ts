@@ -10,7 +10,6 @@ import {
   maybe,
   moment,
   record,
-  spare,
   text,
   where,
 } from './client/schemas';
@@ -31,6 +30,7 @@ export interface IIssueCategory {
 }
 
 interface IIssueStatus {
+  /** Empty while it has none. */
   customerResolutionStatusName: string;
   /** What the customer reads of it. */
   customerResolutionStatusDescription?: string;
@@ -39,12 +39,14 @@ interface IIssueStatus {
 const category = record<IIssueCategory>({ categoryID: text, categoryName: text });
 
 const issue = record<IIssue>({
-  issueID: text,
+  issueID: maybe(text, ''),
   issueDate: maybe(moment),
-  category: spare(category, undefined),
+  category: maybe(
+    record<IIssueCategory>({ categoryID: maybe(text, ''), categoryName: maybe(text, '') }),
+  ),
   customerResolutionStatus: maybe(
     record<IIssueStatus>({
-      customerResolutionStatusName: text,
+      customerResolutionStatusName: maybe(text, ''),
       customerResolutionStatusDescription: maybe(text),
     }),
   ),
@@ -126,7 +128,11 @@ export const getAllIssues = (customer: { tckn: string }) =>
   post(path`/ded4edi/issues-without-health`, customer, list(issue));
 
 export const getIssue = (wanted: { issueId: string; tckn: string }) =>
-  post(path`/ded4edi/issues`, wanted, issue);
+  post(
+    path`/ded4edi/issues`,
+    wanted,
+    where(issue, ({ issueID }) => issueID !== ''),
+  );
 
 /** What a message to the insurer can be about. */
 export const getMainMipCategories = () => get(path`/ded4edi/main-categories`, choices(category));

@@ -1,7 +1,7 @@
 import type { ILlmCell, ILlmResponse } from '../stores';
 import { path, post } from './client';
 import { reasonOf } from './client/backend.types';
-import { flag, list, maybe, record, spare, text, where, wholeList } from './client/schemas';
+import { flag, list, maybe, record, text, where, wholeList } from './client/schemas';
 
 /** Whether the chat assistant is there for customers. */
 export const isLLmActive = () => post(path`/llm/isActive`, undefined, flag, { isQuiet: true });
@@ -31,7 +31,7 @@ const row = where(
 const llmResponse = where(
   record<ILlmResponse>({
     default: maybe(record({ text: maybe(text, '') }), { text: '' }),
-    list: spare(list(row), []),
+    list: maybe(list(row), []),
   }),
   ({ default: { text }, list }) => text !== '' || list.length > 0,
 );

@@ -6,9 +6,20 @@ import {
   type Seller,
 } from './agencyAndChannel';
 import { fileParts, get, type IUploadFile, type Path, path, post, upload } from './client';
-import { anything, contentOf, flag, maybe, record, text, where } from './client/schemas';
+import {
+  anything,
+  blankOr,
+  contentOf,
+  flag,
+  into,
+  maybe,
+  record,
+  text,
+  where,
+} from './client/schemas';
 
 export interface ISignInAnswer {
+  /** Empty where the insurer has only registered him, or does not let him in. */
   externalContactNumber: string;
   /** The customer's identity has been verified. */
   verified: boolean;
@@ -29,11 +40,29 @@ export interface IRegistration extends LoginCredentials {
 /** The customer is not signed in yet: a refusal says nothing about a token. */
 const signIn = { skipAuthRefresh: true, isAnonymous: true };
 
-const signInAnswer = record<ISignInAnswer>({ externalContactNumber: text, verified: flag });
+const signInAnswer = into(
+  blankOr(
+    record<ISignInAnswer>({
+      externalContactNumber: maybe(text, ''),
+      verified: maybe(flag, false),
+    }),
+    { externalContactNumber: '', verified: false },
+  ),
+  // Without a number there is no code to confirm.
+  ({ externalContactNumber, verified }) => ({
+    externalContactNumber,
+    verified: verified && externalContactNumber !== '',
+  }),
+);
+
+const answerWithNumber = where(
+  signInAnswer,
+  ({ externalContactNumber }) => externalContactNumber !== '',
+);
 
 /** Sends the customer a code by SMS. */
 export const doLogin = (credentials: LoginCredentials) =>
-  post(path`/login/doLogin`, credentials, signInAnswer, signIn);
+  post(path`/login/doLogin`, credentials, answerWithNumber, signIn);
 
 export const verifyLogin = (credentials: LoginCredentials) =>
   post(path`/login/verifyLogin`, credentials, signInAnswer, signIn);
@@ -43,7 +72,7 @@ export const completeLogin = (code: { verificationCode: string; externalContactN
 
 const tokensOrRefusal = where(
   record<ITokenAnswer>({
-    wrongVerificationCode: flag,
+    wrongVerificationCode: maybe(flag, false),
     token: maybe(text, ''),
     refreshToken: maybe(text, ''),
   }),

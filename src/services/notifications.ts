@@ -1,6 +1,18 @@
+import { newestFirst } from '../dayjs';
 import type { INotificationItem } from '../stores';
 import { del, path, post, put } from './client';
-import { anything, flag, key, list, maybe, moment, number, record, text } from './client/schemas';
+import {
+  anything,
+  flag,
+  key,
+  list,
+  maybe,
+  moment,
+  number,
+  record,
+  returnable,
+  text,
+} from './client/schemas';
 
 export interface INotificationOwner {
   /** The customer's TCKN. */
@@ -14,11 +26,10 @@ export interface INotificationAnswer {
   newNotification: boolean;
 }
 
-/** With all that the insurer has said of it, for he gets it back whole. */
-const notification = record<INotificationItem>({
+const notification = returnable<INotificationItem>({
   id: key,
   text,
-  createdAt: moment,
+  createdAt: maybe(moment, ''),
   read: maybe(number, 0),
   seen: maybe(number, 0),
   active: maybe(number, 0),
@@ -39,24 +50,24 @@ export const checkNotifications = (owner: INotificationOwner) =>
     path`/notifications/checkNotifications`,
     owner,
     record<INotificationAnswer>({
-      notificationList: maybe(list(notification), []),
+      notificationList: list(notification),
       newNotification: maybe(flag, false),
     }),
     { isQuiet: true },
   );
 
-export const markAsRead = (notification: INotificationItem) =>
-  put(path`/notifications/markAsRead`, notification, anything);
+export const markAsRead = ({ asItCame }: INotificationItem) =>
+  put(path`/notifications/markAsRead`, asItCame, anything);
 
 export const markAsSeen = (owner: INotificationOwner) =>
   put(path`/notifications/markAsSeen`, owner, anything);
 
-export const removeNotification = (notification: INotificationItem) =>
-  del(path`/notifications/remove`, notification, anything);
+export const removeNotification = ({ asItCame }: INotificationItem) =>
+  del(path`/notifications/remove`, asItCame, anything);
 
 export const getAllNotifications = (request: object) =>
   post(path`/notifications/allNotifications`, request, anything);
 
 /** Newest first. The given list itself is sorted. */
 export const sortNotificationsByDate = (notifications: INotificationItem[]) =>
-  notifications.sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt));
+  notifications.sort((a, b) => newestFirst(a.createdAt, b.createdAt));

@@ -26,7 +26,7 @@ const tellsTotal = ({ mainDescriptionExtCode: total }: IInstallmentOption) =>
   total !== null && total !== 'null';
 
 /** All of them tell their total, or none does: it is the price then. */
-export const waysToPay = into(maybe(list(wayToPay), []), (ways) =>
+export const waysToPay = into(list(wayToPay), (ways) =>
   ways.some(tellsTotal) ? ways.filter(tellsTotal) : ways,
 );
 
@@ -40,7 +40,7 @@ export const offered = {
 };
 
 /** What a package holds, by names. Their codes are the amounts in plain digits, where there are any. */
-export const namedCovers = maybe(list(namedRef), []);
+export const namedCovers = list(namedRef);
 
 /**
  * Packages that are known by their place in the list: where one is incomplete, none is shown. Nor does

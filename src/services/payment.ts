@@ -1,7 +1,17 @@
 import type { IInstallmentOption, IPiggyBank } from '../stores';
 import { DEFAULT_SALES_CHANNEL } from './agencyAndChannel';
 import { get, path, post, put } from './client';
-import { flag, key, list, maybe, record, spare, text, where, wholeRecord } from './client/schemas';
+import {
+  blankOr,
+  flag,
+  key,
+  list,
+  maybe,
+  record,
+  text,
+  where,
+  wholeRecord,
+} from './client/schemas';
 import { type IPricing, pricing } from './proposal';
 
 /** Whether a card may pay in instalments. Its first eight characters tell. */
@@ -140,11 +150,11 @@ export interface IPaymentStatusResult {
 /** An answer that says nothing is none: the payment may have come through. */
 const paymentStatus = where(
   record<IPaymentStatusResult>({
-    opResult: maybe(flag, false),
+    opResult: blankOr(flag, false),
     status: maybe(text),
-    policyNumber: spare(text, undefined),
-    paymentEmailDto: spare(record({ email: maybe(text) }), undefined),
-    resultMessage: spare(text, undefined),
+    policyNumber: maybe(text, undefined),
+    paymentEmailDto: maybe(record({ email: maybe(text) }), undefined),
+    resultMessage: maybe(text, undefined),
   }),
   ({ opResult, status }) => opResult || status !== undefined,
 );
@@ -188,14 +198,14 @@ const campaign = wholeRecord<IPaymentCampaign>({
   campaignSale: wholeRecord({ extCode: text, id: maybe(key), value: text }),
   campaignId: maybe(key),
   campaignVersion: maybe(key),
-  codedCampaign: maybe(flag, false),
+  codedCampaign: blankOr(flag, false),
   discount: maybe(key),
   ruleGroupId: maybe(key),
   transactionId: maybe(text, null),
 });
 
 export const getPaymentCampaigns = (request: IPaymentCampaignsRequest) =>
-  post(path`/policy/campaigns`, request, maybe(list(campaign), []), { isQuiet: true });
+  post(path`/policy/campaigns`, request, list(campaign), { isQuiet: true });
 
 /** What the app itself offers where a price can only be paid at once. */
 export const singlePayment = (total: string): IInstallmentOption => ({

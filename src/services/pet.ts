@@ -1,7 +1,17 @@
 import type { IInstallmentOption, IPetPlan, PetDetails } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { get, path, post } from './client';
-import { choices, flag, into, maybe, number, record, text, wholeList } from './client/schemas';
+import {
+  blankOr,
+  choices,
+  flag,
+  into,
+  maybe,
+  number,
+  record,
+  text,
+  wholeList,
+} from './client/schemas';
 import { namedCovers, offered } from './offer';
 
 export interface IPetPremiumRequest extends PetDetails {
@@ -21,8 +31,8 @@ interface IPetCall extends Seller {
 const plan = record<IPetPlan>({
   covers: namedCovers,
   grossPremiumTl: number,
-  gift: maybe(flag, false),
-  sorvaCardDiscount: maybe(flag, false),
+  gift: blankOr(flag, false),
+  sorvaCardDiscount: blankOr(flag, false),
   paymentTermVoRefCode: maybe(text),
 });
 
@@ -95,9 +105,9 @@ export const validateLumvoCreditCardHolderName = (request: ICardHolderCheck) =>
   post(
     path`/paw/validateLumvoCreditCardHolderName`,
     request,
-    maybe(
+    blankOr(
       record<ICardHolder>({
-        creditCardHolderInfoIsMatched: maybe(flag, false),
+        creditCardHolderInfoIsMatched: blankOr(flag, false),
         creditCardHolder: maybe(text, ''),
       }),
     ),
@@ -128,6 +138,6 @@ export const giftPayment = (
   post(
     path`/paw/giftPayment`,
     request,
-    maybe(record({ policyNumber: text, email: maybe(text, '') })),
+    blankOr(record({ policyNumber: text, email: maybe(text, '') })),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );

@@ -33,10 +33,7 @@ export interface ICoordinates {
 const foundPlace = record<IFoundPlace>({
   geometry: record({ location: record<ICoordinates>({ lat: number, lng: number }) }),
   formatted_address: maybe(text, ''),
-  address_components: maybe(
-    list(record<IAddressComponent>({ long_name: text, types: maybe(list(text), []) })),
-    [],
-  ),
+  address_components: list(record<IAddressComponent>({ long_name: text, types: list(text) })),
 });
 
 export interface IPlaceDetails {
@@ -51,7 +48,7 @@ export interface IPlaceDetails {
 export const getAddressWithPlacesAPI = (typed: string) =>
   ask(
     path`/maps/api/place/autocomplete/json?input=${typed}&key=${key}&language=tr&components=country:tr`,
-    record({ predictions: maybe(list(record({ place_id: text })), []) }),
+    record({ predictions: list(record({ place_id: text })) }),
   );
 
 export async function getCoordinatesFromAddress(placeId: string): Promise<IPlaceDetails> {
@@ -90,7 +87,7 @@ export async function getAddressDetailsFromLocation({
 }: ICoordinates): Promise<IAddressRecord[]> {
   const { results } = await ask(
     path`/maps/api/geocode/json?latlng=${`${lat},${lng}`}&key=${key}&language=tr`,
-    record({ results: maybe(list(foundPlace), []) }),
+    record({ results: list(foundPlace) }),
   );
   return results.map((place) => {
     const component = (type: string) => componentOf(place, type)?.long_name ?? '';

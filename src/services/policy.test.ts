@@ -35,6 +35,16 @@ test('a policy of a pet is never due: the app does not renew any', async () => {
   });
 });
 
+test('a policy is held, whatever else the insurer leaves out or writes in his own way', async () => {
+  const bare = { policyNumber: 7, policyType: { extCode: '701' }, endDate: '1 Mart 2027' };
+  fakeNetwork({ '/policy/getActivePolicies': { activePoliciesMap: { VEHICLE: [bare] } } });
+
+  const { activePoliciesMap } = await getActivePolicies('10000000146');
+  expect(activePoliciesMap?.VEHICLE).toEqual([
+    expect.objectContaining({ policyNumber: '7', endorsementNumber: '00', isActive: true }),
+  ]);
+});
+
 test.each([
   ['IDIT', '/policy/getVsosInstallments', '1000032'],
   ['AS400', '/policy/getAs400Installments', '701'],

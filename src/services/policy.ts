@@ -2,10 +2,12 @@ import type { IPolicy, IPolicyAssets, PolicyGroup } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { path, post } from './client';
 import {
+  blankOr,
   byName,
   day,
   flag,
   into,
+  key,
   list,
   maybe,
   number,
@@ -22,9 +24,9 @@ export type IPolicyMap = Record<string, IPolicy[]>;
 const groups: PolicyGroup[] = ['HEALTH', 'VEHICLE', 'RESIDENCE', 'TRAVEL', 'PET', 'OTHER'];
 
 const held = record<IPolicy>({
-  policyNumber: text,
-  renewalNumber: text,
-  endorsementNumber: text,
+  policyNumber: maybe(text, ''),
+  renewalNumber: maybe(text, ''),
+  endorsementNumber: maybe(text, '00'),
   policyName: maybe(text, ''),
   // The insurer may have a group that this app does not know yet.
   policyGroup: into(maybe(text), (name) => groups.find((group) => group === name) ?? 'OTHER'),
@@ -41,9 +43,9 @@ const held = record<IPolicy>({
     {},
   ),
   information: maybe(text, ''),
-  startDate: day,
-  endDate: day,
-  isActive: maybe(flag, false),
+  startDate: maybe(day, ''),
+  endDate: maybe(day, ''),
+  isActive: maybe(flag, true),
   inRenewalPeriod: maybe(flag, false),
   disablePolicyRenewal: maybe(flag, false),
   showPaymentInfo: maybe(flag, false),
@@ -59,7 +61,7 @@ const policy = into(held, (policy) => ({
   inRenewalPeriod: policy.inRenewalPeriod && policy.policyGroup !== 'PET',
 }));
 
-const policies = maybe(byName<IPolicy[]>(maybe(list(policy), [])));
+const policies = blankOr(byName<IPolicy[]>(list(policy)));
 
 export const getActivePolicies = (nationalId: string) =>
   post(path`/policy/getActivePolicies`, { nationalId }, record({ activePoliciesMap: policies }), {
@@ -85,9 +87,10 @@ export interface IPolicyKey {
 }
 
 export interface IPolicyInstallment {
-  installmentNumber: number;
+  installmentNumber: string | number;
   date: string;
   amount: number;
+  /** "TRY", or empty where the insurer does not say. */
   currency: string;
   /** "3" is paid, everything else open. An open one with "8" cannot be paid in the app. */
   status: string;
@@ -101,11 +104,11 @@ export interface IPolicyInstallments {
 
 const installments = wholeList(
   record<IPolicyInstallment>({
-    installmentNumber: number,
-    date: day,
+    installmentNumber: key,
+    date: maybe(day, ''),
     amount: number,
-    currency: text,
-    status: text,
+    currency: maybe(text, ''),
+    status: maybe(text, ''),
   }),
 );
 
@@ -130,7 +133,7 @@ export const getInstallments = ({ _requestDto, agencyCode, salesChannel }: IInst
     path`/policy/getVsosInstallments`,
     _requestDto,
     record<IPolicyInstallments>({
-      policyInstallmentDtoList: maybe(installments, []),
+      policyInstallmentDtoList: installments,
       paymentCacheId: maybe(text),
     }),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
@@ -141,13 +144,18 @@ export async function getInstallmentsOf(
   { policyNumber, renewalNumber, policyType, productType, channelType }: IPolicy,
   nationalityId: string,
 ): Promise<IPolicyInstallments> {
-  const key = { nationalityId, policyNumber, renewalNumber, policyTypeExtCode: policyType.extCode };
+  const named = {
+    nationalityId,
+    policyNumber,
+    renewalNumber,
+    policyTypeExtCode: policyType.extCode,
+  };
   if (channelType && channelType !== 'AS400') {
-    return getInstallments({ _requestDto: { ...key, productTypeExtCode: productType.extCode } });
+    return getInstallments({ _requestDto: { ...named, productTypeExtCode: productType.extCode } });
   }
   // AS400 knows no product types and wants the policy type in both places.
   const policyInstallmentDtoList = await getAs400Installments({
-    _requestDto: { ...key, productTypeExtCode: policyType.extCode },
+    _requestDto: { ...named, productTypeExtCode: policyType.extCode },
   });
   return { policyInstallmentDtoList };
 }
@@ -160,7 +168,7 @@ export interface IPaymentReceiptsRequest {
 }
 
 export interface IPaymentReceipt {
-  /** Begins with the date of the receipt, as YYYYMMDD. */
+  /** Begins with the date of the receipt, as YYYYMMDD. May be empty. */
   documentPIID: string;
   /** A PDF in Base64. */
   documentBinaryData: string;
@@ -170,7 +178,7 @@ export const getPaymentPdf = (request: IPaymentReceiptsRequest) =>
   post(
     path`/policy/getDocumentPdfByDocumentType`,
     request,
-    list(record<IPaymentReceipt>({ documentPIID: text, documentBinaryData: text })),
+    list(record<IPaymentReceipt>({ documentPIID: maybe(text, ''), documentBinaryData: text })),
     { isQuiet: true },
   );
 
@@ -214,10 +222,10 @@ export const getAgentRules = (request: IAgentRulesRequest) =>
     path`/policy/getAgentRules`,
     request,
     record<IAgentRules>({
-      showAgentScreen: flag,
-      agentSelectionOptions: maybe(list(oneOf('internet', 'current-agent', 'select-agent')), []),
+      showAgentScreen: maybe(flag, false),
+      agentSelectionOptions: list(oneOf('internet', 'current-agent', 'select-agent')),
       agentCode: maybe(text),
-      existingAgents: maybe(byName(text), {}),
+      existingAgents: byName(text),
       blockingAgent: maybe(text),
       blockingMessage: maybe(text),
     }),

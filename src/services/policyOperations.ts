@@ -1,6 +1,6 @@
 import type { IPolicy } from '../stores';
 import { get, path, post } from './client';
-import { anything, data, into, list, maybe, record, text } from './client/schemas';
+import { anything, data, into, list, record, text } from './client/schemas';
 
 interface IPolicyOfCustomer {
   tckn: string;
@@ -57,5 +57,5 @@ export const sendTrafficPolicyMail = (request: ITrafficCancellationRequest) =>
 export const getProposalBySmsId = (smsId: string) =>
   get(
     path`/policyOperations/getProposalBySmsId/${smsId}`,
-    into(data(record({ proposalList: maybe(list(text), []) })), ({ proposalList }) => proposalList),
+    into(data(record({ proposalList: list(text) })), ({ proposalList }) => proposalList),
   );

@@ -29,7 +29,6 @@ import {
   anything,
   choices,
   day,
-  extCodeRef,
   flag,
   into,
   list,
@@ -37,7 +36,6 @@ import {
   namedRef,
   partOfExtCodeRef,
   record,
-  spare,
   text,
 } from './client/schemas';
 import { OneSignalInit } from './pushRegistration';
@@ -59,18 +57,17 @@ const contact = record<IContact>({
   registeredCountry: maybe(text),
   gender: maybe(partOfExtCodeRef),
   vlmProfession: maybe(partOfExtCodeRef),
-  email: spare(email, undefined),
-  emailList: spare(list(email), []),
-  phoneNumber: spare(
+  email: maybe(email),
+  emailList: maybe(list(email), []),
+  phoneNumber: maybe(
     record<IContactPhone>({
       phoneNumber: text,
       type: maybe(text, ''),
       updateDate: maybe(text, ''),
       verified: maybe(flag, false),
     }),
-    undefined,
   ),
-  addresses: spare(
+  addresses: maybe(
     list(
       record<IContactAddress>({
         type: maybe(partOfExtCodeRef),
@@ -82,8 +79,8 @@ const contact = record<IContact>({
     ),
     [],
   ),
-  affinities: spare(list(record<IContactAffinity>({ affinity: extCodeRef })), []),
-  contactBankAccountList: spare(
+  affinities: maybe(list(record<IContactAffinity>({ affinity: partOfExtCodeRef })), []),
+  contactBankAccountList: maybe(
     list(
       record<IContactBankAccount>({
         bankAccountId: text,
@@ -96,7 +93,7 @@ const contact = record<IContact>({
     ),
     [],
   ),
-  campaignList: spare(
+  campaignList: maybe(
     list(
       record<IGiftCodeCampaign>({
         campaignType: maybe(text, ''),
@@ -162,10 +159,10 @@ export async function isContactExistsAtVsos(person: { tckn: string }): Promise<b
 export const getContactDataApprovalStatus = (externalContactNumber: string) =>
   get(
     path`/profile/getContactDataApprovalStatus/${externalContactNumber}`,
-    // A consent that is missing is not a refused one.
+    // One that the customer was never asked for is null.
     record<Omit<IDataApproval, 'externalContactNumber'>>({
-      campaignApproval: flag,
-      personalApproval: flag,
+      campaignApproval: maybe(flag, false),
+      personalApproval: maybe(flag, false),
     }),
     { isQuiet: true },
   );
@@ -268,7 +265,7 @@ export const getVerifyCommunication = (request: ICommunicationRequest) =>
     path`/profile/verifyCommunication`,
     request,
     // The step that confirms or deletes the address is answered by nothing.
-    spare(
+    maybe(
       record<ICommunicationAnswer>({
         email: maybe(text, ''),
         firstName: maybe(text, ''),
@@ -323,24 +320,15 @@ export interface IProfessionChoice {
 export const saveContactProfession = (profession: IProfessionChoice) =>
   post(path`/profile/saveContactProfession`, profession, anything);
 
-/** A club, employer or bank whose members get a discount. */
-export interface IMembershipOption {
-  extCode: string;
-  text: string;
-}
-
 export const getMembershipList = () =>
-  get(path`/profile/getMembershipList/`, list(record<IMembershipOption>({ extCode: text, text })), {
-    isQuiet: true,
-  });
+  get(path`/profile/getMembershipList/`, anything, { isQuiet: true });
 
 /** The groups whose members get a discount, as the casco purchase compares them with his own. */
 export const getAffinities = () =>
   get(
     path`/profile/getAllAffinityList`,
-    into(
-      record({ affinityDtoList: maybe(list(record({ affinityId: text })), []) }),
-      ({ affinityDtoList }) => affinityDtoList.map(({ affinityId }) => affinityId),
+    into(record({ affinityDtoList: list(record({ affinityId: text })) }), ({ affinityDtoList }) =>
+      affinityDtoList.map(({ affinityId }) => affinityId),
     ),
   );
 

@@ -18,6 +18,7 @@ import {
 } from './agencyAndChannel';
 import { path, post, put } from './client';
 import {
+  blankOr,
   byName,
   day,
   flag,
@@ -28,7 +29,6 @@ import {
   number,
   partOfExtCodeRef,
   record,
-  spare,
   text,
   wholeList,
   wholeRecord,
@@ -47,9 +47,9 @@ export type IProposalMap = Record<string, IProposal[]>;
 
 const header = wholeRecord<IProposalHeader>({
   agencyCode: maybe(text, null),
-  salesChannelVORef: maybe(wholeRecord({}), {}),
+  salesChannelVORef: blankOr(wholeRecord({}), {}),
   policyStartDate: maybe(day),
-  campaignInfo: maybe(
+  campaignInfo: blankOr(
     wholeRecord({
       campaignCode: maybe(text, ''),
       campaignSale: maybe(partOfExtCodeRef, { extCode: '', value: '' }),
@@ -61,46 +61,43 @@ const proposal = record<IProposal>({
   proposalNumber: text,
   revisionNumber: text,
   proposalGroup: maybe(text, ''),
-  activeProposal: maybe(flag, false),
-  proposalValid: maybe(flag, false),
+  activeProposal: blankOr(flag, false),
+  proposalValid: blankOr(flag, false),
   validUntil: maybe(day, ''),
   policyName: maybe(text, ''),
   policyNumber: maybe(text, ''),
   policyType: maybe(partOfExtCodeRef, { extCode: '', value: '' }),
-  policyHeader: maybe(header, noHeader()),
+  policyHeader: blankOr(header, noHeader()),
   leadingIntermediaryName: maybe(text, ''),
-  coverList: maybe(
-    list(
-      record<IProposalCover>({
-        coverExtCode: namedRef,
-        coverInsuranceAmountSystem: spare(number, 0),
-      }),
-    ),
-    [],
+  coverList: list(
+    record<IProposalCover>({
+      coverExtCode: namedRef,
+      coverInsuranceAmountSystem: maybe(number, 0),
+    }),
   ),
   grossPremium: number,
   paymentCacheId: maybe(text, ''),
   availableInstallments: waysToPay,
-  percentageOfSurcharge: spare(number, 0),
-  affinityDiscountRate: spare(number, 0),
-  hasStatusAttrId: maybe(flag, false),
+  percentageOfSurcharge: maybe(number, 0),
+  affinityDiscountRate: maybe(number, 0),
+  hasStatusAttrId: blankOr(flag, false),
   familyAffinityTypeVORef: maybe(partOfExtCodeRef),
-  refType: maybe(wholeList(partOfExtCodeRef), []),
+  refType: wholeList(partOfExtCodeRef),
   make: maybe(text, ''),
-  licencePlateInfo: maybe(
+  licencePlateInfo: blankOr(
     record({ plateCityCode: maybe(text, ''), plateNumber: maybe(text, '') }),
     { plateCityCode: '', plateNumber: '' },
   ),
   address: maybe(text, ''),
   uavt: maybe(text),
-  vdkAssetFire: maybe(
+  vdkAssetFire: blankOr(
     wholeRecord<IProposalDwelling>({
       buildingConstructionYear: maybe(text),
-      grossBuildingArea: maybe(number),
-      goodSumInsured: maybe(number),
-      buildingSumInsured: maybe(number),
+      grossBuildingArea: blankOr(number),
+      goodSumInsured: blankOr(number),
+      buildingSumInsured: blankOr(number),
       policyInsured: maybe(text),
-      houseUsaged: maybe(flag),
+      houseUsaged: blankOr(flag),
     }),
   ),
   bankInfo: maybe(partOfExtCodeRef),
@@ -116,7 +113,7 @@ export const getActiveProposals = (request: IActiveProposalsRequest) =>
     path`/proposal/activeProposals`,
     request,
     into(
-      record({ proposalMap: maybe(byName<IProposal[]>(maybe(list(proposal), [])), {}) }),
+      record({ proposalMap: byName<IProposal[]>(list(proposal)) }),
       ({ proposalMap }): IProposalMap => proposalMap,
     ),
     { isQuiet: true },
@@ -198,7 +195,7 @@ export interface IRepricing extends IPricing {
   daskPolicyStatus: boolean;
 }
 
-const repriced = { ...priced, grossPremium: number, daskPolicyStatus: maybe(flag, false) };
+const repriced = { ...priced, grossPremium: number, daskPolicyStatus: blankOr(flag, false) };
 
 /** Prices a proposal for the agency and the channel that it is bought through. */
 export const updateProposal = (
@@ -240,16 +237,15 @@ export interface IModularRepricing extends IRepricing {
   covers: IHousingCover[];
 }
 
-export const housingCovers = maybe(
-  list(record<IHousingCover>({ extCode: text, value: text, mainDescriptionExtCode: maybe(text) })),
-  [],
+export const housingCovers = list(
+  record<IHousingCover>({ extCode: text, value: text, mainDescriptionExtCode: maybe(text) }),
 );
 
 export const modularRepricing = record<IModularRepricing>({
   ...repriced,
   affinityName: maybe(text),
-  affinityDiscount: spare(number, undefined),
-  discountRate: spare(number, undefined),
+  affinityDiscount: maybe(number, undefined),
+  discountRate: maybe(number, undefined),
   covers: housingCovers,
 });
 

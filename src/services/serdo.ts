@@ -1,7 +1,7 @@
 import type { ISerdoPremiumRequest, SerdoPremium } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { get, path, post } from './client';
-import { choices, extCodeRef, flag, maybe, number, record, text } from './client/schemas';
+import { blankOr, choices, extCodeRef, flag, number, record, text } from './client/schemas';
 
 /** The airports between which a flight can be insured. */
 export const getAirlines = () => get(path`/serdo/getAirlines`, choices(extCodeRef));
@@ -21,7 +21,7 @@ export const calculatePremium = ({
     _calculatePremiumRequest,
     record<SerdoPremium>({
       grossPremiumTl: number,
-      grossPremium: maybe(number),
+      grossPremium: blankOr(number),
       paymentCacheId: text,
     }),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),

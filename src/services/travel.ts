@@ -1,17 +1,7 @@
 import type { IContactInfo, ITravelProposal } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { get, path, post } from './client';
-import {
-  anyOf,
-  anything,
-  choices,
-  into,
-  maybe,
-  number,
-  record,
-  spare,
-  text,
-} from './client/schemas';
+import { anyOf, anything, choices, into, maybe, number, record, text } from './client/schemas';
 import { namedCovers, offered, packages } from './offer';
 
 export interface ICountry {
@@ -50,8 +40,8 @@ const traveller = into(
   record({
     name: maybe(text, ''),
     lastName: maybe(text, ''),
-    email: spare(record({ email: text }), { email: '' }),
-    phoneNumber: spare(anyOf(text, record({ phoneNumber: text })), ''),
+    email: maybe(record({ email: text }), { email: '' }),
+    phoneNumber: maybe(anyOf(text, record({ phoneNumber: text })), ''),
     tckn: text,
     externalContactNumber: text,
   }),

@@ -60,6 +60,15 @@ test('a customer without that casco has his own points alone, maybe without a hi
   });
 });
 
+test('a movement without a date is the oldest, and costs the customer neither balance nor history', async () => {
+  const pointsDetails = [{ ...movement('', 'ACTIVE'), date: null }, ...own.pointsDetails];
+  await loadLoyalty({ loyaltyPointDetails: [{ ...own, pointsDetails }] });
+
+  const { totalPoints, pointsDetail } = useUserBadgeStore.getState();
+  expect(totalPoints).toBe(120);
+  expect(pointsDetail.map(({ date }) => date)).toEqual(['2026-03-01', '']);
+});
+
 test('a newcomer, of whom the insurer has no points, has 0', async () => {
   await loadLoyalty({ loyaltyPointDetails: [] });
 

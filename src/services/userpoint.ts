@@ -12,7 +12,19 @@ import {
 import { DEFAULT_AGENCY, DEFAULT_SALES_CHANNEL } from './agencyAndChannel';
 import { get, path, post } from './client';
 import { sameSession } from './client/lateAnswers';
-import { data, into, list, maybe, moment, number, oneOf, record, text } from './client/schemas';
+import {
+  blankOr,
+  data,
+  into,
+  key,
+  list,
+  maybe,
+  moment,
+  number,
+  oneOf,
+  record,
+  text,
+} from './client/schemas';
 
 /** What the customer's last transaction earned. */
 export async function getUserBadgeStatus(externalContactNumber: string): Promise<IPointEvent> {
@@ -22,11 +34,11 @@ export async function getUserBadgeStatus(externalContactNumber: string): Promise
     undefined,
     // Most transactions earn none.
     data(
-      maybe(
+      blankOr(
         record<IPointEvent>({
           campaignDefinition: maybe(text, ''),
           pointStatus: maybe(text, ''),
-          pointsEarned: number,
+          pointsEarned: maybe(number, 0),
           processId: maybe(text, ''),
         }),
       ),
@@ -64,8 +76,8 @@ const loyaltyPointDetail = record<ILoyaltyPointDetail>({
   pointsDetails: maybe(
     list(
       record<IPointMovement>({
-        date: moment,
-        status: text,
+        date: maybe(moment, ''),
+        status: maybe(text, ''),
         pointEventName: maybe(text, null),
         campaignDefinition: maybe(text),
         earnedPoints: maybe(number),
@@ -97,7 +109,7 @@ export async function getCustomerLoyaltyDetailPoints(): Promise<ILoyaltyStatus> 
   const { loyaltyPointDetails } = await post(
     path`/userpoint/getCustomerLoyaltyDetailPoints/`,
     request,
-    data(record({ loyaltyPointDetails: maybe(list(loyaltyPointDetail), []) })),
+    data(record({ loyaltyPointDetails: list(loyaltyPointDetail) })),
     { isQuiet: true },
   );
   const status = loyaltyStatus(loyaltyPointDetails);
@@ -130,10 +142,11 @@ export interface ICampaignMatchRequest {
 }
 
 const campaignMatchItem = record<ICampaignMatchItem>({
-  campaignName: text,
+  campaignName: maybe(text, ''),
   campaignDescription: maybe(text, ''),
   rewardEarningList: maybe(
-    list(record({ processOrderList: maybe(list(record({ point: number }))) })),
+    list(record({ processOrderList: list(record({ point: maybe(number) })) })),
+    [],
   ),
 });
 
@@ -144,7 +157,7 @@ export async function getCampaignMatchItems() {
   const answer = await post(
     path`/userpoint/campaignMatch/`,
     request,
-    data(record({ items: maybe(list(campaignMatchItem), []) })),
+    data(blankOr(record({ items: list(campaignMatchItem) }), { items: [] })),
     { isQuiet: true },
   );
   if (isSameSession()) {
@@ -170,7 +183,7 @@ export interface IUsablePointsRequest {
 
 export interface IUsablePoints {
   loyaltyPointsToBeUsed: number;
-  transactionId: string | null;
+  transactionId: string | number | null;
 }
 
 /** The insurer cannot be asked for points without this, which the customer's record lacks. */
@@ -207,7 +220,7 @@ export async function getCustomerLoyaltyPoints(
   return post(
     path`/userpoint/getCustomerLoyaltyPoints`,
     request,
-    data(record<IUsablePoints>({ loyaltyPointsToBeUsed: number, transactionId: maybe(text, '') })),
+    data(record<IUsablePoints>({ loyaltyPointsToBeUsed: number, transactionId: maybe(key, null) })),
   );
 }
 
@@ -215,22 +228,20 @@ export async function getCustomerLoyaltyPoints(
 export interface IContactGift {
   giftSubType: string;
   giftCode: string | null;
-  point: number;
+  point?: number;
+  /** Empty for one that has expired. */
   expireDate: string;
 }
 
 export const getContactGifts = (externalContactNumber: string) =>
   get(
     path`/userpoint/getContactGifts?contactNumber=${externalContactNumber}`,
-    into(
-      data(maybe(record({ items: maybe(list(contactGift), []) }), { items: [] })),
-      ({ items }) => items,
-    ),
+    into(data(blankOr(record({ items: list(contactGift) }), { items: [] })), ({ items }) => items),
   );
 
 const contactGift = record<IContactGift>({
-  giftSubType: text,
+  giftSubType: maybe(text, ''),
   giftCode: maybe(text, null),
-  point: number,
-  expireDate: moment,
+  point: maybe(number),
+  expireDate: maybe(moment, ''),
 });

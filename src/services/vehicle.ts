@@ -8,6 +8,7 @@ import { path, post } from './client';
 import { refusal } from './client/backend.types';
 import {
   anything,
+  blankOr,
   byName,
   day,
   extCodeRef,
@@ -19,7 +20,6 @@ import {
   partOfExtCodeRef,
   record,
   type Schema,
-  spare,
   text,
   where,
   wholeRecord,
@@ -74,16 +74,16 @@ const referencePolicy = wholeRecord<IReferencePolicy>({
 });
 
 export const knownVehicle = record<IPolicyAssetDetailsResponse>({
-  referencePolicy: maybe(referencePolicy),
-  vehicleDetails: maybe(
+  referencePolicy: blankOr(referencePolicy),
+  vehicleDetails: blankOr(
     record({
-      modelYear: maybe(number, 0),
+      modelYear: blankOr(number, 0),
       motorNumber: maybe(text, ''),
       vinNumber: maybe(text, ''),
     }),
     { modelYear: 0, motorNumber: '', vinNumber: '' },
   ),
-  vehicleTechnicalDetails: maybe(
+  vehicleTechnicalDetails: blankOr(
     record<IPolicyAssetDetailsResponse['vehicleTechnicalDetails']>({
       mainModel: maybe(partOfExtCodeRef),
       mainVehicleType: maybe(partOfExtCodeRef),
@@ -92,11 +92,11 @@ export const knownVehicle = record<IPolicyAssetDetailsResponse>({
       purposeOfUsage: maybe(partOfExtCodeRef),
       vehicleType: maybe(partOfExtCodeRef),
       ownershipDocumentDate: maybe(day, ''),
-      transportationFlag: maybe(flag, false),
+      transportationFlag: blankOr(flag, false),
     }),
     { ownershipDocumentDate: '', transportationFlag: false },
   ),
-  vehicleRegistryDetails: maybe(record({ registrationDate: maybe(day, '') })),
+  vehicleRegistryDetails: blankOr(record({ registrationDate: maybe(day, '') })),
 });
 
 export const getPolicyAssetDetails = ({
@@ -126,8 +126,8 @@ export interface IVehicleMakeDetailsRequest {
 
 /** Holds one list, by the name of what is to be chosen. Without any, nobody knows what there is. */
 const nextChoices = into(
-  where(byName(list(extCodeRef)), (lists) => Object.keys(lists).length > 0),
-  (lists) => Object.values(lists).flat(),
+  where(byName(maybe(list(extCodeRef))), (lists) => Object.values(lists).some(Boolean)),
+  (lists) => Object.values(lists).flatMap((choices) => choices ?? []),
 );
 
 /** What the customer chooses from next. */
@@ -169,23 +169,20 @@ export interface ICreateTrafficProposalsRequest extends IInsuredVehicle {
 }
 
 /** What a package for a vehicle covers. */
-export const vehicleCovers = maybe(
-  list(
-    record<IVehicleCover>({
-      value: text,
-      extCode: maybe(text, ''),
-      coverExtCode: maybe(text, null),
-    }),
-  ),
-  [],
+export const vehicleCovers = list(
+  record<IVehicleCover>({
+    value: text,
+    extCode: maybe(text, ''),
+    coverExtCode: maybe(text, null),
+  }),
 );
 
 const trafficProposal = record<ITrafficProposal>({
   ...offered,
   covers: vehicleCovers,
   affinityName: maybe(text),
-  affinityDiscount: spare(number, undefined),
-  percentageOfSurcharge: spare(number, undefined),
+  affinityDiscount: maybe(number, undefined),
+  percentageOfSurcharge: maybe(number, undefined),
 });
 
 export const createTrafficProposal = ({

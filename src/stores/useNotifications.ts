@@ -18,6 +18,8 @@ export interface INotificationItem {
   disablePolicyRenewal?: boolean;
   claimNumber?: string;
   category?: string;
+  /** The insurer gets it back like this. */
+  asItCame: object;
 }
 
 interface Notifications {

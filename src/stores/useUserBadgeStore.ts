@@ -1,4 +1,4 @@
-import dayjs from '../dayjs';
+import { newestFirst } from '../dayjs';
 import { createStore } from './createStore';
 
 export type PointStatus =
@@ -36,7 +36,7 @@ export interface ILoyaltyStatus {
 export interface ICampaignMatchItem {
   campaignName: string;
   campaignDescription: string;
-  rewardEarningList?: { processOrderList?: { point: number }[] }[];
+  rewardEarningList: { processOrderList: { point?: number }[] }[];
 }
 
 export interface IUserLevel {
@@ -91,7 +91,7 @@ export const useUserBadgeStore = createStore(
         loyaltyPoints: status.loyaltyPoints,
         tarvoCascoLoyaltyPoints: status.tarvoCascoLoyaltyPoints,
         totalPoints: status.totalPoints,
-        pointsDetail: [...status.pointsDetails].sort((a, b) => dayjs(b.date).diff(a.date)),
+        pointsDetail: [...status.pointsDetails].sort((a, b) => newestFirst(a.date, b.date)),
         userLevel:
           higherLevels.find(({ title }) => title === status.contactSegmentDescription) ?? newcomer,
       }),

@@ -28,6 +28,7 @@ export const sampleNotification = (more: Partial<INotificationItem> = {}): INoti
   seen: 1,
   active: 1,
   externalContactNumber: '5001',
+  asItCame: {},
   ...more,
 });
 

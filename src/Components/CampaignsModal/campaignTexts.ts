@@ -1,4 +1,4 @@
-import dayjs from '../../dayjs';
+import dayjs, { readMoment } from '../../dayjs';
 import type { ICampaign } from '../../stores';
 
 export const isAnnouncement = ({ campaignType }: ICampaign) => campaignType === 'Duyuru';
@@ -6,7 +6,7 @@ export const isDiscount = ({ campaignType }: ICampaign) => campaignType === 'Dis
 
 /** An announcement has no end. Of others it may not have come, or be over. */
 export function timeToEnd(campaign: ICampaign): string | undefined {
-  const end = dayjs(campaign.endDate);
+  const end = readMoment(campaign.endDate);
   if (isAnnouncement(campaign) || !end.isAfter(dayjs())) return undefined;
   return `${end.fromNow().toLocaleUpperCase('tr')} BİTİYOR`;
 }

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import dayjs, { formDay } from '../../dayjs';
+import dayjs, { formDay, shownDate } from '../../dayjs';
 import { DateField } from '../../platform/dateField';
 import { useColors } from '../../theme';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import type { FieldProps } from './field.types';
-import { readDate, readTime, shownDate } from './formDate';
+import { readDate, readTime } from './formDate';
 import { RightSlot } from './RightSlot';
 import { valueText } from './valueText';
 import { WheelField } from './WheelField';
@@ -61,7 +61,7 @@ export function DateTimeField({
       aria-labelledby={labelledBy}
     >
       <Text style={[valueText, styles.value, { color: navyBlue }, textStyle]}>
-        {isTime ? readTime(value) : shownDate(value, dateFormat)}
+        {isTime ? readTime(value) : shownDate(value ?? readDate(), dateFormat)}
       </Text>
       {icon}
     </Field>

@@ -10,12 +10,6 @@ export function readDate(text = dayjs().format('YYYY-MM-DD')): string {
   return day.isValid() ? day.format('YYYY-MM-DD') : '';
 }
 
-/** The same day as fields show it: "05.12.1990". */
-export function shownDate(text?: string, format = 'DD.MM.YYYY'): string {
-  const day = readDate(text);
-  return day && dayjs(day).format(format);
-}
-
 /** The same for a time, which forms write as the fields do: "HH:mm". */
 export const readTime = (text = dayjs().format('HH:mm')): string =>
   /^([01]\d|2[0-3]):[0-5]\d$/.test(text) ? text : '';

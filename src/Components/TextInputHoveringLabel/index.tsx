@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { shownDate } from '../../dayjs';
 import { Entrance } from '../../platform/entrance';
 import { useTextId } from '../../platform/textId';
 import { GlobalFonts, useColors } from '../../theme';
@@ -11,7 +12,6 @@ import { useSpokenText } from '../useSpokenText';
 import { ChosenField } from './ChosenField';
 import { DateTimeField } from './DateTimeField';
 import type { FieldProps, ListProps } from './field.types';
-import { shownDate } from './formDate';
 import { TypedField } from './TypedField';
 
 const RED = '#e02f2f';

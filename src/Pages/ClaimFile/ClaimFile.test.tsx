@@ -129,14 +129,8 @@ test.each([LETTER, DOCUMENTS])(
   },
 );
 
-test.each([LETTER, DOCUMENTS])('a claim is drawn once all is known of it: %s', async (path) => {
-  let arrive = (_: unknown) => {};
-  const late = new Promise((resolve) => {
-    arrive = resolve;
-  });
-  await open({ [path]: late });
-  expect(screen.queryByText(/İnceleniyor/)).toBeNull();
-  arrive({ data: '', missingDocumentDtoList: [] });
+test.each([LETTER, DOCUMENTS])('the state of a claim does not wait for %s', async (path) => {
+  await open({ [path]: new Promise(() => {}) });
   expect(await screen.findByText(/İnceleniyor/)).toBeOnTheScreen();
 });
 

@@ -40,7 +40,7 @@ export function ClaimFileExpert({ data, ...file }: ClaimFileProps) {
 
 async function readFirms(
   { fileNumber, nationalNumber, roleId }: Omit<ClaimFileProps, 'data'>,
-  lineId?: string,
+  lineId?: string | number,
 ): Promise<IExpertFirm[]> {
   if (!lineId) return [];
   return getClaimExpertDetails({

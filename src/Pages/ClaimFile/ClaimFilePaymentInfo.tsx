@@ -87,7 +87,7 @@ export function ClaimFilePaymentInfo({ data, ...file }: ClaimFileProps) {
 
 async function readPayments(
   { fileNumber, nationalNumber, roleId }: Omit<ClaimFileProps, 'data'>,
-  lineId?: string,
+  lineId?: string | number,
 ): Promise<IClaimPayments> {
   if (!lineId) return { claimAllPaymentDetails: [] };
   const log = (value = '') =>

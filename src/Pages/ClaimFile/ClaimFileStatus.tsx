@@ -45,8 +45,6 @@ export function ClaimFileStatus({
   const answer = usePickedFiles(ANY_TYPE, Number.POSITIVE_INFINITY);
   const progress = useReading(() => readProgress(fileNumber, line?.lineId), line?.lineId);
   const steps = claimSteps(progress.answer);
-  // The claim is drawn once, with all that is known of it: else it would move and change its colour.
-  const slowest = missingDocuments.state === 'loading' ? missingDocuments : progress;
   const status = progress.answer?.information ?? progress.answer?.longDescription;
   const color = missingDocuments.state === 'ready' ? RED : primary;
 
@@ -59,8 +57,8 @@ export function ClaimFileStatus({
           log('hasar_statu', { hasar_konusu: choice.cover });
         }}
       />
-      {slowest.state === 'loading' || steps.progressArray.length === 0 ? (
-        <TabNotice of={slowest} nothing={NOTHING} />
+      {progress.state === 'loading' || steps.progressArray.length === 0 ? (
+        <TabNotice of={progress} nothing={NOTHING} />
       ) : (
         <>
           {line?.estimatedRepairTime && (
@@ -71,7 +69,8 @@ export function ClaimFileStatus({
           {data.claimFileCloseReason && (
             <Card>
               <Text typography="h4" color="primary">
-                '{line?.cover}' Hasarı Kapanma Sebebi: {data.claimFileCloseReason}
+                {line?.cover && `'${line.cover}' `}Hasarı Kapanma Sebebi:{' '}
+                {data.claimFileCloseReason}
               </Text>
             </Card>
           )}
@@ -129,7 +128,10 @@ function DenialLetter({ address }: { address: string }) {
 const log = (event: string, parameters: Record<string, string> = {}) =>
   fireBaseController().logEvents(event, parameters);
 
-async function readProgress(claimNumber: string, lineId?: string): Promise<IClaimProgress> {
+async function readProgress(
+  claimNumber: string,
+  lineId?: string | number,
+): Promise<IClaimProgress> {
   if (!lineId) return noProgress;
   try {
     const progress = await getClaimProgressStepByClaimNumber({ claimNumber, lineId });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../Components/Text';
-import { formDay } from '../../dayjs';
+import { shownDate } from '../../dayjs';
 import type { IClaimPayment, IClaimPaymentItem } from '../../services/claim';
 import { CommonStyles, useColors } from '../../theme';
 
@@ -18,7 +18,10 @@ export function Payment({ payment, items }: PaymentProps) {
   const { paymentPostDate, bankAccountNumber, payeeName } = payment;
   return (
     <View style={styles.payment}>
-      <Heading label="Ödeme Tarihi:" value={paymentPostDate && formDay(paymentPostDate)} />
+      <Heading
+        label="Ödeme Tarihi:"
+        value={paymentPostDate && shownDate(paymentPostDate, 'DD/MM/YYYY')}
+      />
       <Heading label="IBAN:" value={bankAccountNumber} />
       <Row label="Ad Soyad/Ticari Ünvan" value={payeeName} color={blueGrey} />
       <Row label="Ödeme Durumu" value={payment.paymentStatus} color={primary} />

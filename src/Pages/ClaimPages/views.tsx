@@ -4,7 +4,7 @@ import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { openAddress } from '../../controllers/openAddress';
-import dayjs from '../../dayjs';
+import { shownDate } from '../../dayjs';
 import type {
   IClaimAllDetails,
   IDamageLine,
@@ -90,16 +90,12 @@ export const PaymentView = ({ payments }: { payments?: IRecordedPayment[] }) =>
 type Value = string | number | undefined;
 
 function rowsOf({ claimPaymentDetails, ...payment }: IRecordedPayment): [string, Value][] {
-  const day = dayjs(payment.paymentPostDate);
   return [
     ['Hasar Sebebi:', payment.lossReason],
     ['Ödeme Gerçekleştiren Kişi/Kuruluş:', payment.payeeRole],
     ['Ad Soyad / Ticari Unvan:', payment.payeeName],
     ['IBAN:', payment.bankAccountNumber],
-    [
-      'Ödeme Tarihi:',
-      payment.paymentPostDate && day.isValid() ? day.format('DD-MM-YYYY') : undefined,
-    ],
+    ['Ödeme Tarihi:', payment.paymentPostDate && shownDate(payment.paymentPostDate, 'DD-MM-YYYY')],
     ['Ödeme Durumu:', payment.paymentStatus],
     ['Net Ödenen:', payment.paymentTotalAmount],
     ...claimPaymentDetails.flatMap((item): [string, Value][] => {

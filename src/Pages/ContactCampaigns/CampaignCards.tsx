@@ -52,7 +52,7 @@ export function CampaignCards({
             style={styles.picture}
           />
           <Text typography="h3" color="darkGreyBlue" style={styles.name}>
-            {campaign.campaignName}
+            {campaign.campaignName || campaign.campaignDetail.description}
           </Text>
           {!hasEnded && <Icon name="Arrow-1-Right" size={20} color={primary} />}
         </PressableOpacity>

@@ -9,7 +9,7 @@ import { Text } from '../../Components/Text';
 import { area, useIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
 import { AlertController } from '../../controllers/overlayControllers';
-import { dayForCustomer } from '../../dayjs';
+import { shownDate } from '../../dayjs';
 import { heard } from '../../navigation/heard';
 import type { ContactCampaignsRoutes } from '../../navigation/routes/contactCampaigns';
 import { getContactCampaignDetails } from '../../services/contactCampaigns';
@@ -58,7 +58,7 @@ export function ContactCampaignDetails({
                 Kampanya Bitiş Tarihi
               </Text>
               <Text typography="h3" color="primary">
-                {campaignEndDate && dayForCustomer(campaignEndDate)}
+                {campaignEndDate && shownDate(campaignEndDate)}
               </Text>
             </View>
             <View style={CommonStyles.hr} />

@@ -41,7 +41,7 @@ export function DamagePolicyCard({ item, firstName, lastName }: DamagePolicyCard
           {title}
         </Text>
         <TermRing
-          policyDate={lastDay.date()}
+          policyDate={lastDay.date() || undefined}
           circleMonth={monthNames[lastDay.month()] ?? ''}
           circlePercentage={calculatePercantageBetweeenTwoDates(startDate, endDate)}
           color={color}
@@ -51,9 +51,11 @@ export function DamagePolicyCard({ item, firstName, lastName }: DamagePolicyCard
         <Text typography="h5Extra" style={[styles.number, { color: legible(color) }]}>
           POLİÇE NO: {policyNo}
         </Text>
-        <Text typography="h5" color="blueGrey">
-          {lastDay.diff(Date.now(), 'day')} Gün Kaldı.
-        </Text>
+        {lastDay.isValid() && (
+          <Text typography="h5" color="blueGrey">
+            {lastDay.diff(Date.now(), 'day')} Gün Kaldı.
+          </Text>
+        )}
       </View>
       <View style={[styles.rule, { backgroundColor: color }]} />
       {firstName && lastName && (

@@ -13,9 +13,14 @@ test('the latest damage comes first; whatever is not open is closed', () => {
     claim('2', '2023-03-03 10:00:00'),
     claim('3', '2024-02-01 10:00:00'),
     claim('4', '2024-02-01 10:00:00', 'Açık'),
+    claim('5', 'Mart 2024', ''),
   ]);
   expect(open.map(({ fileNumber }) => fileNumber)).toEqual(['3', '1', '2']);
-  expect(closed).toEqual([expect.objectContaining({ fileNumber: '4', progress: 'Kapatıldı' })]);
+  expect(closed).toEqual([
+    expect.objectContaining({ fileNumber: '4', progress: 'Kapatıldı' }),
+    // One engine takes this for the first of March.
+    expect.objectContaining({ fileNumber: '5', date: 'Mart 2024', time: '' }),
+  ]);
 });
 
 test.each([

@@ -4,7 +4,7 @@ import { useContact } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { fetchBrandCampaigns } from './brandCampaigns';
 
-const raffle = (campaignId: number, status: number) => ({
+const raffle = (campaignId: number | string, status: number) => ({
   campaignId,
   status,
   campaignName: `Çekiliş ${campaignId}`,
@@ -22,6 +22,7 @@ subscribe('is:popup', (popup) => popups.push(popup));
 subscribe('is:alert', (alert) => alerts.push(alert));
 
 beforeEach(() => {
+  jest.useRealTimers();
   popups = [];
   alerts = [];
   useContact.setState({ tckn: '10000000146', externalContactNumber: '5001' });
@@ -30,15 +31,20 @@ beforeEach(() => {
 test.each([
   ['the first open one of two', [raffle(1, 0), raffle(2, 1), raffle(3, 1)], true, ['Çekiliş 2']],
   ['none when none is open', [raffle(1, 0), raffle(2, 2)], true, []],
+  ['one with a name for its number', [raffle('BC-7', 1)], true, ['Çekiliş BC-7']],
   ['none that the customer has joined', [raffle(1, 1)], false, []],
-  ['none while the list cannot be read', null, true, []],
+  ['none that he may not have joined', [raffle(1, 1)], null, []],
+  ['none while the list cannot be read', [{ status: 1 }], true, []],
 ])('of the raffles the customer is offered %s', async (_, campaigns, canApply, offered) => {
+  jest.useFakeTimers();
   fakeNetwork({
     '/campaign/getAllActiveBrandCampaigns': campaigns,
     '/campaign/isUserApplyCampaign': { canApply },
   });
   await fetchBrandCampaigns(() => true);
   expect(popups.map(({ title }) => title)).toEqual(offered);
+  await jest.runAllTimersAsync();
+  expect(alerts).toEqual([]);
 });
 
 test('who has left the home screen meanwhile is not disturbed', async () => {

@@ -55,7 +55,10 @@ function PolicyDetails({ policy, params }: PolicyDetailsProps) {
           <Row label="Bitiş Tarihi" value={endDate} />
           <Row label="Acente" value={agentName.trim()} />
           {isRenewedHere && (
-            <Row label="Plaka" value={`${assets.licencePlateCityCode} ${assets.licencePlate}`} />
+            <Row
+              label="Plaka"
+              value={[assets.licencePlateCityCode, assets.licencePlate].filter(Boolean).join(' ')}
+            />
           )}
         </View>
         {isRenewedHere && (

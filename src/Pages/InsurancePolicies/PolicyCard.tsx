@@ -120,7 +120,7 @@ function RenewalBanner({ policy, color, position }: RenewalBannerProps) {
 }
 
 const hasEnded = ({ endDate, isActive }: IPolicy) =>
-  !isActive || !readDay(endDate).isAfter(Date.now());
+  !isActive || readDay(endDate).valueOf() <= Date.now();
 
 const isRenewable = (policy: IPolicy) =>
   policy.inRenewalPeriod && !policy.disablePolicyRenewal && renewalOf(policy) !== undefined;

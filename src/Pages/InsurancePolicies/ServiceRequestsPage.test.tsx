@@ -28,7 +28,7 @@ const numbers = () =>
 const nothing = () => screen.queryAllByText(/^Hizmet talebiniz bulunmamaktadır/, onBothPages);
 
 test.each<[PolicyGroup, string[]]>([
-  ['VEHICLE', ['1', '3', '2']],
+  ['VEHICLE', ['1', '3', '6', '2']],
   ['RESIDENCE', ['3', '4']],
 ])('the requests on policies of %s, the open ones first', async (group, expected) => {
   fakeNetwork({
@@ -38,6 +38,7 @@ test.each<[PolicyGroup, string[]]>([
       issue('3', 13),
       issue('4', 540),
       issue('5', '116'),
+      { issueID: 6, issueDate: 'Dün', category: { categoryID: 33 }, customerResolutionStatus: {} },
     ],
   });
   await open(group);

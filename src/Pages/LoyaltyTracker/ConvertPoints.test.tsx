@@ -21,7 +21,7 @@ const gift = (giftId: number, giftName: string, more: Partial<IGift> = {}): IGif
 });
 
 const giftList = [
-  gift(1, 'Kitapçım'),
+  { ...gift(1, 'Kitapçım'), pointTypeName: 'kitapPoint' },
   gift(2, 'Yakıt', { pointTypeName: 'tarvoCascoPoint' }),
   gift(3, 'Sinemaks', { isAvailable: false }),
   gift(4, 'Kafe', { isFreeFormat: false }),

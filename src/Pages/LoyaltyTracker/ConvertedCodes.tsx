@@ -87,9 +87,11 @@ function CodeCard({
             -
           </Text>
         )}
-        <Text color="blueGrey" style={styles.points}>
-          {point} Puan
-        </Text>
+        {point !== undefined && (
+          <Text color="blueGrey" style={styles.points}>
+            {point} Puan
+          </Text>
+        )}
       </View>
     </View>
   );

@@ -87,9 +87,11 @@ test('codes that could not be read are asked for once more', async () => {
   await user.press(codes);
   expect(go).not.toHaveBeenCalled();
 
-  fakeNetwork({ [GIFTS]: { data: { items: [gift] } } });
+  const timeless = { ...gift, expireDate: null };
+  fakeNetwork({ [GIFTS]: { data: { items: [timeless] } } });
   await user.press(codes);
-  await waitFor(() => expect(go).toHaveBeenCalledWith('ProfileNavigator', showing([gift])));
+  const shown = showing([{ ...gift, expireDate: '' }]);
+  await waitFor(() => expect(go).toHaveBeenCalledWith('ProfileNavigator', shown));
 });
 
 test('a movement tells what there is to know of it, for a while', async () => {

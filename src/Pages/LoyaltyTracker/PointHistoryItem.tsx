@@ -3,7 +3,7 @@ import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import type { Identifier } from '../../Components/useIdentifier';
-import dayjs from '../../dayjs';
+import { shownDate } from '../../dayjs';
 import type { IPointMovement } from '../../stores';
 import { movementTexts, policyTypeOf } from './movementTexts';
 
@@ -18,7 +18,6 @@ interface PointHistoryItemProps {
 export function PointHistoryItem({ movement, onInfo, identifier }: PointHistoryItemProps) {
   const { title, amount, color, isStruckThrough, note } = movementTexts(movement);
   const policyType = policyTypeOf(movement);
-  const date = dayjs(movement.date);
   return (
     <View style={styles.item}>
       <View style={styles.row}>
@@ -43,7 +42,7 @@ export function PointHistoryItem({ movement, onInfo, identifier }: PointHistoryI
       </View>
       <View style={[styles.row, styles.details]}>
         <Text typography="text14" color="blueGrey" style={styles.date}>
-          {date.isValid() && date.format('DD MMM YYYY')}
+          {shownDate(movement.date, 'DD MMM YYYY')}
         </Text>
         {!!policyType && (
           <Text typography="h6" color="white" style={styles.policyType}>

@@ -72,7 +72,7 @@ const Task = ({
     <View style={styles.circle}>
       <Picture group="cups" name={circle} style={StyleSheet.absoluteFill} />
       <Text typography="h2" color="white">
-        {rewardEarningList?.[0]?.processOrderList?.[0]?.point}
+        {rewardEarningList[0]?.processOrderList[0]?.point}
       </Text>
     </View>
     <View style={styles.texts}>

@@ -3,7 +3,7 @@ import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
-import dayjs from '../../dayjs';
+import { readMoment } from '../../dayjs';
 import { SwipeRow } from '../../platform/swipeRow';
 import type { INotificationItem } from '../../stores';
 
@@ -30,6 +30,7 @@ export function NotificationRow({
 }: NotificationRowProps) {
   const identify = useIdentifier();
   const { text, createdAt, read, seen, classType, disablePolicyRenewal } = notification;
+  const created = readMoment(createdAt);
   const isNew = read === 0 || seen === 0;
   const leadsOn = !(classType === 'RENEWAL' && disablePolicyRenewal);
   return (
@@ -67,7 +68,7 @@ export function NotificationRow({
           </Text>
           <View style={styles.aside}>
             <Text typography="light11" color="blueGrey">
-              {dayjs(createdAt).fromNow()}
+              {created.isValid() ? created.fromNow() : createdAt}
             </Text>
             {leadsOn && (
               <View style={styles.action}>

@@ -171,7 +171,7 @@ test('only an unread one is marked as read, which loads the list anew', async ()
 
   await press('Haber 1');
   await waitFor(() => expect(texts()).toEqual(['Haber 2', 'Haber 1']));
-  expect(useNotifications.getState().notificationList).toEqual(answer);
+  expect(useNotifications.getState().notificationList).toMatchObject([{ id: 1 }, { id: 2 }]);
   expect(sent.map(({ path }) => path)).toEqual(['/notifications/markAsRead', CHECK]);
 });
 
@@ -199,14 +199,28 @@ test('a deleted one leaves at once, and comes back if the insurer has kept it', 
   const refused = new Promise((resolve) => {
     refuse = () => resolve(new Response('', { status: 500 }));
   });
-  const sent = fakeNetwork({ '/notifications/remove': refused });
+  fakeNetwork({ '/notifications/remove': refused });
   await open(item({ text: 'Haber 1' }));
   await user.press(screen.getByTestId('Notifications:notificationDelete/0'));
   expect(screen.getByText('Bildiriminiz bulunmamaktadır.')).toBeOnTheScreen();
-  expect(sent).toEqual([{ path: '/notifications/remove', body: item({ text: 'Haber 1' }) }]);
 
   refuse();
   await waitFor(() => expect(texts()).toEqual(['Haber 1']));
+});
+
+test('the insurer gets one back as he has given it', async () => {
+  const given = {
+    ...{ id: '7', text: 'Haber 1', externalContactNumber: 5001, createdAt: 'Dün', seen: 1 },
+    ...{ policyNumber: 12, category: null, channel: { code: 3 } },
+  };
+  const sent = fakeNetwork({
+    [CHECK]: { notificationList: [given] },
+    '/notifications/remove': {},
+  });
+  await open();
+  expect(await screen.findByText('Dün')).toBeOnTheScreen();
+  await user.press(screen.getByTestId('Notifications:notificationDelete/0'));
+  expect(sent.at(-1)).toEqual({ path: '/notifications/remove', body: given });
 });
 
 test('who finds no list is not told that it is empty before the insurer has answered', async () => {

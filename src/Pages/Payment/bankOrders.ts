@@ -13,7 +13,7 @@ export interface BankOrder {
   /** What it pays. */
   billId: string;
   /** Of a debt. */
-  installments?: number[];
+  installments?: (string | number)[];
   /** He has been told that it has come through. */
   isKnown: boolean;
   /** Only its policy tells that a free order has come through. Those he had before, if they are known. */

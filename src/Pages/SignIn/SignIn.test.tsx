@@ -180,12 +180,13 @@ test.each([
 });
 
 test.each([
-  ['LogIn', '/login/verifyLogin', () => press('login')],
-  ['Registration', '/login/registerUser', register],
+  ['LogIn', '/login/verifyLogin', { ...known, verified: false }, () => press('login')],
+  ['LogIn', '/login/verifyLogin', { verified: false }, () => press('login')],
+  ['Registration', '/login/registerUser', {}, register],
 ] as const)(
   'whose number is not verified is asked to call, and gets no further: %s',
-  async (name, path, goOn) => {
-    fakeNetwork({ [path]: { ...known, verified: false } });
+  async (name, path, answer, goOn) => {
+    fakeNetwork({ [path]: answer });
     await open({ screen: name });
     await enterCredentials();
     await goOn();

@@ -60,7 +60,7 @@ async function open(network: Record<string, unknown>) {
 test('whom the insurer does not know is registered on the spot, and travels', async () => {
   const network: Record<string, unknown> = {
     [LOOK_UP]: refused('GD2000633'),
-    [REGISTER]: { externalContactNumber: '1004', verified: true },
+    [REGISTER]: {},
   };
   const sent = await open(network);
   await add(NEW);

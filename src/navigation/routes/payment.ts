@@ -106,7 +106,7 @@ export interface IPaymentRequestData {
   policyNumber?: string;
   renewalNumber?: string;
   endorsementNumber?: string;
-  debtInstallmentNumberList?: number[];
+  debtInstallmentNumberList?: (string | number)[];
   policyTypeCode?: string;
 
   /** An open proposal for a home: how the customer has come to it. */

@@ -52,7 +52,7 @@ export interface IPolicyDetailsParams {
   /** Of the policy's group. */
   color: string;
   /** Day of the month on which it ends or, before its term, begins. */
-  policyDate: number;
+  policyDate?: number;
   circleMonth: string;
   timeLeft: string;
   /** How much of its term has passed. */

@@ -1,4 +1,5 @@
 import {
+  blankOr,
   byName,
   choices,
   data,
@@ -13,8 +14,8 @@ import {
   oneOf,
   read,
   record,
+  returnable,
   type Schema,
-  spare,
   text,
   wholeList,
 } from './schemas';
@@ -105,9 +106,10 @@ test.each<[string, Schema<unknown>, [came: unknown, content: unknown][]]>([
       // Midnight in Turkey.
       ['2026-12-30T21:00:00.000Z', '31-12-2026'],
       ['2026-12-31T00:00:00+03:00', '31-12-2026'],
-      ['31-13-2026', FAILED],
-      ['soon', FAILED],
-      [20261231, FAILED],
+      ['31-13-2026', '31-13-2026'],
+      ['15 Mart 2026', '15 Mart 2026'],
+      [20261231, '20261231'],
+      ['', FAILED],
     ],
   ],
   [
@@ -117,29 +119,32 @@ test.each<[string, Schema<unknown>, [came: unknown, content: unknown][]]>([
       ['05-12-2026', '2026-12-05'],
       ['05-12-2026T10:00:00Z', '2026-12-05T10:00:00Z'],
       ['2026-12-05T10:00:00+03:00', '2026-12-05T10:00:00+03:00'],
+      ['5 Aralık', '5 Aralık'],
       ['', FAILED],
     ],
   ],
   [
-    'text that may be missing',
-    maybe(text, ''),
+    'what the customer can do without',
+    maybe(number, 0),
     [
-      ['a', 'a'],
-      ['', ''],
-      [null, ''],
-      [undefined, ''],
-      [{}, FAILED],
+      ['5', 5],
+      ['', 0],
+      [null, 0],
+      [undefined, 0],
+      ['soon', 0],
     ],
   ],
   [
-    'number that may be missing',
-    maybe(number),
+    'what may be missing, but never wrong',
+    blankOr(priced),
     [
+      [car, car],
       ['', undefined],
-      ['NaN', FAILED],
+      [null, undefined],
+      [undefined, undefined],
+      [{ name: 'car' }, FAILED],
     ],
   ],
-  ['record that can be done without', spare(priced, undefined), [[{ name: 'car' }, undefined]]],
   [
     'record',
     record({ name: text, more: maybe(text, '-') }),
@@ -154,14 +159,31 @@ test.each<[string, Schema<unknown>, [came: unknown, content: unknown][]]>([
     ],
   ],
   [
+    'record that goes back',
+    returnable<{ price: number; asItCame: object }>({ price: number }),
+    [
+      [
+        { price: '5', from: null },
+        { price: 5, asItCame: { price: '5', from: null } },
+      ],
+      [{ from: null }, FAILED],
+    ],
+  ],
+  [
     'list',
     list(priced),
     [
       [[{ name: 'free' }, { ...car, price: '5' }, null], [car]],
       [[], []],
       [[{ name: 'free' }], FAILED],
-      [null, FAILED],
+      [null, []],
+      ['<html>', FAILED],
     ],
+  ],
+  [
+    'record without its lists',
+    record({ all: list(priced), whole: wholeList(priced), names: byName(text) }),
+    [[{}, { all: [], whole: [], names: {} }]],
   ],
   ['whole list', wholeList(priced), [[[car, { name: 'free' }], FAILED]]],
   [
@@ -174,7 +196,7 @@ test.each<[string, Schema<unknown>, [came: unknown, content: unknown][]]>([
   ],
   [
     'values by name',
-    byName(maybe(list(priced), [])),
+    byName(list(priced)),
     [
       [
         { A: [car], B: null, C: [{}] },

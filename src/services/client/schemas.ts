@@ -2,12 +2,22 @@ import * as v from 'valibot';
 import type { IExtCodeRef } from '../../stores';
 
 /**
- * What an endpoint function needs of the answer that it gets, and what becomes of it:
+ * What an endpoint function reads of the answer that it gets, and what becomes of it:
  *
- *   get(path`/maintenance/mode`, record<Maintenance>({ mode: flag, message: maybe(text, '') }))
+ *   post(path`/claims`, customer, list(record<IClaim>({ number: key, place: maybe(text, '') })))
  *
- * Numbers may come as texts and texts as numbers. Whatever cannot be what is declared here fails, and
- * with it all around it, up to the next list, which leaves such an item out.
+ * Most members are `maybe`: where they are missing or cannot be read, the customer has the rest. Two
+ * ways are strict, and rare:
+ *
+ * - `price: number` is needed. Without it the record fails, and with that all around it, up to the next
+ *   `maybe` or the next list, which leaves such an item out. Would hiding the rest help the customer?
+ * - `discount: blankOr(number)` may be missing, but never wrong.
+ *
+ * A list may be missing, too, and is empty then. One that has lost all of its items fails, for nobody
+ * may be told that he has none: `maybe(list(…), [])` is for what stands beside what he came for.
+ *
+ * Numbers may come as texts and texts as numbers. What goes back to the insurer goes back as it came: a
+ * single value is a `key`, and a record is `returnable`.
  */
 export type Schema<Content> = v.GenericSchema<unknown, Content>;
 
@@ -30,9 +40,14 @@ export function read<Content>(
 
 function parsed<Content>(schema: Schema<Content>, body: unknown) {
   const result = v.safeParse(schema, body, { abortEarly: true });
-  const [issue] = result.issues ?? [];
-  if (issue) remarks.add(`unreadable: ${v.getDotPath(issue) ?? 'all of it'}`);
+  remarkOn(result.issues);
   return result;
+}
+
+type Issues = v.BaseIssue<unknown>[];
+
+function remarkOn([issue]: Issues = []) {
+  if (issue) remarks.add(`unreadable: ${v.getDotPath(issue) ?? `a ${typeof issue.input}`}`);
 }
 
 /** For answers that come past the client's own calls: fails where they cannot be read. */
@@ -63,16 +78,17 @@ const value = <Content>(
     ),
   ]);
 
-/** A text with something in it. Where it may be empty, it is `maybe(text, '')`. */
-export const text = value(
-  'text',
-  (came) => typeof came === 'string' && came !== '',
+const isText = (came: unknown): came is string => typeof came === 'string' && came !== '';
+
+function textOf(came: unknown): string | undefined {
+  if (isText(came)) return came;
   // A longer number has lost its last digits by now.
-  (came) =>
-    typeof came === 'number' && Math.abs(came) <= Number.MAX_SAFE_INTEGER
-      ? String(came)
-      : undefined,
-);
+  const isWhole = typeof came === 'number' && Math.abs(came) <= Number.MAX_SAFE_INTEGER;
+  return isWhole ? String(came) : undefined;
+}
+
+/** A text with something in it. */
+export const text = value('text', isText, textOf);
 
 /** A number, also as digits: "1732.50". */
 export const number = value(
@@ -89,18 +105,22 @@ export const oneOf = <Known extends string>(...known: Known[]): Schema<Known> =>
 /** What the insurer knows something by. He gets it back as it has come. */
 export const key: Schema<string | number> = v.union([v.number(), v.pipe(v.string(), v.nonEmpty())]);
 
-/** A day, as "31-12-2026". The insurer gets it back like this. */
+/** A day, as "31-12-2026". One that cannot be read stays as it came: `shownDate` shows either. */
 export const day = value(
   'day',
   (came) => typeof came === 'string' && /^([0-2]\d|3[01])-(0\d|1[0-2])-\d{4}$/.test(came),
   (came) => {
     const iso = isoOf(came);
-    return iso && inTurkey(iso).slice(0, 10).split('-').reverse().join('-');
+    return iso ? inTurkey(iso).slice(0, 10).split('-').reverse().join('-') : textOf(came);
   },
 );
 
-/** A moment, as "2026-12-31T10:00:00Z". What comes without its time or zone stays without. */
-export const moment = value('moment', (came) => isoOf(came) === came, isoOf);
+/** The same for a moment, as "2026-12-31T10:00:00Z". What comes without its time or zone stays without. */
+export const moment = value(
+  'moment',
+  (came) => isText(came) && isoOf(came) === came,
+  (came) => isoOf(came) ?? textOf(came),
+);
 
 function isoOf(came: unknown): string | undefined {
   if (typeof came !== 'string') return undefined;
@@ -121,8 +141,21 @@ export function maybe<Content, Nothing>(
   schema: Schema<Content>,
   nothing: Nothing,
 ): Schema<Content | Nothing>;
-/** What may be left out, null or empty, and is `nothing` then. */
+/** What the customer can do without: it is `nothing` where it is missing, null, empty or unreadable. */
 export function maybe(schema: Schema<unknown>, nothing?: unknown): Schema<unknown> {
+  return v.fallback(blankOr(schema, nothing), (came?: { issues?: Issues }) => {
+    remarkOn(came?.issues);
+    return nothing;
+  });
+}
+
+export function blankOr<Content>(schema: Schema<Content>): Schema<Content | undefined>;
+export function blankOr<Content, Nothing>(
+  schema: Schema<Content>,
+  nothing: Nothing,
+): Schema<Content | Nothing>;
+/** What may be missing, null or empty, and is `nothing` then. What has come must be readable. */
+export function blankOr(schema: Schema<unknown>, nothing?: unknown): Schema<unknown> {
   const empty = v.pipe(
     v.unknown(),
     v.transform(() => nothing),
@@ -132,13 +165,6 @@ export function maybe(schema: Schema<unknown>, nothing?: unknown): Schema<unknow
     null,
   );
 }
-
-/**
- * What the customer can do without, beside what he came for: it is `nothing`, too, where it has come
- * but cannot be read. Never for what something costs, or for a list that would then say "you have none".
- */
-export const spare = <Content, Nothing>(schema: Schema<Content>, nothing: Nothing) =>
-  v.fallback(maybe(schema, nothing), () => nothing);
 
 type Members<Content> = { [Member in keyof Content]-?: Schema<Content[Member]> };
 
@@ -154,13 +180,30 @@ export function wholeRecord(members: Record<string, Schema<unknown>>): Schema<ob
   return v.looseObject(members);
 }
 
+/**
+ * One that goes back to the insurer. What he gave, with all its members, is its `asItCame`: send that in
+ * place of what the app reads of it.
+ */
+export function returnable<Content extends { asItCame: object }>(
+  members: Members<Omit<Content, 'asItCame'>>,
+): Schema<Content>;
+export function returnable(members: Record<string, Schema<unknown>>): Schema<object> {
+  return v.pipe(
+    v.looseObject({}),
+    v.transform((asItCame) => ({ ...asItCame, asItCame })),
+    v.object({ ...members, asItCame: v.unknown() }),
+  );
+}
+
 /** A list without the items that cannot be read. It has failed where none of them can. */
 export const list = <Item>(item: Schema<Item>): Schema<Item[]> =>
-  into(readable(v.array(v.unknown()), item), (items) => items.map(([, content]) => content));
+  into(readable(v.nullish(v.array(v.unknown()), []), item), (items) =>
+    items.map(([, content]) => content),
+  );
 
 /** The same for values by names that the insurer gives them. */
 export const byName = <Item>(item: Schema<Item>): Schema<Record<string, Item>> =>
-  into(readable(v.record(v.string(), v.unknown()), item), Object.fromEntries<Item>);
+  into(readable(v.nullish(v.record(v.string(), v.unknown()), {}), item), Object.fromEntries<Item>);
 
 const readable = <Item>(all: Schema<object>, item: Schema<Item>): Schema<[string, Item][]> =>
   v.pipe(
@@ -178,7 +221,7 @@ const readable = <Item>(all: Schema<object>, item: Schema<Item>): Schema<[string
   );
 
 /** A list that is of no use without each of its items: instalments, or packages known by their place. */
-export const wholeList = <Item>(item: Schema<Item>): Schema<Item[]> => v.array(item);
+export const wholeList = <Item>(item: Schema<Item>): Schema<Item[]> => v.nullish(v.array(item), []);
 
 /** What a customer is to choose from. Without any he could not go on, and would not know why. */
 export const choices = <Item>(item: Schema<Item>): Schema<Item[]> =>

@@ -12,7 +12,7 @@ import { useFreshReading } from '../../../Components/useFreshReading';
 import { useOwnPage } from '../../../Components/useOwnPage';
 import { useReading } from '../../../Components/useReading';
 import { WarningModal } from '../../../Components/WarningModal';
-import { formDay } from '../../../dayjs';
+import { shownDate } from '../../../dayjs';
 import { go } from '../../../navigation';
 import type { ClaimPagesRoutes, INotifiedClaim } from '../../../navigation/routes/claimPages';
 import {
@@ -85,7 +85,7 @@ function LineCard({ line }: { line: IClaimLineDetails }) {
       lines={[
         ['DOSYA NO:', line.claimNumber],
         ['POLİÇE NO:', line.policyNumber],
-        ['Kaza Tarihi:', dateOfIncident && formDay(dateOfIncident)],
+        ['Kaza Tarihi:', dateOfIncident && shownDate(dateOfIncident, 'DD/MM/YYYY')],
         ['Hasar Sebebi:', line.claimReason],
       ]}
       style={[styles.line, { borderBottomColor: primary }]}

@@ -30,7 +30,7 @@ export default function DetailedDamageMissingFile({
           <MenuCard
             key={document.fileNoteID}
             control={`missingDocument/${document.fileNoteID}`}
-            title={document.docName}
+            title={document.docName || document.description}
             description="Dosya yüklemek için tıklayınız."
             onPress={() => navigation.navigate('AddMissingFile', { file: document })}
           />

@@ -7,7 +7,7 @@ import { useConstant } from '../../../products/useConstant';
 import { type IPolicy, useContact } from '../../../stores';
 import { legible } from '../../../theme';
 import { Card, CardLink, CardPanel } from './Card';
-import { daysLeft, type IRenewalOffer, isSoldByBank } from './offers';
+import { type IRenewalOffer, isSoldByBank, timeLeft } from './offers';
 
 interface RenewalCardProps {
   policy: IPolicy;
@@ -39,7 +39,7 @@ export function RenewalCard({ policy, offer: { title, picture } }: RenewalCardPr
       </CardPanel>
       <View style={styles.bottom}>
         <Text typography="h3" color="darkGreyBlue">
-          {daysLeft(policy)} Gün Kaldı!
+          {timeLeft(policy)}
         </Text>
         {!mustComeFromBank && !policy.disablePolicyRenewal && (
           <CardLink

@@ -18,7 +18,11 @@ export function renewalOffer(policy: IPolicy): IRenewalOffer | undefined {
   return product?.group === policy.policyGroup ? product.renewal : undefined;
 }
 
-export const daysLeft = ({ endDate }: IPolicy) => readDay(endDate).diff(dayjs(), 'day');
+/** "12 Gün Kaldı!", or nothing where the insurer does not say when the policy ends. */
+export function timeLeft({ endDate }: IPolicy): string {
+  const lastDay = readDay(endDate);
+  return lastDay.isValid() ? `${lastDay.diff(dayjs(), 'day')} Gün Kaldı!` : '';
+}
 
 /** A housing insurance that a branch of the partner bank sold: the bank's app leads to its renewal. */
 export function isSoldByBank({ policyType, agentNumber }: IPolicy): boolean {

@@ -51,11 +51,15 @@ export async function askForReminders(): Promise<IKmNotificationEntry[]> {
     .map((period) => reminder(period, candidates));
 }
 
-const usageBasedCascos = ({ VEHICLE }: IPolicyGroupMap) => VEHICLE.filter(isUsageBasedCasco);
+/** The insurer refuses to answer for any of them where one lacks a number. */
+const usageBasedCascos = ({ VEHICLE }: IPolicyGroupMap) =>
+  VEHICLE.filter(
+    (policy) => isUsageBasedCasco(policy) && policy.policyNumber && policy.renewalNumber,
+  );
 
 /** The last reading can still be handed in for a few days. */
 const hasJustEnded = ({ endDate }: IPolicy) =>
-  !readDay(endDate).isBefore(dayjs().subtract(3, 'day'));
+  readDay(endDate).valueOf() >= dayjs().subtract(3, 'day').valueOf();
 
 function reminder(
   { policyNumber, renewalNumber }: INotificationPeriod,

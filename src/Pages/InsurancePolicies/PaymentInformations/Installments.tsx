@@ -113,7 +113,7 @@ export function Installments({ policy, installments, onPay, children }: Installm
 }
 
 const amountOf = ({ amount, currency }: IPolicyInstallment) =>
-  `${amount} ${currency === 'TRY' ? '₺' : currency}`;
+  `${amount} ${currency === 'TRY' ? '₺' : currency}`.trim();
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },

@@ -125,6 +125,24 @@ test('the payment is for just these instalments, to the kuruş', async () => {
   expect(useInsurance.inFront().product.name).toBe('KASKO');
 });
 
+test('an instalment can be paid whose day and status the insurer writes in his own way', async () => {
+  const odd = {
+    installmentNumber: '7',
+    date: '15 Mart 2026',
+    amount: 90,
+    currency: null,
+    status: '',
+  };
+  answers[VSOS] = { policyInstallmentDtoList: [odd], paymentCacheId: 'K1' };
+  await open({ startDate: '', endDate: 'Mart 2027' });
+  expect(screen.getByText('15 Mart 2026')).toBeOnTheScreen();
+  expect(screen.getByText('90')).toBeOnTheScreen();
+  expect(screen.queryByText(/NaN|Invalid|undefined/)).toBeNull();
+  await press('installment/0');
+  await press('continueButton');
+  expect(handedOver()).toMatchObject({ requestData: { debtInstallmentNumberList: ['7'] } });
+});
+
 test('a link to a debt opens its instalments, not those of the policy looked at before', async () => {
   await open();
   const traffic = {

@@ -63,7 +63,7 @@ export function Receipts({ policy }: { policy: IPolicy }) {
 }
 
 const dateOf = ({ documentPIID }: IPaymentReceipt) =>
-  [documentPIID.slice(0, 4), documentPIID.slice(4, 6), documentPIID.slice(6, 8)].join(' / ');
+  documentPIID.replace(/^(\d{4})(\d\d)(\d\d).*/, '$1 / $2 / $3') || 'Dekont';
 
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },

@@ -38,15 +38,17 @@ beforeEach(() => {
 });
 
 test('what could not be read is neither shown as refused nor changed, and can be read again', async () => {
-  await open({ [STATUS]: { campaignApproval: true } });
+  await open({});
   await screen.findByText('Tekrar Dene');
   expect(screen.queryByTestId(/switch/)).toBeNull();
   expect(screen.getByTestId(/updateButton/)).toBeDisabled();
 
-  fakeNetwork({ [STATUS]: { campaignApproval: true, personalApproval: false } });
+  // He was never asked for the other one.
+  fakeNetwork({ [STATUS]: { campaignApproval: true, personalApproval: null } });
   await press('again');
   await waitFor(() => expect(screen.getByTestId(/switchCampaignApproval/)).toBeOnTheScreen());
   expect(screen.getByTestId(/switchCampaignApproval/).props.value).toBe(true);
+  expect(screen.getByTestId(/switchPersonalApproval/).props.value).toBe(false);
 });
 
 test('a given health consent is taken back elsewhere', async () => {
