@@ -66,13 +66,13 @@ export interface IDwelling {
   innerDoorNum: string | null;
   /** The national address code ("UAVT"). Without it, a dwelling cannot be insured. */
   addressNum: string;
-  code: string;
+  code?: string;
 }
 
 const dwelling = record<IDwelling>({
   innerDoorNum: maybe(text, null),
   addressNum: text,
-  code: text,
+  code: maybe(text),
 });
 
 export async function getUavtCodes(buildingCode: string): Promise<(IChoice & { uavt: string })[]> {
@@ -80,7 +80,7 @@ export async function getUavtCodes(buildingCode: string): Promise<(IChoice & { u
     path`/address/getUavtCodes?buildingCode=${buildingCode}`,
     data(list(dwelling)),
   );
-  return dwellings.map(({ innerDoorNum, addressNum, code }) => ({
+  return dwellings.map(({ innerDoorNum, addressNum, code = addressNum }) => ({
     key: code,
     value: `${innerDoorNum ? `İç Kapı: ${innerDoorNum},` : ''} Adres No: ${addressNum}`,
     uavt: addressNum,
