@@ -89,7 +89,7 @@ export async function getUavtCodes(buildingCode: string): Promise<(IChoice & { u
 
 /** The register does not know all of each address. The customer chooses what is missing. */
 const address = record<IUavtAddressDetail>({
-  cityNameText: text,
+  cityNameText: maybe(text, ''),
   cityCode: maybe(text, ''),
   districtNameText: maybe(text, ''),
   districtCode: maybe(text, ''),
@@ -107,9 +107,11 @@ const address = record<IUavtAddressDetail>({
 });
 
 export const getAddressWithUavtCode = (uavtCode: string) =>
-  get(path`/address/getUavtAddressCodeDetail?uavtCode=${uavtCode}`, data(address), {
-    isQuiet: true,
-  });
+  get(
+    path`/address/getUavtAddressCodeDetail?uavtCode=${uavtCode}`,
+    data(where(address, (known) => Object.values(known).some(Boolean))),
+    { isQuiet: true },
+  );
 
 /** The number of the earthquake policy that the customer has for an address. */
 export const getPoliciesWithUavtAndTckn = (request: { uavtCode: string; tckn: string }) =>
