@@ -41,7 +41,7 @@ export const personalAccident = new Hono()
           ...offered(record),
           covers: variant.covers.map(([, value, amount]) => ({
             value,
-            extCode: amount === 0 ? '0.0' : amount.toLocaleString('tr'),
+            extCode: amount === 0 ? '0.0' : String(amount),
           })),
         };
       });

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import dayjs, { type ConfigType } from 'dayjs';
 import 'dayjs/locale/tr';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
@@ -10,7 +10,7 @@ dayjs.locale('tr');
 /** The date library as the whole app uses it: in Turkish. */
 export default dayjs;
 
-/** Reads "DD-MM-YYYY", as the insurer writes days: the day's first moment on this device. */
+/** Reads "05-12-1990", as the insurer writes days: the day's first moment on this device. */
 export const readDay = (day: string) =>
   dayjs(day.slice(0, 10).replaceAll('/', '-'), 'DD-MM-YYYY', true);
 
@@ -30,6 +30,23 @@ export function shownDate(came: string, form = 'DD.MM.YYYY'): string {
   const date = [readDay(came), readMoment(came)].find((read) => read.isValid());
   return date ? date.format(form) : came;
 }
+
+/** The same for "05/12/1990", as forms hold them. */
+export const readFormDay = (day: string) => dayjs(day, FORM_DAY);
+
+const FORM_DAY = 'DD/MM/YYYY';
+
+/** "05/12/1990", for a form. */
+export const formDay = (day?: ConfigType) => dayjs(day).format(FORM_DAY);
+
+/** A form's "05/12/1990" as the insurer writes it: "05-12-1990". */
+export const dayForInsurer = (day: string) => day.replaceAll('/', '-');
+
+/** The same for a day of birth, which comes with a time: "05-12-1990T00:00:00". */
+export const birthForInsurer = (day: string) => `${dayForInsurer(day)}T00:00:00`;
+
+/** The insurer's "05-12-1990" as a form holds it: "05/12/1990". */
+export const dayFromInsurer = (day: string) => day.replaceAll('-', '/');
 
 /** The term of a policy that begins now. */
 export const yearFromToday = () => ({

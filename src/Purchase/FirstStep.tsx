@@ -42,7 +42,8 @@ export function FirstStep({
   const { setPolicyTransactionType } = useInsurance();
   const { clearAgencyStore } = useAgency();
   const { setPaymentCardPackageTitle } = usePayment();
-  // Before the step is counted: a purchase that begins again knows nothing of what was chosen before.
+  // A purchase that begins again knows nothing of what was chosen before. An ordinary effect would come
+  // too late: the step would be counted with the old choice.
   useLayoutEffect(() => {
     setPolicyTransactionType(undefined);
     clearAgencyStore();

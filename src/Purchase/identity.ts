@@ -1,3 +1,4 @@
+import { birthForInsurer, dayFromInsurer } from '../dayjs';
 import type { IRegistration } from '../services/login';
 import type { IContactInfo, IProfessionChoice } from '../services/profile';
 import type { IContact } from '../stores';
@@ -14,7 +15,7 @@ export function knownFields(record: IContact): Partial<UserFields> {
     name: record.name,
     lastName: record.lastName,
     contactNumber: record.externalContactNumber,
-    ...(record.dateOfBirth && { dateOfBirth: record.dateOfBirth.replaceAll('-', '/') }),
+    ...(record.dateOfBirth && { dateOfBirth: dayFromInsurer(record.dateOfBirth) }),
     ...(phoneNumber && { tlfn: phoneNumber }),
     ...(email && { email }),
     ...(record.vlmProfession && { showOccupation: false }),
@@ -38,7 +39,7 @@ export const registrationOf = ({ tckn, tlfn, email, dateOfBirth }: UserFields): 
   tckn,
   phoneNumber: tlfn,
   email,
-  birthDate: `${dateOfBirth.replaceAll('/', '-')}T00:00:00`,
+  birthDate: birthForInsurer(dateOfBirth),
 });
 
 /** The insurer shows a visitor his phone number and address with stars in them. */

@@ -77,10 +77,13 @@ export function useFreshStart({ beginnings, personal = [] }: PurchaseScreenNames
   }, [area]);
 }
 
-/** Of each open purchase, as it was when the customer was there last. */
+/** For each open purchase the number of the session in which the customer was there last. */
 const sessions = new Set<{ current: number }>();
 
-/** A visitor has got a token for his code, with which his payment may still be under way. */
+/**
+ * Drops the token that a visitor has got for his code, once no open purchase needs it any more. Not while
+ * a payment is under way: its end could not be asked about.
+ */
 function forgetVisitor() {
   const { isUserLoggedIn, authToken, sessionNumber, loggedoutFlow } = useAuth.getState();
   const isNeeded = [...sessions].some(({ current }) => current === sessionNumber);

@@ -108,7 +108,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
   }, []);
 
   const { clearContactStore } = lookedUp;
-  /** An empty form also tells answers that are still on their way that they come too late. */
+  /** Without a TCKN in the form, answers about the customer that are still on their way are dropped. */
   const forgetCustomer = useEffectEvent(() => {
     form.set(userFields());
     setPerson(undefined);
@@ -148,7 +148,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     if (!externalContactNumber) return lookUp(tckn);
     form.set({ contactNumber: externalContactNumber });
     if (register) {
-      // He is known from now on, but has all his entries before him when he comes back from the code.
+      // He may come back from the code. "Devam" must not register him again then, and his entries stay.
       setPerson({ known: {}, given });
       logVisitByLink(externalContactNumber);
     }

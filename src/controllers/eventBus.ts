@@ -93,5 +93,5 @@ export function subscribe<Name extends keyof Events>(name: Name, listener: Liste
   };
 }
 
-/** The veil lies over what the customer waits for. */
+/** `awaited` stands below this folder and cannot publish. Without this line it would show no veil. */
 followWaiting((isWaiting) => publish('is:loading', isWaiting));

@@ -26,9 +26,10 @@ interface Beginning {
 /** The one way into the renewal of a policy that the customer holds. */
 export const RenewalRouter = () => ({
   /**
-   * `isUnlistedDask` renews the earthquake insurance that a home needs first, in the home's own area. It
-   * is known by its number alone. A policy that is renewed elsewhere is shown: its page says who looks
-   * after it. A renewal that cannot begin ends in silence: the failed call itself has told the customer.
+   * `isUnlistedDask` renews the earthquake insurance that a home needs first, in the home's own area. Only
+   * its number is known: it need not be among the customer's policies. A policy that is renewed elsewhere
+   * is shown: its page says who looks after it. A renewal that cannot begin ends in silence: the failed
+   * call itself has told the customer.
    */
   async handleRenewalPressWithPolicyExtCodeAndNumber(
     extCode: string | number,
@@ -88,7 +89,7 @@ async function renewDask({ policyNumber }: IPolicy): Promise<Beginning> {
   return offer
     ? {
         page: { screen: 'DaskNavigator', params: { screen: 'RenewalPolicyInfo' } },
-        // Its address is looked up by its code.
+        // With `true` the page would show the address of the offer, and not look it up by its code.
         handOver: () => keepDaskRenewal({ ...offer, renewal: false }),
       }
     : {

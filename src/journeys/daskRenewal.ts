@@ -31,7 +31,7 @@ export async function beginDaskRenewal(policyNumber: string): Promise<NextStep> 
   return { offer: await getRenewalDaskInfo(externalContactNumber, policyNumber) };
 }
 
-/** Nothing is left of what was to be insured before. */
+/** Empties the store first: what the offer does not say would otherwise be that of another home. */
 export function keepDaskRenewal(offer: IDaskRenewalInfo) {
   useDaskStore.inFront().clearDask();
   useDaskStore.setInFront({

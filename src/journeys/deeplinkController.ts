@@ -17,7 +17,7 @@ const LONGEST_LINK = 10_000;
 export const deeplinkController = () => ({
   /**
    * Ends the start of the app. Only a customer who came without a link and has not seen the
-   * onboarding yet is left there: its screens hand over by themselves. The answer ends the listening.
+   * onboarding yet is left there: its screens hand over by themselves. Returns what ends the listening.
    */
   initDeepLink() {
     const link = startingLink();

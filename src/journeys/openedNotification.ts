@@ -11,6 +11,7 @@ import { untilFree } from './untilFree';
 
 /** In seconds. By then the customer has been told that his record cannot be loaded. */
 const LONGEST_WAIT = 15;
+/** In milliseconds. The page would otherwise slide in below the veil. */
 const VEIL_CLOSING = 400;
 
 /** Opens the page that a notification was sent for. Its address names it: https://…?redirect=kasko-sales */

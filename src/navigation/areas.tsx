@@ -9,7 +9,7 @@ import type { HomeRoutes } from './routes';
 /** By the key of its route in the home area. */
 const areas = new Map<string, Area>();
 
-/** Each open screen of the home area knows the way into it. */
+/** The `navigation` of each open screen of the home area. Any of them can open another one there. */
 const ways = new Set<NavigationProp<HomeRoutes>>();
 
 followAreas(() => {
@@ -41,7 +41,7 @@ export function openPage({ root, flow }: Pick<IFromPage, 'root' | 'flow'>, handO
     publish('page-opened', undefined);
     home.dispatch(StackActions.push(screen, anew(params)));
   }
-  // The area is in front by now, and not drawn yet.
+  // By now `inFront()` means the new area, and no screen of it has read its stores yet.
   handOver();
 }
 

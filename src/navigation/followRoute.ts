@@ -3,7 +3,10 @@ import { withoutFailing } from '../platform/withoutFailing';
 import { usePageStore } from '../stores';
 import { navigationRef, routeNameRef } from '.';
 
-/** Routes on screen whose code is still on its way. An area has not said yet which screen it opens. */
+/**
+ * Routes on screen whose code is still on its way. Where that is an area's, nobody knows yet which screen
+ * it opens: the area itself would be counted as one.
+ */
 const awaited = new Set<string>();
 
 /** Counts the screen that the customer has come to, and names its controls after it. */

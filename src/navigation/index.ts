@@ -35,7 +35,7 @@ function come(action: NavigationAction) {
   dispatch(action);
 }
 
-/** The same by the way to the page from the nearest navigator that holds its beginning. */
+/** For ways that are put together at run time: a route, and in `params` the pages that follow inside it. */
 export const open = (name: string, params?: object) =>
   come(CommonActions.navigate(name, anew(params)));
 
@@ -64,14 +64,14 @@ export const isInReach = (name: keyof Routes) =>
 /** Remembers where the customer is, and tells later whether he still is there. */
 export function sameScreen() {
   const key = navigationRef.current?.getCurrentRoute()?.key;
-  // An area that is only being opened will name its screen later.
+  // Not the innermost alone: an area that was just being opened had no screen of its own then.
   return () =>
     !key || navigatorsInFront().some(({ routes, index }) => routes[index ?? 0]?.key === key);
 }
 
 subscribe('sign-in-wanted', () => go('AuthFlow'));
 
-/** Navigators follow the same record only once, but a link may lead to its page again. */
+/** A copy. Navigators ignore `params` that they have followed before, but a link may be opened twice. */
 export const anew = (params?: object): object | undefined =>
   params &&
   Object.fromEntries(

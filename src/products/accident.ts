@@ -14,6 +14,7 @@ export const accident: ProductRecord = {
   group: 'OTHER',
   picture: require('../assets/imgs/products/accident.png'),
   policyTypes: { repriced: [ACCIDENT] },
+  openOffers: 'notSold',
   link: { word: 'fks', delay: 3000, isInCategories: true },
   notification: 'fks-sales',
   informationForm: {

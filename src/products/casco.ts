@@ -60,6 +60,7 @@ export const casco: ProductRecord = {
     withServices: [701, 718, 746, 760],
     withDebtPayment: [701, 718],
   },
+  openOffers: 'casco',
   purchase: { screen: 'CascoInsuranceStack', params: { screen: 'CascoInsurance' } },
   purchaseByLink: { screen: 'CascoInsuranceStack' },
   notification: 'kasko-sales',

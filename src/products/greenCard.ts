@@ -10,6 +10,7 @@ export const greenCard: ProductRecord = {
   group: 'VEHICLE',
   picture: require('../assets/imgs/products/greenCard.png'),
   policyTypes: { repriced: [416] },
+  openOffers: 'casco',
   purchase: { screen: 'GreenCardStack', params: { screen: 'GreenCardFlow' } },
   link: { word: 'yesilkart' },
   notification: 'yesilkart-sales',

@@ -16,6 +16,7 @@ export const health: ProductRecord = {
     withCommas: [956],
     keptElsewhere: [952, 957],
   },
+  openOffers: 'health',
   purchase: { screen: 'HealthStackNavigator' },
   link: { word: 'tss' },
   notification: 'tss-sales',
@@ -30,5 +31,6 @@ export const individualHealth: ProductRecord = {
   extCode: 951,
   group: 'HEALTH',
   policyTypes: { repriced: [951], withCommas: [951] },
+  openOffers: 'health',
   informationForm: informationForm('saglik-sigortalari'),
 };

@@ -22,6 +22,7 @@ export const housing: ProductRecord = {
     withServices: [MODULAR_HOUSING, 736, 732],
     withDebtPayment: [MODULAR_HOUSING, 732],
   },
+  openOffers: 'housing',
   purchase: { screen: 'HousingNavigator' },
   link: { word: 'konut' },
   notification: 'konut-sales',

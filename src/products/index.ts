@@ -85,7 +85,7 @@ export function informationFormOf({ extCode, code }: Pick<ChosenProduct, 'extCod
 
 /** isOneOf('withCampaigns', 701) */
 export const isOneOf = (kind: keyof PolicyTypes, policyType: string | number) =>
-  allProducts.some(({ policyTypes }) => policyTypes?.[kind]?.includes(Number(policyType)));
+  allProducts.some(({ policyTypes }) => policyTypes[kind]?.includes(Number(policyType)));
 
 /** How a policy is renewed; nothing for those that the app does not renew. */
 export const renewalOf = ({ policyType }: IPolicy) =>

@@ -9,6 +9,7 @@ export const pet: ProductRecord = {
   group: 'PET',
   picture: require('../assets/imgs/products/pet.png'),
   policyTypes: { repriced: [255] },
+  openOffers: 'notSold',
   purchase: { screen: 'PetInsuranceNavigator', params: { screen: 'PetOwnerInformation' } },
   purchaseByLink: { screen: 'PetInsuranceNavigator', params: { screen: 'PetInsuranceInfo' } },
   link: { word: 'pet', delay: 3000, isInCategories: true },

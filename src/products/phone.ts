@@ -8,6 +8,7 @@ export const phone: ProductRecord = {
   description: 'Cep telefonunuzun ekranını kırılmalara karşı güvence altına alır.',
   extCode: 463,
   policyTypes: { repriced: [463] },
+  openOffers: 'notSold',
   purchase: { screen: 'PhoneInsuranceStack' },
   notification: 'phone-sales',
   informationForm: informationForm('size-ozel-sigortalar/dravo'),

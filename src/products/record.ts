@@ -16,7 +16,10 @@ export type PurchasePage = PageOf<InsuranceDetailsRoutes>;
 export interface ProductRecord extends ChosenProduct {
   /** The category of the product. Links alone lead to one without. */
   group?: PolicyGroup;
-  /** On its card in the list of its category, which leaves out products without a picture. */
+  /**
+   * On its card in the list of its category, which leaves out products without a picture. It is drawn by
+   * `scripts/pictures/catalogue.ts`.
+   */
   picture?: ImageSourcePropType;
   /** Of the card, if not that of its category. */
   color?: string;
@@ -27,7 +30,12 @@ export interface ProductRecord extends ChosenProduct {
   /** What the owner of a policy may call for. */
   specials?: readonly ISpecialService[];
   /** What its policy types are treated like, where that differs between them. */
-  policyTypes?: PolicyTypes;
+  policyTypes: PolicyTypes;
+  /**
+   * An open offer of it is bought like one of these, which ask the insurer for its price in different
+   * ways. Some offers can only be bought by beginning the purchase again.
+   */
+  openOffers: 'traffic' | 'casco' | 'housing' | 'health' | 'notSold';
 
   /** Where its purchase begins. Products without a page of their own share a form. */
   purchase?: PurchasePage;
@@ -99,8 +107,8 @@ export interface Renewal {
 
 /** Codes of policy types that something holds for. They are the insurer's, and follow no rule. */
 export interface PolicyTypes {
-  /** Their proposals are priced once more right before they are paid. */
-  repriced?: readonly number[];
+  /** Their proposals are priced once more right before they are paid. The insurer says which. */
+  repriced: readonly number[];
   /** The insurer has campaigns for them. */
   withCampaigns?: readonly number[];
   /** Their campaigns do not depend on the proposal. */

@@ -14,6 +14,7 @@ export const tarvoCasco: ProductRecord = {
   color: '#6BB9F3',
   specials: vehicleServices,
   policyTypes: { repriced: [USAGE_BASED_CASCO] },
+  openOffers: 'casco',
   purchase: { screen: 'TarvoCascoInsuranceStack', params: { screen: 'TarvoCascoCarousal' } },
   attribution: 'buyCasco',
   renewal: {

@@ -11,6 +11,7 @@ export const traffic: ProductRecord = {
   picture: require('../assets/imgs/products/traffic.png'),
   subExtCodes: [415, 410],
   policyTypes: { repriced: [410], withDebtPayment: [410] },
+  openOffers: 'traffic',
   purchase: { screen: 'TrafficInsuranceStack', params: { screen: 'TrafficInsurance' } },
   purchaseByLink: { screen: 'TrafficInsuranceStack' },
   link: { word: 'trafik' },

@@ -26,7 +26,7 @@ const story = {
   campaignAmount: maybe(text, ''),
   campaignType: maybe(text, ''),
   endDate: maybe(moment, ''),
-  // Null has a place among all campaigns, and a missing one has none.
+  // Null counts as 0, which is shown among all campaigns. One without this member is shown nowhere.
   showOnParam: optional(maybe(number, 0)),
 };
 

@@ -44,7 +44,7 @@ export const offered = {
 
 export const offer = record<IOffer>(offered);
 
-/** What a package holds, by names. Their codes are the amounts, where there are any. */
+/** What a package holds, by names. Their codes are the amounts in plain digits, where there are any. */
 export const namedCovers = maybe(list(namedRef), []);
 
 /**

@@ -265,7 +265,7 @@ export const getVerifyCommunication = (request: ICommunicationRequest) =>
   post(
     path`/profile/verifyCommunication`,
     request,
-    // What has been confirmed or deleted is answered by nothing.
+    // The step that confirms or deletes the address is answered by nothing.
     maybe(
       record<ICommunicationAnswer>({
         email: maybe(text, ''),

@@ -61,7 +61,8 @@ export const useAuth = createStore(
       loggedoutFlow: (authToken: string, refreshToken: string) => {
         const tckn = tcknOf(authToken);
         if (tckn && tckn === tcknOf(get().authToken)) {
-          // Who proves for another purchase that he is the same goes on with the first one, too.
+          // He has proven for another purchase that he is the same. A new session would have the first
+          // one begin again.
           set({ authToken, refreshToken });
           return;
         }

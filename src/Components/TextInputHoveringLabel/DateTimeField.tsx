@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import dayjs, { shownDate } from '../../dayjs';
+import dayjs, { formDay, shownDate } from '../../dayjs';
 import { DateField } from '../../platform/dateField';
 import { useColors } from '../../theme';
 import { Icon } from '../Icon';
@@ -54,7 +54,7 @@ export function DateTimeField({
       begin={isBirthDate ? USUAL_BIRTH_DATE : undefined}
       min={limit(minDateValue)}
       max={limit(maxDateValue)}
-      onChange={(chosen) => onChangeText(isTime ? chosen : dayjs(chosen).format('DD/MM/YYYY'))}
+      onChange={(chosen) => onChangeText(isTime ? chosen : formDay(chosen))}
       onFocusChange={onFocusChange}
       testID={testID}
       accessibilityLabel={accessibilityLabel}

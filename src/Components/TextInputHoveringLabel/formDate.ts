@@ -1,4 +1,4 @@
-import dayjs from '../../dayjs';
+import dayjs, { readFormDay } from '../../dayjs';
 
 /**
  * The day that a form's text names, such as "05/12/1990", as "1990-12-05". Nothing where it names
@@ -6,7 +6,7 @@ import dayjs from '../../dayjs';
  */
 export function readDate(text = dayjs().format('YYYY-MM-DD')): string {
   const isIso = /^\d{4}-\d{2}-\d{2}/.test(text);
-  const day = isIso ? dayjs(text) : dayjs(text, 'DD/MM/YYYY');
+  const day = isIso ? dayjs(text) : readFormDay(text);
   return day.isValid() ? day.format('YYYY-MM-DD') : '';
 }
 

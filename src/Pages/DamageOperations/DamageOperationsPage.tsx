@@ -64,7 +64,7 @@ type DamageType = 'vehicle' | 'housing' | 'phone';
 /** Whatever is neither a home nor a phone counts as a car. */
 function damageTypeOf({ policyType }: IPolicy): DamageType {
   const type = Number(policyType.extCode);
-  if (products.housing.policyTypes?.withServices?.includes(type)) return 'housing';
+  if (products.housing.policyTypes.withServices?.includes(type)) return 'housing';
   return type === products.phone.extCode ? 'phone' : 'vehicle';
 }
 

@@ -1,4 +1,5 @@
 import type { NavigationProp } from '@react-navigation/native';
+import { dayForInsurer } from '../../dayjs';
 import { heard } from '../../navigation/heard';
 import type { GreenCardRoutes } from '../../navigation/routes/greenCard';
 import { insuredVehicle, purposeOf } from '../../Purchase/Vehicle/insuredVehicle';
@@ -10,8 +11,8 @@ export function coverAbroad(): IGreenCardCover {
   const { startDate, endDate, velmiraAssistance } = useTempGreenCardStore.inFront().insuranceInfo;
   return {
     velmiraAssistance,
-    policyStartDate: startDate.replaceAll('/', '-'),
-    policyEndDate: endDate.replaceAll('/', '-'),
+    policyStartDate: dayForInsurer(startDate),
+    policyEndDate: dayForInsurer(endDate),
     policyType: '410',
     productType: '1000031',
   };

@@ -1,5 +1,5 @@
 import { MISSING, type Rules } from '../../Components/useForm';
-import dayjs from '../../dayjs';
+import dayjs, { formDay, readFormDay } from '../../dayjs';
 import { UserFieldSchema, type UserFields, userFields } from '../../Purchase/userFields';
 
 /** The insurer needs so many days to print the policy and send it. */
@@ -17,15 +17,13 @@ export interface GreenCardFields extends UserFields {
 }
 
 const inDays = (days: number) => dayjs().startOf('day').add(days, 'day');
-const written = (day: dayjs.Dayjs) => day.format('DD/MM/YYYY');
-const read = (day: string) => dayjs(day, 'DD/MM/YYYY');
 
 export const greenCardFields = (): GreenCardFields => ({
   ...userFields(),
   cityCode: '',
   plate: '',
-  startDate: written(inDays(DAYS_TO_START)),
-  endDate: written(inDays(DAYS_TO_START + 1)),
+  startDate: formDay(inDays(DAYS_TO_START)),
+  endDate: formDay(inDays(DAYS_TO_START + 1)),
   acceptedOne: false,
 });
 
@@ -41,7 +39,7 @@ export const earliestStart = () => inDays(DAYS_TO_START).toDate();
 
 /** The end lies after the start, even where that makes it the only possible day. */
 export function possibleEnds(startDate: string): { first: Date; last: Date } {
-  const first = read(startDate).add(1, 'day');
+  const first = readFormDay(startDate).add(1, 'day');
   const latest = inDays(DAYS_TO_LATEST_END);
   return { first: first.toDate(), last: (latest.isBefore(first) ? first : latest).toDate() };
 }
@@ -49,7 +47,7 @@ export function possibleEnds(startDate: string): { first: Date; last: Date } {
 /** A start on or after the end takes the end along. */
 export const withStart = (startDate: string, endDate: string) => ({
   startDate,
-  endDate: read(startDate).isBefore(read(endDate))
+  endDate: readFormDay(startDate).isBefore(readFormDay(endDate))
     ? endDate
-    : written(read(startDate).add(1, 'day')),
+    : formDay(readFormDay(startDate).add(1, 'day')),
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Note } from '../../Components/Note';
 import { Text } from '../../Components/Text';
 import { useForm } from '../../Components/useForm';
+import { dayForInsurer } from '../../dayjs';
 import { heard } from '../../navigation/heard';
 import type { PetRoutes } from '../../navigation/routes/pet';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
@@ -65,7 +66,7 @@ const petIn = (fields: PetFieldValues): Pet => ({
   breed: fields.petBreed,
   chipNo: fields.petChipNumber,
   colour: fields.petColor,
-  dateOfBirth: fields.petDateOfBirth.replaceAll('/', '-'),
+  dateOfBirth: dayForInsurer(fields.petDateOfBirth),
   externalContactNumber: buyer().externalContactNumber,
   petGenderVORef: petGenderCodes[fields.petGender] ?? '',
   petName: fields.petName,

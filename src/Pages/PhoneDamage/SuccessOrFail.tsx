@@ -6,7 +6,7 @@ import { PressableOpacity } from '../../Components/PressableOpacity';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Result } from '../../Components/SuccessOrFailComponent';
 import { Text } from '../../Components/Text';
-import dayjs from '../../dayjs';
+import { readFormDay } from '../../dayjs';
 import { goHome } from '../../navigation';
 import { settings } from '../../settings';
 import { useDamagePhoneStore } from '../../stores';
@@ -64,7 +64,7 @@ function confirmation({ outOfIstanbul, date, time, email }: HandOver) {
       text: `Kargo süreci ile ilgili bilgileri\n      ${email} adresinize gönderilecektir. Detaylı bilgi almak isterseniz bize ulaşabilirsiniz.`,
     };
   }
-  const day = dayjs(date, 'DD/MM/YYYY').format('DD MMMM YYYY dddd');
+  const day = readFormDay(date).format('DD MMMM YYYY dddd');
   return {
     title: 'Randevunuz Başarıyla Oluşturuldu!',
     text: `${day} günü, saat ${time}’a randevunuz oluşturuldu. Daha detaylı bilgi almak için bize ulaşabilirsiniz.`,

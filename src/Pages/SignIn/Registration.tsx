@@ -7,6 +7,7 @@ import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel'
 import { TextLink } from '../../Components/TextLink';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
+import { birthForInsurer } from '../../dayjs';
 import { goBackOnce } from '../../navigation';
 import { heard } from '../../navigation/heard';
 import type { SignInRoutes } from '../../navigation/routes/signIn';
@@ -43,7 +44,7 @@ export function Registration({
   const register = async () => {
     const person = {
       ...credentials,
-      birthDate: `${birthDate.replaceAll('/', '-')}T00:00:00`,
+      birthDate: birthForInsurer(birthDate),
     };
     setLoginCredentials(credentials.tckn, credentials.phoneNumber);
     const customer = await heard(() => registerUser({ registerUserRequest: person }));

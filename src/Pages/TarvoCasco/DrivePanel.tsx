@@ -74,7 +74,7 @@ const explainPoints = () =>
 
 function nextPeriod({ nextMileageInformStartDate, nextMileageInformEndDate }: IMileageCalendar) {
   const days = [nextMileageInformStartDate, nextMileageInformEndDate].map((day = '') =>
-    shownDate(day, 'DD.MM.YYYY'),
+    shownDate(day),
   );
   return days.some(Boolean) ? days.join('-') : '- / -';
 }

@@ -32,7 +32,7 @@ export const ComingReports = ({ of: reading }: ReportsProps) => (
         key={position}
         picture={isFirst(report) ? 'firstReport' : 'report'}
         report={report}
-        pill={`${written(report.startDate)} - ${written(report.endDate)}`}
+        pill={`${shownDate(report.startDate)} - ${shownDate(report.endDate)}`}
       />
     ))}
   />
@@ -130,8 +130,6 @@ const Row = ({ report, picture, pill, pillColor = '#1099ff', children }: RowProp
 
 /** With the first reading all later ones are compared. */
 const isFirst = ({ notificationNumber }: Report) => notificationNumber === 0;
-
-const written = (day: string) => shownDate(day, 'DD.MM.YYYY');
 
 const styles = StyleSheet.create({
   list: { gap: 8, paddingHorizontal: 4, paddingBottom: 16 },

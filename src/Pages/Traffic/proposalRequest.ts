@@ -1,4 +1,4 @@
-import dayjs from '../../dayjs';
+import { yearFromToday } from '../../dayjs';
 import { insuredVehicle } from '../../Purchase/Vehicle/insuredVehicle';
 import type { ICreateTrafficProposalsRequest } from '../../services/vehicle';
 import { type IPolicyAssetDetails, useTempTrafficStore } from '../../stores';
@@ -21,7 +21,7 @@ export function proposalRequest(
       ? { transportationFlag: vehicle.transportationFlag, policyStartDate: vehicle.policyEndDate }
       : {
           transportationFlag: vehicle.transportationFlag ? 'true' : 'false',
-          policyStartDate: dayjs().format('DD-MM-YYYY'),
+          policyStartDate: yearFromToday().policyStartDate,
         }),
   };
 }

@@ -7,6 +7,7 @@ import { useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { ValidatorProvider } from '../../Components/ValidatorProvider';
 import { logInPurchase } from '../../controllers/purchaseLog';
+import { birthForInsurer } from '../../dayjs';
 import { done, heard } from '../../navigation/heard';
 import type { TravelRoutes } from '../../navigation/routes/travel';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
@@ -60,7 +61,7 @@ export function AddTraveler({ navigation }: StackScreenProps<TravelRoutes, 'AddT
 
   const saveNewUser = async () => {
     const { tckn, tlfn: phoneNumber, dateOfBirth } = form.now();
-    const birthDate = `${dateOfBirth.replaceAll('/', '-')}T00:00:00`;
+    const birthDate = birthForInsurer(dateOfBirth);
     const isRegistered = await done(
       () => registerUser({ registerUserRequest: { birthDate, phoneNumber, tckn } }),
       { about },

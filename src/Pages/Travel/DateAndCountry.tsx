@@ -6,7 +6,7 @@ import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel'
 import { MISSING, useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
-import dayjs from '../../dayjs';
+import dayjs, { dayForInsurer, formDay, readFormDay } from '../../dayjs';
 import { heard } from '../../navigation/heard';
 import type { TravelRoutes } from '../../navigation/routes/travel';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
@@ -24,13 +24,12 @@ interface JourneyFields {
   countryName: ICountry;
 }
 
-const FORM_DAY = 'DD/MM/YYYY';
 const inDays = (days: number) => dayjs().add(days, 'day');
-const dayAfter = (day: string) => dayjs(day, FORM_DAY).add(1, 'day');
+const dayAfter = (day: string) => readFormDay(day).add(1, 'day');
 
 const startOfJourney = (): JourneyFields => ({
-  dateOfDeparture: inDays(1).format(FORM_DAY),
-  dateOfReturn: inDays(2).format(FORM_DAY),
+  dateOfDeparture: formDay(inDays(1)),
+  dateOfReturn: formDay(inDays(2)),
   countryName: { value: '', extCode: '', mainDescriptionExtCode: '' },
 });
 
@@ -46,17 +45,17 @@ export function DateAndCountry({ navigation }: StackScreenProps<TravelRoutes, 'D
 
   const changeDeparture = (departure: string) => {
     const earliestReturn = dayAfter(departure);
-    const isTooLate = dayjs(form.now().dateOfReturn, FORM_DAY).isBefore(earliestReturn);
+    const isTooLate = readFormDay(form.now().dateOfReturn).isBefore(earliestReturn);
     form.set({
       dateOfDeparture: departure,
-      ...(isTooLate && { dateOfReturn: earliestReturn.format(FORM_DAY) }),
+      ...(isTooLate && { dateOfReturn: formDay(earliestReturn) }),
     });
   };
 
   const goOn = async () => {
     const journey = form.now();
-    const travelStartDate = journey.dateOfDeparture.replaceAll('/', '-');
-    const travelEndDate = journey.dateOfReturn.replaceAll('/', '-');
+    const travelStartDate = dayForInsurer(journey.dateOfDeparture);
+    const travelEndDate = dayForInsurer(journey.dateOfReturn);
     const isInsured = await heard(() =>
       checkExistingTravelPolicy({
         tckn: buyer().tckn,

@@ -36,7 +36,7 @@ export function PackageCard({
   const { title, extraPolicyInfo, covers, policyDetail, discounts, giftAvailable, totalPrice } =
     content;
   const { primary } = useColors();
-  // Once a kind of casco is chosen the purchase goes by its code, but it is still a casco.
+  // The purchase may go by the code of a kind of casco by now, under which no product is sold.
   const product = productOfType(useInsurance().product.extCode);
   const explanation = product?.packageExplanations?.[title];
   const { height } = useWindowDimensions();

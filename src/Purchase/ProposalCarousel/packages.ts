@@ -31,7 +31,10 @@ export interface IExplainedCover {
 
 export interface IPackageCover {
   label: string;
-  /** An amount, a count or a mark. "0.0" means that it is included. */
+  /**
+   * An amount in plain digits, as "50000.0" ("50.000" would be fifty lira), a count or a mark. "0.0" means
+   * that it is included.
+   */
   value?: string | null;
   coverExtCode?: string | null;
   description?: string;

@@ -45,7 +45,7 @@ export function VehicleFields({
             setTouched(level);
             askForLists();
           }}
-          // The sheet tells what was chosen.
+          // Nothing is typed here: the sheet below opens, and tells what was chosen.
           onChangeText={() => undefined}
         />
         <SearchableSelectPicker

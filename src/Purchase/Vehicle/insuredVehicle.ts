@@ -1,3 +1,4 @@
+import { dayForInsurer } from '../../dayjs';
 import type { IInsuredVehicle, IVehicleReferences } from '../../services/vehicle';
 import { buyer, type IPolicyAssetDetails } from '../../stores';
 
@@ -16,7 +17,7 @@ export const insuredVehicle = (
   modelYear: vehicle.modelYear,
   motorNumber: vehicle.motorNumber,
   vinNumber: vehicle.vinNumber,
-  ownershipDocumentDate: vehicle.ownershipDocumentDate.replaceAll('/', '-'),
+  ownershipDocumentDate: dayForInsurer(vehicle.ownershipDocumentDate),
 });
 
 export const vehicleReferences = (vehicle: IPolicyAssetDetails): IVehicleReferences => ({

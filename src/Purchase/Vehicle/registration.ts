@@ -1,5 +1,5 @@
 import { MISSING, type Rules } from '../../Components/useForm';
-import dayjs from '../../dayjs';
+import { dayFromInsurer, formDay } from '../../dayjs';
 import type { IPolicyAssetDetails } from '../../stores';
 import type { VehicleChoice } from './catalogue';
 
@@ -23,14 +23,14 @@ export const vehicleRules: Rules<VehicleForm> = {
 };
 
 export const registrationOf = (vehicle: IPolicyAssetDetails): Registration => ({
-  registrationDate: vehicle.ownershipDocumentDate.replaceAll('-', '/'),
+  registrationDate: dayFromInsurer(vehicle.ownershipDocumentDate),
   chassisNumber: vehicle.vinNumber,
   engineNumber: vehicle.motorNumber,
 });
 
 export const vehicleForm = (known: IPolicyAssetDetails): VehicleForm => ({
   ...registrationOf(known),
-  registrationDate: registrationOf(known).registrationDate || dayjs().format('DD/MM/YYYY'),
+  registrationDate: registrationOf(known).registrationDate || formDay(),
   isUndamaged: false,
 });
 

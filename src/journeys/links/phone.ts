@@ -13,7 +13,7 @@ export function redirectToProduct(link: string) {
   useUtilStore.getState().setFromLink(true);
 
   const segment = segmentOf(link);
-  // Its own address begins the same purchase.
+  // A link that begins with that word opens the purchase as well: it would be there twice.
   if (!segment.startsWith(PHONE_INSURANCE) && sellerIn(segment)) buyPhoneInsurance(segment);
 }
 

@@ -61,8 +61,8 @@ async function send<Content>(
   schema: Schema<Content>,
   skipAuthRefresh: boolean,
 ): Promise<Content> {
-  // The caller finishes its step first: the request goes out for the session that this step leaves
-  // behind.
+  // Whoever asks may sign the customer in or out in the same breath, right after this call. Without the
+  // pause the request would belong to the session before, and be dropped.
   await Promise.resolve();
   const isSameSession = sameSession();
   await renewalEnd();

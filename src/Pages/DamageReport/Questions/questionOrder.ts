@@ -1,4 +1,4 @@
-import dayjs from '../../../dayjs';
+import { readFormDay } from '../../../dayjs';
 import type {
   DamageQuestionRoutes,
   DamageReportRoutes,
@@ -54,7 +54,7 @@ export function afterDate(
 ): Page | 'not insured' | undefined {
   if (damageType === 'vehicle') return 'AccidentType';
   if (damageType !== 'housing') return undefined;
-  const day = dayjs(date, 'DD/MM/YYYY');
+  const day = readFormDay(date);
   const isInsured = day.isAfter(TERM.begin, 'day') && day.isBefore(TERM.end, 'day');
   if (!isInsured) return 'not insured';
   return firstQuestions[demandType] ?? 'IsStuffDamaged';

@@ -3,7 +3,7 @@ import { eventkeys, SDKController } from '../../../controllers/SDKController';
 import { heard } from '../../../navigation/heard';
 import type { IHomeWithoutDask } from '../../../navigation/routes/housing';
 import type { HealthInfo, IPaymentRouteParams } from '../../../navigation/routes/payment';
-import { isOneOf, MODULAR_HOUSING, products } from '../../../products';
+import { isOneOf, MODULAR_HOUSING, type ProductRecord, products } from '../../../products';
 import { branchCode, KORMO_SALES_CHANNEL } from '../../../services/agencyAndChannel';
 import { type IHealthDeclaration, updateProposalModularBsmv } from '../../../services/proposal';
 import {
@@ -40,7 +40,7 @@ export async function buyProposal(sale: Sale) {
     return navigation.navigate('HeightAndWeight', { userCredentials });
   }
   const product = productToBuy(proposal);
-  const prepare = product && wayToBuy(proposal);
+  const prepare = product && wayToBuy(product, proposal);
   if (!prepare) return new AlertController().alert('Uyarı', NOT_SOLD_HERE);
   useInsurance.inFront().setProduct(product);
   usePayment.inFront().setPaymentCardPackageTitle(getPackTitle(proposal));
@@ -51,17 +51,21 @@ export async function buyProposal(sale: Sale) {
 /** Nothing comes back where the payment cannot open, or not yet. */
 type Preparation = (sale: Sale) => Promise<IPaymentRouteParams | undefined>;
 
-function wayToBuy(proposal: IProposal): Preparation | undefined {
-  const code = Number(proposal.policyType.extCode);
-  switch (proposal.proposalGroup) {
-    case 'VEHICLE':
-      return code === products.traffic.extCode ? buyTraffic : buyCasco;
-    case 'RESIDENCE':
+function wayToBuy(
+  { extCode, openOffers }: ProductRecord,
+  proposal: IProposal,
+): Preparation | undefined {
+  switch (openOffers) {
+    case 'traffic':
+      return extCode === products.traffic.extCode ? buyTraffic : buyCasco;
+    case 'casco':
+      return buyCasco;
+    case 'housing':
       return branchCode() && isModular(proposal) ? buyModularHousing : buyHousing;
-    case 'HEALTH':
-      return [products.health, products.individualHealth].some(({ extCode }) => extCode === code)
-        ? buyHealth
-        : undefined;
+    case 'health':
+      return buyHealth;
+    case 'notSold':
+      return undefined;
   }
 }
 

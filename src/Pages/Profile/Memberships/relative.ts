@@ -1,5 +1,6 @@
 import { MISSING, type Rules } from '../../../Components/useForm';
 import { ValidatorProvider } from '../../../Components/ValidatorProvider';
+import { birthForInsurer } from '../../../dayjs';
 import { registerUser } from '../../../services/login';
 import { saveContactRelationAffinity } from '../../../services/profile';
 
@@ -51,9 +52,8 @@ export const relativeRules: Rules<Relative> = {
 export async function connect(relative: Relative, relation: Relation, employee: string) {
   const { tckn, isKnown, phoneNumber, birthDate } = relative;
   if (!isKnown) {
-    const day = birthDate.replaceAll('/', '-');
     await registerUser({
-      registerUserRequest: { tckn, birthDate: `${day}T00:00:00`, phoneNumber },
+      registerUserRequest: { tckn, birthDate: birthForInsurer(birthDate), phoneNumber },
     });
   }
   await saveContactRelationAffinity({

@@ -6,7 +6,7 @@ import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLab
 import { MISSING, useForm } from '../../../Components/useForm';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
 import { useReading } from '../../../Components/useReading';
-import dayjs from '../../../dayjs';
+import dayjs, { dayForInsurer, formDay } from '../../../dayjs';
 import type { TravelRoutes } from '../../../navigation/routes/travel';
 import { PurchaseStep } from '../../../Purchase/PurchaseStep';
 import { getAirlines } from '../../../services/serdo';
@@ -19,7 +19,7 @@ const noAirport = { extCode: '', value: '' };
 
 const anyFlight = (): SerdoFlight => ({
   flightNumber: '',
-  flightDate: inDays(2).format('DD/MM/YYYY'),
+  flightDate: formDay(inDays(2)),
   leavedAirPort: noAirport,
   arrivedAirPort: noAirport,
 });
@@ -39,7 +39,7 @@ export function FlightInfo({ navigation }: StackScreenProps<TravelRoutes, 'Fligh
 
   const calculatePremiumSerdo = async () => {
     const typed = form.now();
-    const flight = { ...typed, flightDate: typed.flightDate.replaceAll('/', '-') };
+    const flight = { ...typed, flightDate: dayForInsurer(typed.flightDate) };
     if (!isPriced(flight)) await priceFlight(flight);
     if (isPriced(flight)) navigation.navigate('GuaranteeInfo');
   };
