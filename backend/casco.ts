@@ -26,6 +26,7 @@ import {
   flag,
   json,
   number,
+  returned,
   type Shape,
   text,
   upload,
@@ -97,7 +98,7 @@ export const casco = new Hono()
       productType: z.literal('1000032'),
       mode: z.literal([1, 3]),
       pinVerify: text.optional(),
-      requestId: text.optional(),
+      requestId: returned.optional(),
     }),
     (c) => {
       const { mode, requestId, pinVerify, externalContactNumber } = c.req.valid('json');

@@ -5,7 +5,6 @@ import type {
   ICardHolderCheck,
   IGiftPaymentRequest,
   IPetPremiumRequest,
-  IPetProposal,
 } from '../src/services/pet.ts';
 import { buyerWithNumber } from './data/customers.ts';
 import { assertUnsold, expectSame, refuseOrder } from './data/payables.ts';
@@ -13,7 +12,16 @@ import { breedsOf, isPetCard, nameOf, petPlans } from './data/pets.ts';
 import { offer, offered, type Proposal, proposalWithNumber, sell } from './data/proposals.ts';
 import { wayToPay } from './data/waysToPay.ts';
 import { refuse } from './refusal.ts';
-import { agencyAndChannel, day, filledText, flag, json, number, text } from './request.ts';
+import {
+  agencyAndChannel,
+  day,
+  filledText,
+  flag,
+  json,
+  number,
+  returned,
+  text,
+} from './request.ts';
 
 const pet = json<IPetPremiumRequest>({
   breed: filledText,
@@ -59,8 +67,7 @@ export const paw = new Hono()
     });
     if (plan.gift) gifts.add(proposal);
 
-    const answer: IPetProposal = offered(proposal.record);
-    return c.json(answer);
+    return c.json(offered(proposal.record));
   })
 
   .post('/isSorvaCard', agencyAndChannel, json({ binNo: number.nullable() }), (c) =>
@@ -103,8 +110,8 @@ export const paw = new Hono()
         expYear: filledText,
       }),
       externalContactNumber: filledText,
-      proposalNumber: filledText,
-      revisionNumber: filledText,
+      proposalNumber: returned,
+      revisionNumber: returned,
     }),
     (c) => {
       const request = c.req.valid('json');

@@ -1,9 +1,8 @@
-import type { IProposal } from '../src/stores/useProposal.ts';
 import { ayse, mehmet } from './data/customers.ts';
 import { inMonths } from './data/dates.ts';
 import { pointsOf } from './data/points.ts';
 import { insure, isPaid } from './data/policies.ts';
-import { offer, type Proposal } from './data/proposals.ts';
+import { offer, type Proposal, type ProposalRecord } from './data/proposals.ts';
 import { server } from './server.ts';
 import { ask, post, signIn } from './testClient.ts';
 
@@ -54,7 +53,7 @@ const decide = (formId: string, decision: string) =>
     body: `decision=${decision}`,
   });
 
-test.each<[string, (offered: IProposal) => object, number]>([
+test.each<[string, (offered: ProposalRecord) => object, number]>([
   ['instalments', () => inThree, 200],
   ["another card's token", () => ({ cardToken: card(1).cardToken }), 400],
   ['instalments with a card that has none', () => ({ ...card(1), ...inThree }), 400],

@@ -16,14 +16,24 @@ import {
   placeOrder,
 } from './data/orders.ts';
 import type { Order } from './data/payables.ts';
-import { agencyAndChannel, filledText, flag, id, json, points, tckn, text } from './request.ts';
+import {
+  agencyAndChannel,
+  filledText,
+  flag,
+  id,
+  json,
+  points,
+  returned,
+  tckn,
+  text,
+} from './request.ts';
 
 const order = {
   installment: filledText,
   installmentType: filledText,
-  paymentCacheId: text.optional(),
-  proposalNumber: text.optional(),
-  revisionNumber: text.optional(),
+  paymentCacheId: returned.optional(),
+  proposalNumber: returned.optional(),
+  revisionNumber: returned.optional(),
   externalContactNumber: text.optional(),
   tckn: text.optional(),
   moneyPointAmount: points,
@@ -90,8 +100,8 @@ export const payment = new Hono()
     '/createOrder',
     json<PaidOrder>({
       ...order,
-      bankAccountId: filledText,
-      cardToken: filledText,
+      bankAccountId: returned,
+      cardToken: returned,
       numberOfInstalment: filledText,
       cvv: text,
     }),

@@ -1,11 +1,6 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
-import type {
-  IDeviceListRequest,
-  IDevicePremium,
-  IDeviceProposal,
-  IInsuredDevice,
-} from '../src/services/phone.ts';
+import type { IDeviceListRequest, IDevicePremium, IInsuredDevice } from '../src/services/phone.ts';
 import type { IExtCodeRef } from '../src/stores/extCodeRef.ts';
 import { agencyOfAyse, sellerTo } from './data/agencies.ts';
 import { ayse, buyerWithNumber } from './data/customers.ts';
@@ -13,7 +8,7 @@ import { listedMakers, listedModels, screenPremium } from './data/phones.ts';
 import { offer, unlimited } from './data/proposals.ts';
 import { inInstalments } from './data/waysToPay.ts';
 import { refuse } from './refusal.ts';
-import { agencyAndChannel, filledText, json, number, text } from './request.ts';
+import { agencyAndChannel, filledText, json, number, returned, text } from './request.ts';
 
 const device = json<IInsuredDevice>({
   deviceCapacity: filledText,
@@ -37,7 +32,7 @@ export const phone = new Hono()
 
   .post(
     '/get-phone-devices',
-    json<IDeviceListRequest>({ deviceModelId: z.literal(''), manufacId: text.optional() }),
+    json<IDeviceListRequest>({ deviceModelId: z.literal(''), manufacId: returned.optional() }),
     (c) => {
       const { manufacId } = c.req.valid('json');
       return c.json(manufacId === '' ? listedMakers() : listedModels(manufacId));
@@ -64,11 +59,10 @@ export const phone = new Hono()
       covers: [['1000463', 'Ekran Kırılması', unlimited]],
       agency: sellerTo(owner, c.req.header('agency-code') ?? ''),
     });
-    const answer: IDeviceProposal = {
+    return c.json({
       grossPremiumTl: inInstalments(request.numberOfInstallment, premium),
       proposalNumber: record.proposalNumber,
       revisionNumber: record.revisionNumber,
       paymentCacheId: record.paymentCacheId,
-    };
-    return c.json(answer);
+    });
   });

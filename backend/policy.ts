@@ -14,7 +14,7 @@ import { proposalDocument, receiptsOf } from './data/documents.ts';
 import { campaignsFor } from './data/paymentCampaigns.ts';
 import { byGroup, hasBegun, hasEnded, isRunning, policiesOf, policyOf } from './data/policies.ts';
 import { proposalsOf, proposalWithNumber } from './data/proposals.ts';
-import { agencyAndChannel, filledText, json, number, tckn, text } from './request.ts';
+import { agencyAndChannel, filledText, json, number, returned, tckn, text } from './request.ts';
 import { signedIn } from './session.ts';
 
 const policyKey = json<IPolicyKey>({
@@ -63,7 +63,7 @@ export const policy = new Hono()
     (c) => c.json(receiptsOf(policyOf(c.var.customer, c.req.valid('json')))),
   )
 
-  .post('/getProposalPdf', json({ proposalNumber: filledText, revisionNumber: text }), (c) => {
+  .post('/getProposalPdf', json({ proposalNumber: returned, revisionNumber: returned }), (c) => {
     const { record } = proposalWithNumber(c.req.valid('json').proposalNumber);
     return c.json(proposalDocument(record).toString('base64'));
   })
@@ -89,7 +89,7 @@ export const policy = new Hono()
       nationalId: tckn,
       policyType: filledText,
       salesChannel: z.literal('2000010'),
-      proposalNumber: filledText.nullable(),
+      proposalNumber: returned.nullable(),
       revisionNumber: filledText.nullable(),
     }),
     (c) => c.json(campaignsFor(c.req.valid('json').policyType)),

@@ -23,7 +23,7 @@ import {
 } from './data/proposals.ts';
 import { inInstalments } from './data/waysToPay.ts';
 import { refuse } from './refusal.ts';
-import { dwelling, filledText, flag, json, number, points, ref, tckn, text } from './request.ts';
+import { dwelling, filledText, flag, json, points, returned, tckn, text } from './request.ts';
 import { refuseVisitor, signedIn, whoAsks } from './session.ts';
 
 export const proposal = new Hono()
@@ -65,16 +65,21 @@ export const proposal = new Hono()
   .put(
     '/updateProposal',
     json({
-      proposalNumber: filledText,
-      revisionNumber: z.union([filledText, number]),
+      proposalNumber: returned,
+      revisionNumber: returned,
       numOfInstallment: filledText,
-      paymentCacheId: text,
+      paymentCacheId: returned,
       externalContactNumber: text.optional(),
       moneyPointAmount: points,
       policyHeader: z
         .object({
-          agencyCode: text.nullish(),
-          campaignInfo: z.object({ campaignSale: ref, campaignCode: text }).optional(),
+          agencyCode: returned.nullish(),
+          campaignInfo: z
+            .object({
+              campaignSale: z.object({ extCode: returned.nullish() }).nullish(),
+              campaignCode: returned.nullish(),
+            })
+            .nullish(),
         })
         .nullish(),
       vdkAssetFire: z.object(dwelling).optional(),
@@ -104,8 +109,10 @@ export const proposal = new Hono()
           sellerTo(owner, request.policyHeader?.agencyCode ?? ''),
         );
       }
+      const choice = request.policyHeader?.campaignInfo;
       const terms: PaymentTerms = {
-        campaign: chosenCampaign(request.policyHeader?.campaignInfo) ?? base.campaign,
+        campaign:
+          chosenCampaign(choice?.campaignSale?.extCode, choice?.campaignCode) ?? base.campaign,
         points: request.moneyPointAmount ?? 0,
       };
       assertAffordable(owner, 'vsPoint', terms.points);
@@ -121,8 +128,8 @@ export const proposal = new Hono()
       agencyCode: filledText,
       salesChannelExtCode: filledText,
       paymentCacheId: text,
-      policyNumber: filledText,
-      buildingConstructionYear: filledText,
+      policyNumber: returned,
+      buildingConstructionYear: returned,
     }),
     (c) => {
       const { policyNumber } = c.req.valid('json');
@@ -147,7 +154,7 @@ function proposalsOfPerson(tckn: string) {
 /** The app goes on from the pricing that it has in hand, and says its revision or the latest. */
 function pricingToGoOnFrom(
   { pricings }: Proposal,
-  { paymentCacheId, revisionNumber }: { paymentCacheId: string; revisionNumber: string | number },
+  { paymentCacheId, revisionNumber }: { paymentCacheId: string; revisionNumber: string },
 ): Pricing {
   const [latest] = pricings;
   const pricing = paymentCacheId

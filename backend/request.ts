@@ -1,7 +1,7 @@
 import { createMiddleware } from 'hono/factory';
 import { validator } from 'hono/validator';
 import { z } from 'zod';
-import type { IProposalDwelling } from '../src/stores/useProposal.ts';
+import type { Dwelling } from './data/proposals.ts';
 import { isTckn } from './data/tckn.ts';
 import { refuse } from './refusal.ts';
 
@@ -11,6 +11,8 @@ export const number = z.number();
 export const flag = z.boolean();
 /** What the app names by a number that it got from here. Its digits will do. */
 export const id = z.union([number, filledText]);
+/** What goes back as the app has got it, which may have been a number. */
+export const returned = z.union([text, number.transform(String)]);
 export const ref = z.looseObject({ extCode: text });
 /** Points spent as money: a number, or a text such as "12.50". */
 export const points = z.coerce.number().nonnegative().nullish();
@@ -18,11 +20,11 @@ export const points = z.coerce.number().nonnegative().nullish();
 export const day = z.string().regex(/^\d\d-\d\d-\d{4}$/);
 export const tckn = z.string().refine(isTckn, 'is no valid TCKN');
 
-export const dwelling: Shape<Required<IProposalDwelling>> = {
-  buildingConstructionYear: filledText,
-  grossBuildingArea: number.positive(),
-  goodSumInsured: number,
-  buildingSumInsured: number,
+export const dwelling: Shape<Dwelling> = {
+  buildingConstructionYear: returned,
+  grossBuildingArea: z.coerce.number().positive(),
+  goodSumInsured: z.coerce.number(),
+  buildingSumInsured: z.coerce.number(),
   policyInsured: z.enum(['HASHOUSE', 'RENTER', 'RENTINGMYHOUSE']),
   houseUsaged: flag,
 };

@@ -9,14 +9,27 @@ import { forVisitors } from './data/masks.ts';
 import { policiesOf } from './data/policies.ts';
 import { offerTravel, packageTypes } from './data/travelPackages.ts';
 import { refuse } from './refusal.ts';
-import { agencyAndChannel, day, filledText, flag, json, type Shape, tckn } from './request.ts';
+import {
+  agencyAndChannel,
+  day,
+  filledText,
+  flag,
+  json,
+  returned,
+  type Shape,
+  tckn,
+} from './request.ts';
 
 const period: Shape<ITravelPeriod> = { tckn, travelStartDate: day, travelEndDate: day };
 
 const journey: Shape<Omit<ICreateTravelProposalsRequest, 'packageType' | 'covidCoverageAdded'>> = {
   ...period,
   firstCountryToBeVisitedVORef: z
-    .object({ extCode: filledText, value: filledText, mainDescriptionExtCode: filledText })
+    .object({
+      extCode: returned,
+      value: filledText,
+      mainDescriptionExtCode: returned.nullable(),
+    })
     .refine(({ extCode }) => countries.some((country) => country.extCode === extCode)),
   individualCoverageAdded: flag,
   productTypeVORef: z.literal('2000027'),

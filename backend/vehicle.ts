@@ -31,19 +31,8 @@ import {
 } from './request.ts';
 import { signedIn } from './session.ts';
 
-/** Goes back to the insurer as the look-up gave it. */
-export const referencePolicy = z.object({
-  agencyCode: text,
-  currentBm: text,
-  previousBm: text,
-  delaySurcharge: text,
-  percentageOfSurcharge: text,
-  policyEndDate: text,
-  policyNumber: text,
-  renewalNumber: text,
-  subAgencyCode: text,
-  insuranceCompanyCode: text,
-});
+/** Comes back as the look-up gave it. */
+export const referencePolicy = z.record(text, z.unknown());
 
 /** What the insurer calls a vehicle. */
 export const vehicleReferences: Shape<IVehicleReferences> = {
@@ -120,7 +109,7 @@ export const vehicle = new Hono()
           licencePlateInfo: request,
           make: model?.make.value ?? '',
           policyStartDate: request.policyStartDate,
-          lastPolicy: request.referencePolicy?.policyNumber,
+          lastPolicy: request.referencePolicy && String(request.referencePolicy.policyNumber),
           agency: sellerTo(customer, c.req.header('agency-code') ?? ''),
         }),
       );

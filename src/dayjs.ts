@@ -39,9 +39,6 @@ const FORM_DAY = 'DD/MM/YYYY';
 /** "05/12/1990", for a form. */
 export const formDay = (day?: ConfigType) => dayjs(day).format(FORM_DAY);
 
-/** "05.12.1990", for the customer to read. */
-export const dayForCustomer = (day: ConfigType) => dayjs(day).format('DD.MM.YYYY');
-
 /** A form's "05/12/1990" as the insurer writes it: "05-12-1990". */
 export const dayForInsurer = (day: string) => day.replaceAll('/', '-');
 

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { InsurerKey } from '../../src/stores/offer.ts';
 import { refuse } from '../refusal.ts';
 import type { Customer } from './customers.ts';
 
@@ -16,7 +17,7 @@ export function askForScore(customer: Customer): string | undefined {
   return requestId;
 }
 
-export function confirmQuery(customer: Customer, requestId?: string, code?: string) {
+export function confirmQuery(customer: Customer, requestId?: InsurerKey, code?: string) {
   const query = queries.get(customer);
   if (!query || query.requestId !== requestId || code !== smsCode) {
     refuse('Doğrulama kodu hatalı.', { exceptionCode: 'GD61349038' });

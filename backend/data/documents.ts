@@ -1,12 +1,11 @@
 import type { IPaymentReceipt, IPolicyInstallment } from '../../src/services/policy.ts';
 import type { IPolicy } from '../../src/stores/usePolicies.ts';
-import type { IProposal } from '../../src/stores/useProposal.ts';
 import type { Claim } from './claims.ts';
 import { read, today, written } from './dates.ts';
 import { pdf } from './pdf.ts';
 import { isPaid, type Policy } from './policies.ts';
 import { money } from './products.ts';
-import { unlimited } from './proposals.ts';
+import { type ProposalRecord, unlimited } from './proposals.ts';
 
 export function policyDocument({ owner, record, premium }: Policy, endorsementNumber: string) {
   const endorsement = Number(endorsementNumber);
@@ -42,7 +41,7 @@ function receipt(
   };
 }
 
-export const proposalDocument = (proposal: IProposal) =>
+export const proposalDocument = (proposal: ProposalRecord) =>
   pdf(`${proposal.policyName} - TEKLİF`, [
     ['Teklif No', `${proposal.proposalNumber} / ${proposal.revisionNumber}`],
     ['Geçerlilik Tarihi', proposal.validUntil],

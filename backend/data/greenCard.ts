@@ -1,4 +1,4 @@
-import type { IGreenCardProposal } from '../../src/stores/useTempGreenCardStore.ts';
+import type { IOffer } from '../../src/stores/offer.ts';
 import type { Customer } from './customers.ts';
 import { read } from './dates.ts';
 import { offer, offered, unlimited } from './proposals.ts';
@@ -15,7 +15,7 @@ interface GreenCardRequest {
 }
 
 /** The price grows with each week abroad. */
-export function offerGreenCard(owner: Customer, request: GreenCardRequest): IGreenCardProposal {
+export function offerGreenCard(owner: Customer, request: GreenCardRequest): IOffer {
   const { policyStartDate, policyEndDate, velmiraAssistance, ...vehicle } = request;
   const weeks = Math.ceil(read(policyEndDate).diff(read(policyStartDate), 'day') / 7);
   const { record } = offer(owner, {

@@ -1,14 +1,21 @@
 import type { ICountyAgency } from '../../src/services/agency.ts';
 import type { IEstimatedGrossPrice } from '../../src/services/house.ts';
 import type { IHousingCover } from '../../src/stores/useHousingStore.ts';
-import type { IProposal, IProposalDwelling } from '../../src/stores/useProposal.ts';
 import { refuse } from '../refusal.ts';
 import type { Customer } from './customers.ts';
 import { isRunning, type Policy, policiesOf } from './policies.ts';
-import { type Cover, listed, offer, type Proposal, proposalsOf } from './proposals.ts';
+import {
+  type Cover,
+  type Dwelling,
+  listed,
+  offer,
+  type Proposal,
+  type ProposalRecord,
+  proposalsOf,
+} from './proposals.ts';
 
 /** A home, and what of it is to be insured. */
-export interface Home extends Required<IProposalDwelling> {
+export interface Home extends Dwelling {
   thereAreHomeAccidentsAndOthers: boolean;
   thereAreLiftAndOthers: boolean;
 }
@@ -76,7 +83,7 @@ const termsFor = (home: Home) => ({
 });
 
 /** Only what a proposal holds of it, in this order. */
-const dwellingOf = (home: IProposalDwelling): IProposalDwelling => ({
+const dwellingOf = (home: Dwelling): Dwelling => ({
   buildingConstructionYear: home.buildingConstructionYear,
   grossBuildingArea: home.grossBuildingArea,
   goodSumInsured: home.goodSumInsured,
@@ -85,7 +92,7 @@ const dwellingOf = (home: IProposalDwelling): IProposalDwelling => ({
   houseUsaged: home.houseUsaged,
 });
 
-interface Place extends Pick<IProposal, 'address' | 'uavt'> {
+interface Place extends Pick<ProposalRecord, 'address' | 'uavt'> {
   agency: ICountyAgency;
   /** "DD-MM-YYYY" */
   policyStartDate: string;
@@ -131,7 +138,7 @@ export function describeAnew({ record }: Proposal, home: Home, agency: ICountyAg
   Object.assign(record, { vdkAssetFire, grossPremium: premium, coverList: listed(covers) });
 }
 
-const hasCover = ({ coverList }: IProposal, code: string) =>
+const hasCover = ({ coverList }: ProposalRecord, code: string) =>
   coverList.some(({ coverExtCode }) => coverExtCode.extCode === code);
 
 /** The building, not the belongings in it, needs the compulsory earthquake insurance first. */
@@ -149,11 +156,11 @@ export const daskFor = (owner: Customer, uavtCode?: string) =>
   );
 
 /** In percent. */
-export const renewalDiscountOf = ({ proposalType }: IProposal) =>
+export const renewalDiscountOf = ({ proposalType }: ProposalRecord) =>
   proposalType === 'RENEWAL' ? 10 : 0;
 
 /** As the answers about a proposal list them. */
-export const coversIn = ({ coverList }: IProposal): IHousingCover[] =>
+export const coversIn = ({ coverList }: ProposalRecord): IHousingCover[] =>
   coverList.map(({ coverExtCode, coverInsuranceAmountSystem }) => ({
     extCode: coverExtCode.extCode,
     value: String(coverInsuranceAmountSystem),

@@ -1,7 +1,12 @@
 import type { IPaymentCampaign } from '../../src/services/payment.ts';
 import { refuse } from '../refusal.ts';
 
-export interface PaymentCampaign extends IPaymentCampaign {
+export interface PaymentCampaign extends Pick<IPaymentCampaign, 'codedCampaign'> {
+  campaignSale: { extCode: string; id: number; value: string };
+  campaignId: number;
+  campaignVersion: number;
+  ruleGroupId: number;
+  transactionId: string | null;
   /** In per cent. */
   discount: number;
 }
@@ -37,17 +42,16 @@ const GOOD_CODE = 'POLIKSA10';
 const OLD_CODE = 'POLIKSA5';
 
 /** Nothing is chosen as long as there is no `campaignSale`. */
-export function chosenCampaign(choice?: {
-  campaignSale: { extCode: string };
-  campaignCode: string;
-}): PaymentCampaign | undefined {
-  if (!choice?.campaignSale.extCode) return undefined;
+export function chosenCampaign(
+  extCode?: string | null,
+  campaignCode?: string | null,
+): PaymentCampaign | undefined {
+  if (!extCode) return undefined;
 
   const campaign =
-    paymentCampaigns.find(
-      ({ campaignSale }) => campaignSale.extCode === choice.campaignSale.extCode,
-    ) ?? refuse('Seçtiğiniz kampanya sona ermiştir.');
-  const code = choice.campaignCode.trim().toUpperCase();
+    paymentCampaigns.find(({ campaignSale }) => campaignSale.extCode === extCode) ??
+    refuse('Seçtiğiniz kampanya sona ermiştir.');
+  const code = campaignCode?.trim().toUpperCase();
   if (!campaign.codedCampaign || code === GOOD_CODE) return campaign;
   return refuse(
     code === OLD_CODE

@@ -1,4 +1,5 @@
 import type { IInsuredDevice, IListedDevice } from '../../src/services/phone.ts';
+import type { InsurerKey } from '../../src/stores/offer.ts';
 
 interface PhoneModel {
   /** The maker's own. */
@@ -47,7 +48,7 @@ export const listedMakers = (): IListedDevice[] =>
   makers.map(({ id, name }) => ({ id, value: name, extCode: '' }));
 
 /** Of no maker that is listed: none. */
-export const listedModels = (makerId?: string): IListedDevice[] =>
+export const listedModels = (makerId?: InsurerKey): IListedDevice[] =>
   (makers.find(({ id }) => id === makerId)?.models ?? []).map(({ code, name }) => ({
     id: code,
     value: code,

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Dayjs } from 'dayjs';
 import type { ICountyAgency } from '../../src/services/agency.ts';
 import type { IInstallmentOption } from '../../src/stores/installment.ts';
+import type { InsurerKey } from '../../src/stores/offer.ts';
 import type { IPolicyAssets } from '../../src/stores/usePolicies.ts';
 import type { IProposal, IProposalCover } from '../../src/stores/useProposal.ts';
 import { refuse } from '../refusal.ts';
@@ -14,14 +15,32 @@ import { insure, type Policy, pay, policiesOf } from './policies.ts';
 import { type ProductCode, products } from './products.ts';
 import { inCents, waysToPay, waysToPayForPhone } from './waysToPay.ts';
 
+/** A home, as its proposal describes it. */
+export interface Dwelling {
+  buildingConstructionYear: string;
+  grossBuildingArea: number;
+  goodSumInsured: number;
+  buildingSumInsured: number;
+  policyInsured: string;
+  houseUsaged: boolean;
+}
+
+/** A proposal as the app gets it. */
+export interface ProposalRecord
+  extends Omit<IProposal, 'proposalNumber' | 'policyNumber' | 'policyHeader' | 'vdkAssetFire'> {
+  proposalNumber: string;
+  policyNumber: string;
+  policyHeader: { agencyCode: string; policyStartDate: string; [more: string]: unknown };
+  vdkAssetFire?: Dwelling;
+}
+
 /** Stands for a cover without a limit. */
 export const unlimited = 99_999_999;
 
 export interface Proposal {
   owner: Customer;
   product: ProductCode;
-  /** The proposal as the app reads it. */
-  record: IProposal;
+  record: ProposalRecord;
   /** What the policy will insure. */
   assets: IPolicyAssets;
   /** Tells it from others of the product. A new offer of the same package replaces it. */
@@ -50,7 +69,7 @@ export interface Pricing extends PaymentTerms {
 
 export type Cover = [code: string, name: string, amount: number];
 
-interface Offer extends Partial<IProposal> {
+interface Offer extends Partial<ProposalRecord> {
   product: ProductCode;
   premium: number;
   covers: Cover[];
@@ -136,7 +155,7 @@ export function offer(owner: Customer, terms: Offer): Proposal {
 }
 
 /** How each answer names a proposal and its price. */
-export const offered = (record: IProposal) => ({
+export const offered = (record: ProposalRecord) => ({
   proposalNumber: record.proposalNumber,
   revisionNumber: record.revisionNumber,
   paymentCacheId: record.paymentCacheId,
@@ -217,13 +236,13 @@ const CASCO = '1000032';
 export const proposalsOf = (owner: Customer) =>
   proposals.filter((proposal) => proposal.owner === owner && proposal.record.activeProposal);
 
-export const proposalWithNumber = (proposalNumber: string) =>
+export const proposalWithNumber = (proposalNumber: InsurerKey) =>
   proposals.find(({ record }) => record.proposalNumber === proposalNumber) ??
   refuse('Teklif bilgilerine ulaşılamadı.', {
     mistake: `there is no proposal ${proposalNumber}`,
   });
 
-export const proposalWithKey = (paymentCacheId: string) =>
+export const proposalWithKey = (paymentCacheId: InsurerKey) =>
   proposals.find(({ pricings }) =>
     pricings.some((pricing) => pricing.paymentCacheId === paymentCacheId),
   ) ??
@@ -231,7 +250,7 @@ export const proposalWithKey = (paymentCacheId: string) =>
     mistake: `nothing was priced under the key "${paymentCacheId}"`,
   });
 
-const assetsOf = ({ licencePlateInfo, address, uavt }: Partial<IProposal>): IPolicyAssets => ({
+const assetsOf = ({ licencePlateInfo, address, uavt }: Partial<ProposalRecord>): IPolicyAssets => ({
   ...(licencePlateInfo && {
     licencePlateCityCode: licencePlateInfo.plateCityCode,
     licencePlate: licencePlateInfo.plateNumber,

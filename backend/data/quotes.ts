@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { IInstallmentOption } from '../../src/stores/installment.ts';
+import type { InsurerKey } from '../../src/stores/offer.ts';
 import type { Customer } from './customers.ts';
 import type { Terms } from './policies.ts';
 
@@ -13,7 +14,7 @@ export interface Quote {
   isSold: boolean;
 }
 
-const quotes = new Map<string, Quote>();
+const quotes = new Map<InsurerKey, Quote>();
 
 /** Answers with the key by which a payment names it. */
 export function quote(terms: Omit<Quote, 'isSold'>): string {
@@ -22,4 +23,4 @@ export function quote(terms: Omit<Quote, 'isSold'>): string {
   return paymentCacheId;
 }
 
-export const quoteWithKey = (paymentCacheId: string) => quotes.get(paymentCacheId);
+export const quoteWithKey = (paymentCacheId: InsurerKey) => quotes.get(paymentCacheId);

@@ -57,7 +57,7 @@ function premiumOf(
   const { firstCountryToBeVisitedVORef: country, travellerContactNumbers } = request;
   const days = read(request.travelEndDate).diff(read(request.travelStartDate), 'day') + 1;
   const added = covers.filter((cover) => [skiing, accident, covid].includes(cover)).length;
-  const zone = zones[country.mainDescriptionExtCode] ?? 1;
+  const zone = zones[country.mainDescriptionExtCode ?? ''] ?? 1;
   return inCents((premium(days) * zone + added * ADDED_COVER) * travellerContactNumbers.length);
 }
 

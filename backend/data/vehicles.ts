@@ -1,6 +1,5 @@
 import type { ICountyAgency } from '../../src/services/agency.ts';
 import type { IPolicyAssetDetailsResponse } from '../../src/services/vehicle.ts';
-import type { IReferencePolicy } from '../../src/stores/vehicle.ts';
 import { refuse } from '../refusal.ts';
 import { closedAgency } from './agencies.ts';
 import { inDays, today, written } from './dates.ts';
@@ -101,8 +100,13 @@ interface LookUp {
   registrySerialNumber: string;
 }
 
+/** What the registries tell of it. */
+interface KnownVehicle extends Omit<IPolicyAssetDetailsResponse, 'referencePolicy'> {
+  referencePolicy: object;
+}
+
 /** A plate that begins with "YOK" is unknown: its vehicle is typed in by hand. */
-export function vehicleWithPlate(request: LookUp): IPolicyAssetDetailsResponse {
+export function vehicleWithPlate(request: LookUp): KnownVehicle {
   const { plateCityCode, plateNumber } = request;
   if (!plateNumber) refuse('Plaka bilgilerinizi kontrol ediniz.');
   if (plateNumber.startsWith('YOK')) {
@@ -160,7 +164,7 @@ function modelOf({ model: name }: Vehicle): VehicleModel {
   return found;
 }
 
-function lastPolicy(vehicle: Vehicle, request: LookUp): IReferencePolicy {
+function lastPolicy(vehicle: Vehicle, request: LookUp) {
   const { policyEndsIn = 12, agency } = vehicle;
   const ours = runningPolicyOfVehicle(request, request.productType)?.record;
   return {

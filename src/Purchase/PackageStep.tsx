@@ -3,6 +3,7 @@ import { type PropsWithChildren, useState } from 'react';
 import { useIdentifier } from '../Components/useIdentifier';
 import { logInPurchase } from '../controllers/purchaseLog';
 import { eventkeys, SDKController } from '../controllers/SDKController';
+import type { IOffer } from '../stores';
 import { DigitalSaleNote } from './DigitalSaleNote';
 import { type ICarouselPackage, ProposalCarousel } from './ProposalCarousel';
 import { PurchaseStep } from './PurchaseStep';
@@ -20,7 +21,7 @@ interface PackageStepProps<Proposal> extends PropsWithChildren {
   /** As what the attribution service counts the choice. */
   attribution?: keyof typeof eventkeys;
   /** What the insurer's document on a proposal is asked for by, where there is one. */
-  documentOf?: (proposal: Proposal) => { proposalNumber: string; revisionNumber: string };
+  documentOf?: (proposal: Proposal) => Pick<IOffer, 'proposalNumber' | 'revisionNumber'>;
   /** The policy is sold by the insurer itself. */
   isSoldDigitally?: boolean;
   /** False while something below the packages is still to be answered. */

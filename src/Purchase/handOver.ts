@@ -1,14 +1,11 @@
-import type {
-  IPaymentRouteParams,
-  PolicyHeader,
-  ProposalPricing,
-} from '../navigation/routes/payment';
+import type { IPaymentRouteParams, ProposalPricing } from '../navigation/routes/payment';
 import { informationFormOf, productSoldAs } from '../products';
 import { branchCode, DEFAULT_AGENCY } from '../services/agencyAndChannel';
 import {
   buyer,
   type ChosenProduct,
   type IInstallmentOption,
+  type InsurerKey,
   useAgency,
   useInsurance,
   usePayment,
@@ -16,10 +13,10 @@ import {
 } from '../stores';
 
 export interface PricedProposal {
-  proposalNumber: string;
-  revisionNumber?: string;
+  proposalNumber: InsurerKey;
+  revisionNumber?: InsurerKey;
   grossPremiumTl: number | string;
-  paymentCacheId: string;
+  paymentCacheId: InsurerKey;
   availableInstallments?: IInstallmentOption[];
 }
 
@@ -43,7 +40,7 @@ export function handOver(
     summary: {
       title,
       price: String(proposal.grossPremiumTl),
-      number: proposalNumber,
+      number: String(proposalNumber),
       type: 'buy',
     },
     packageLine: productSoldAs(product.extCode)?.priceLine ?? paymentCardPackageTitle,
@@ -65,7 +62,7 @@ export function handOver(
 export const soldBy = (
   agencyCode: string,
   channel = useSalesChannel.getState().activeChannel,
-): PolicyHeader => ({
+): object => ({
   agencyCode,
   salesChannelVORef: { extCode: channel, id: 0, value: '' },
 });

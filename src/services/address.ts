@@ -66,13 +66,13 @@ export interface IDwelling {
   innerDoorNum: string | null;
   /** The national address code ("UAVT"). Without it, a dwelling cannot be insured. */
   addressNum: string;
-  code: string;
+  code?: string;
 }
 
 const dwelling = record<IDwelling>({
   innerDoorNum: maybe(text, null),
   addressNum: text,
-  code: text,
+  code: maybe(text),
 });
 
 export async function getUavtCodes(buildingCode: string): Promise<(IChoice & { uavt: string })[]> {
@@ -80,7 +80,7 @@ export async function getUavtCodes(buildingCode: string): Promise<(IChoice & { u
     path`/address/getUavtCodes?buildingCode=${buildingCode}`,
     data(list(dwelling)),
   );
-  return dwellings.map(({ innerDoorNum, addressNum, code }) => ({
+  return dwellings.map(({ innerDoorNum, addressNum, code = addressNum }) => ({
     key: code,
     value: `${innerDoorNum ? `İç Kapı: ${innerDoorNum},` : ''} Adres No: ${addressNum}`,
     uavt: addressNum,
@@ -89,7 +89,7 @@ export async function getUavtCodes(buildingCode: string): Promise<(IChoice & { u
 
 /** The register does not know all of each address. The customer chooses what is missing. */
 const address = record<IUavtAddressDetail>({
-  cityNameText: text,
+  cityNameText: maybe(text, ''),
   cityCode: maybe(text, ''),
   districtNameText: maybe(text, ''),
   districtCode: maybe(text, ''),
@@ -107,9 +107,11 @@ const address = record<IUavtAddressDetail>({
 });
 
 export const getAddressWithUavtCode = (uavtCode: string) =>
-  get(path`/address/getUavtAddressCodeDetail?uavtCode=${uavtCode}`, data(address), {
-    isQuiet: true,
-  });
+  get(
+    path`/address/getUavtAddressCodeDetail?uavtCode=${uavtCode}`,
+    data(where(address, (known) => Object.values(known).some(Boolean))),
+    { isQuiet: true },
+  );
 
 /** The number of the earthquake policy that the customer has for an address. */
 export const getPoliciesWithUavtAndTckn = (request: { uavtCode: string; tckn: string }) =>

@@ -1,16 +1,16 @@
-import { type ICascoProposal, type IReferencePolicy, useSalesChannel } from '../stores';
+import { type ICascoProposal, type InsurerKey, useSalesChannel } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { fileParts, path, post, uploadSignedIn } from './client';
 import type { Refusal } from './client/backend.types';
 import {
   anything,
-  blankOr,
   choices,
   contentOf,
   data,
   day,
   flag,
   into,
+  key,
   list,
   maybe,
   number,
@@ -40,7 +40,7 @@ export interface ICreateCascoProposalsRequest extends ICascoVehicle {
   glassDamageCoverAdded: boolean;
   increasedFinancalResponsibilityCoverAdded: boolean;
   /** The policy whose no-claims record counts. */
-  referencePolicy?: IReferencePolicy;
+  referencePolicy?: Record<string, unknown>;
 }
 
 const proposal = record<Omit<ICascoProposal, 'addedCovers'>>({
@@ -51,9 +51,9 @@ const proposal = record<Omit<ICascoProposal, 'addedCovers'>>({
   policyTypeCode: text,
   covers: vehicleCovers,
   affinityName: maybe(text),
-  affinityDiscount: maybe(number, undefined),
-  discountRate: maybe(number, undefined),
-  percentageOfSurcharge: maybe(number, undefined),
+  affinityDiscount: maybe(number),
+  discountRate: maybe(number),
+  percentageOfSurcharge: maybe(number),
 });
 
 /** Offers each standard package. Whoever could not buy one of them can still buy the others. */
@@ -114,7 +114,7 @@ export interface IPolicyCoverDetails {
 const coverDetails = record<IPolicyCoverDetails>({
   coverExtCode: record({ extCode: text }),
   coverType: maybe(text, ''),
-  coverInsuranceAmount: blankOr(number),
+  coverInsuranceAmount: maybe(number),
 });
 
 /** The covers that a vehicle can get. */
@@ -138,11 +138,11 @@ export interface IScoreRequest extends IVehicleReferences {
   /** 1 has the credit bureau send the customer a code, 3 confirms it. */
   mode: 1 | 3;
   pinVerify?: string;
-  requestId?: string;
+  requestId?: InsurerKey;
 }
 
 /** Of the code that is on its way. Nobody gets one whom the bureau does not know. */
-const scoreQuery = record({ requestId: maybe(text) });
+const scoreQuery = record({ requestId: maybe(key) });
 
 /** Has the insurer ask the credit bureau about the customer. The score itself never comes here. */
 export const getKKBFindeksScore = ({
@@ -191,7 +191,7 @@ export interface INotificationPeriod extends IPolicyTerm {
 const notificationPeriod = record<INotificationPeriod>({
   policyNumber: text,
   renewalNumber: text,
-  inNotificationPeriod: flag,
+  inNotificationPeriod: maybe(flag, false),
 });
 
 /** Tells for which usage-based casco policies the mileage is to be reported now. */
@@ -200,7 +200,7 @@ export const isInNotificationPeriod = (request: INotificationPeriodRequest) =>
     path`/vehicle/casco/isInNotificationPeriod`,
     request,
     into(
-      record({ notificationPeriodResponseList: list(notificationPeriod) }),
+      record({ notificationPeriodResponseList: maybe(list(notificationPeriod), []) }),
       ({ notificationPeriodResponseList }) => notificationPeriodResponseList,
     ),
   );
@@ -212,9 +212,9 @@ export interface IMileageCalendarRequest extends IPolicyTerm {
 
 /** When the mileage of a car was and will be reported. Dates are "DD-MM-YYYY", readings in km. */
 export interface IMileageCalendar {
-  /** Fewer kilometres than these earn points. */
-  maxMileage?: number;
-  lastMileageInform?: number;
+  /** Fewer kilometres than these earn points. Shown as it came, like the last reading. */
+  maxMileage?: string | number;
+  lastMileageInform?: string | number;
   nextMileageInformStartDate?: string;
   nextMileageInformEndDate?: string;
   /** Shown in place of the limit. */
@@ -225,35 +225,40 @@ export interface IMileageCalendar {
 
 export interface IComingMileageReport {
   /** 0 is the first reading, with which later ones are compared. */
-  notificationNumber: number;
+  notificationNumber?: number;
   startDate: string;
   endDate: string;
 }
 
 export interface IPastMileageReport {
-  notificationNumber: number;
+  notificationNumber?: number;
   startDate: string;
   statusCode: string;
   monthStatusMessage: string;
-  contactMileage?: number;
+  /** Missing where the customer has reported none. */
+  contactMileage?: unknown;
 }
 
 const mileageCalendar = record<IMileageCalendar>({
-  maxMileage: blankOr(number),
-  lastMileageInform: blankOr(number),
+  maxMileage: maybe(key),
+  lastMileageInform: maybe(key),
   nextMileageInformStartDate: maybe(day),
   nextMileageInformEndDate: maybe(day),
   calendarStatusMessage: maybe(text),
   nextNotificationList: list(
-    record<IComingMileageReport>({ notificationNumber: number, startDate: day, endDate: day }),
+    record<IComingMileageReport>({
+      notificationNumber: maybe(number),
+      startDate: maybe(day, ''),
+      endDate: maybe(day, ''),
+    }),
   ),
   pastNotificationList: list(
     record<IPastMileageReport>({
-      notificationNumber: number,
-      startDate: day,
+      notificationNumber: maybe(number),
+      startDate: maybe(day, ''),
       statusCode: maybe(text, ''),
       monthStatusMessage: maybe(text, ''),
-      contactMileage: blankOr(number),
+      contactMileage: maybe(anything),
     }),
   ),
 });
@@ -271,14 +276,13 @@ export interface IMileageReportAnswer extends Refusal {
     /** 0 earned points, 6 was the first reading; anything else is a warning. */
     statusCode?: number;
     description?: string;
-    point?: number;
+    /** Shown as they came. */
+    point?: string | number;
   };
 }
 
 const mileageReportAnswer = record<IMileageReportAnswer>({
-  data: blankOr(
-    record({ statusCode: blankOr(number), description: maybe(text), point: blankOr(number) }),
-  ),
+  data: maybe(record({ statusCode: maybe(number), description: maybe(text), point: maybe(key) })),
   exceptionCode: maybe(text),
   exceptionMsg: maybe(text),
 });

@@ -1,11 +1,11 @@
-import type { IInstallmentOption } from '../stores';
+import type { IInstallmentOption, InsurerKey } from '../stores';
 import {
   getHeadersForAgencyAndSalesChannel,
   KORMO_BRANCH_SALES_CHANNEL,
   type Seller,
 } from './agencyAndChannel';
 import { path, post } from './client';
-import { anything, list, maybe, number, record, text } from './client/schemas';
+import { anything, key, list, maybe, number, record, text } from './client/schemas';
 import { waysToPay } from './offer';
 
 /** What a cyber insurance covers and costs. */
@@ -19,23 +19,26 @@ export interface ICyberPremium {
   clauseNamePersonalPasswordStealingKey: string;
   clauseNamePersonalPasswordStealingValue: string;
   grossPremium: number;
-  paymentCacheId: string;
+  paymentCacheId: InsurerKey;
   availableInstallments: IInstallmentOption[];
 }
 
 const cover = record<ICyberPremium['productCover'][number]>({
-  clauseName: text,
-  clauseValueDto: list(record({ clauseValueTitle: maybe(text, ''), clauseValue: text })),
+  clauseName: maybe(text, ''),
+  clauseValueDto: maybe(
+    list(record({ clauseValueTitle: maybe(text, ''), clauseValue: maybe(text, '') })),
+    [],
+  ),
 });
 
 const premium = record<ICyberPremium>({
-  productCover: list(cover),
+  productCover: maybe(list(cover), []),
   clauseNameLegalConsultationKey: maybe(text, ''),
   clauseNameLegalConsultationValue: maybe(text, ''),
   clauseNamePersonalPasswordStealingKey: maybe(text, ''),
   clauseNamePersonalPasswordStealingValue: maybe(text, ''),
   grossPremium: number,
-  paymentCacheId: text,
+  paymentCacheId: key,
   availableInstallments: waysToPay,
 });
 

@@ -1,20 +1,14 @@
-import type { IBuildingInformation, IDaskPremiumRequest, IInstallmentOption } from '../stores';
+import type {
+  IBuildingInformation,
+  IDaskPremiumRequest,
+  IInstallmentOption,
+  InsurerKey,
+} from '../stores';
 import type { IChoice } from './address';
 import { headersOfChosenAgency } from './agencyAndChannel';
 import { get, path, post } from './client';
-import {
-  blankOr,
-  choices,
-  data,
-  day,
-  flag,
-  into,
-  maybe,
-  number,
-  record,
-  text,
-} from './client/schemas';
-import { waysToPay } from './offer';
+import { choices, data, day, flag, into, key, maybe, number, record, text } from './client/schemas';
+import { waysAtOnePrice } from './offer';
 
 /** An answer that the back-end accepts about a building. */
 export interface IBuildingChoice {
@@ -70,14 +64,14 @@ export interface IDaskRenewalInfo {
   renewalDiscount: number;
   renewalNumber: string;
   /** Also what the payment is known by. */
-  conversationId: string;
+  conversationId: InsurerKey;
   installmentValuesExceptProposal: IInstallmentOption[];
 }
 
 const renewalInfo = record<IDaskRenewalInfo>({
   uavtCode: text,
   riskAddress: maybe(text, ''),
-  renewal: blankOr(flag, false),
+  renewal: maybe(flag, false),
   insurantRole: text,
   policyHolderText: maybe(text, ''),
   constructionUsageTypeText: maybe(text, ''),
@@ -94,10 +88,10 @@ const renewalInfo = record<IDaskRenewalInfo>({
   policyStartDate: day,
   policyEndDate: day,
   grossPremiumTl: number,
-  renewalDiscount: blankOr(number, 0),
+  renewalDiscount: maybe(number, 0),
   renewalNumber: text,
-  conversationId: text,
-  installmentValuesExceptProposal: waysToPay,
+  conversationId: key,
+  installmentValuesExceptProposal: waysAtOnePrice,
 });
 
 export const getRenewalDaskInfo = (externalContactNumber: string, policyNumber: string) =>
@@ -113,17 +107,17 @@ export interface IDaskPremiumResult {
   /** Before them. */
   netPremiumTl?: number;
   /** Also what the payment is known by. */
-  conversationId: string;
+  conversationId: InsurerKey;
   uavtCode?: string;
   installmentValuesExceptProposal: IInstallmentOption[];
 }
 
 const premium = record<IDaskPremiumResult>({
   grossPremiumTl: number,
-  netPremiumTl: blankOr(number),
-  conversationId: text,
+  netPremiumTl: maybe(number),
+  conversationId: key,
   uavtCode: maybe(text),
-  installmentValuesExceptProposal: waysToPay,
+  installmentValuesExceptProposal: waysAtOnePrice,
 });
 
 export const daskCalculatePremium = (request: IDaskPremiumRequest) =>

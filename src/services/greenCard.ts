@@ -1,8 +1,7 @@
-import type { IGreenCardProposal } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { path, post } from './client';
-import { anything, record } from './client/schemas';
-import { offered } from './offer';
+import { anything } from './client/schemas';
+import { offer } from './offer';
 import { type IInsuredVehicle, knownVehicle } from './vehicle';
 
 /** When and how a vehicle is insured abroad. Days are "DD-MM-YYYY". */
@@ -49,7 +48,7 @@ export const createGreenCardProposal = ({
   post(
     path`/vehicle/greenCard/createProposal`,
     _ICreateProposalsRequest,
-    record<IGreenCardProposal>(offered),
+    offer,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 

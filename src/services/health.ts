@@ -23,11 +23,11 @@ export interface IHealthInstitution {
 
 const institutions = list(
   record<IHealthInstitution>({
-    organizationId: text,
+    organizationId: maybe(text, ''),
     organizationName: text,
     address: maybe(text, ''),
-    parallel: maybe(number, undefined),
-    meridian: maybe(number, undefined),
+    parallel: maybe(number),
+    meridian: maybe(number),
   }),
 );
 

@@ -58,7 +58,7 @@ test('a changed proposal tells the same as a new one', async () => {
     },
     '/proposal/updateProposal': {
       ...offer,
-      revisionNumber: 1,
+      revisionNumber: '1',
       grossPremiumTL: 5,
       daskPolicyStatus: true,
       discountRate: 10,
@@ -68,4 +68,16 @@ test('a changed proposal tells the same as a new one', async () => {
   const updated = await residanceCreateOrUpdateProposal(ask(), 'P1', '1');
   expect(updated).toMatchObject(created);
   expect(sent[1]?.body).toMatchObject({ proposalNumber: 'P1', revisionNumber: '1' });
+});
+
+test.each([
+  ['a cover without an amount', [{ extCode: '5', value: '' }], [{ extCode: '5', value: '' }]],
+  ['covers that cannot be read', ['Hırsızlık'], []],
+])('%s costs a home nothing of its price', async (_, came, covers) => {
+  const offer = { proposalNumber: 'P1', revisionNumber: 1, paymentCacheId: 'K1' };
+  fakeNetwork({
+    '/house/create-proposal': { data: { ...offer, grossPremiumTl: 5, covers: came } },
+  });
+  const created = await residanceCreateOrUpdateProposal(ask(), '', '');
+  expect(created).toMatchObject({ ...offer, grossPremiumTl: 5, covers });
 });

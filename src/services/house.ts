@@ -1,5 +1,5 @@
 import { yearFromToday } from '../dayjs';
-import type { IHousingQuote, IProposalResidence, PolicyInsured } from '../stores';
+import type { IHousingQuote, InsurerKey, IProposalResidence } from '../stores';
 import {
   branchCode,
   DEFAULT_AGENCY,
@@ -8,13 +8,13 @@ import {
   KORMO_SALES_CHANNEL,
 } from './agencyAndChannel';
 import { get, path, post, put } from './client';
-import { blankOr, data, day, flag, maybe, number, oneOf, record, text } from './client/schemas';
+import { blankOr, data, day, flag, key, maybe, number, record, text } from './client/schemas';
 import { offered } from './offer';
 import {
   channelOfPurchase,
   housingCovers,
-  type IModularRepricing,
-  modularRepricing,
+  housingRepricing,
+  type IHousingRepricing,
 } from './proposal';
 
 /** What a home of a certain size may be insured for. */
@@ -49,8 +49,8 @@ const offer = data(
     covers: housingCovers,
     daskRequired: blankOr(flag, false),
     affinityValue: maybe(text),
-    affinityDiscountRate: maybe(number, undefined),
-    renewalDiscount: maybe(number, undefined),
+    affinityDiscountRate: maybe(number),
+    renewalDiscount: maybe(number),
   }),
 );
 
@@ -79,8 +79,6 @@ export type IHomeToRenew = Partial<
   >
 >;
 
-const insured: PolicyInsured[] = ['HASHOUSE', 'RENTER', 'RENTINGMYHOUSE'];
-
 const homeToRenew = record<IHomeToRenew>({
   bankInfo: maybe(text),
   bankBranchInfo: maybe(text),
@@ -97,14 +95,14 @@ const homeToRenew = record<IHomeToRenew>({
   buildingSumInsured: blankOr(number),
   minBuildingSumInsured: blankOr(number),
   maxBuildingSumInsured: blankOr(number),
-  policyInsured: blankOr(oneOf(...insured)),
+  policyInsured: maybe(text),
   houseUsaged: blankOr(flag),
   mortgageFlag: blankOr(flag),
   externalContactNumber: maybe(text),
   bondedExternalContactNumber: maybe(text),
   productTypeExtCode: maybe(text),
   productTypeVoRef: maybe(text),
-  storeyArea: blankOr(number),
+  storeyArea: maybe(number),
   constructionDate: maybe(text),
   constructionFloor: maybe(text),
   supCoverFamilyPackage: maybe(text),
@@ -113,8 +111,8 @@ const homeToRenew = record<IHomeToRenew>({
   thereAreLiftAndOthers: blankOr(flag),
   campaignExtCode: maybe(text),
   campaignCodeNumber: maybe(text),
-  proposalNumber: maybe(text),
-  revisonNumber: maybe(text),
+  proposalNumber: maybe(key),
+  revisonNumber: maybe(key),
   daskRenewalInfo: maybe(text),
 });
 
@@ -124,15 +122,15 @@ export const residanceGetPolicy = (request: IResidenceGetPolicyRequest) =>
 export type IHousingUpdateProposalRequest = ReturnType<typeof getUpdateProposalRequestOnPayment>;
 
 export const residanceUpdateProposal = (request: IHousingUpdateProposalRequest) =>
-  put(path`/proposal/updateProposal`, request, modularRepricing, headersOfChosenAgency()).then(
+  put(path`/proposal/updateProposal`, request, housingRepricing, headersOfChosenAgency()).then(
     convertToIProposalResidence,
   );
 
 /** Of one home there is one proposal: it is made with the first price, and changed with each later one. */
 export const residanceCreateOrUpdateProposal = (
   request: IHousingPremiumRequest,
-  proposalNumber: string,
-  revisionNumber: string,
+  proposalNumber: InsurerKey,
+  revisionNumber: InsurerKey,
 ) =>
   proposalNumber
     ? residanceUpdateProposal(
@@ -141,7 +139,7 @@ export const residanceCreateOrUpdateProposal = (
     : residanceCreateProposal(request);
 
 /** The offer, in the words of those answers that bring a new one. */
-export const convertToIProposalResidence = (answer: IModularRepricing): IProposalResidence => ({
+export const convertToIProposalResidence = (answer: IHousingRepricing): IProposalResidence => ({
   affinityDiscountRate: answer.affinityDiscount,
   affinityValue: answer.affinityName,
   availableInstallments: answer.availableInstallments,
@@ -232,10 +230,10 @@ type PricedHome = Pick<
 /** Has the proposal for a home priced anew, as the customer describes the home. */
 export const getUpdateProposalRequestOnPayment = (
   home: PricedHome,
-  proposalNumber: string,
-  revisionNumber: string,
+  proposalNumber: InsurerKey,
+  revisionNumber: InsurerKey,
   numOfInstallment: string,
-  paymentCacheId: string,
+  paymentCacheId: InsurerKey,
 ) => ({
   vdkAssetFire: {
     buildingSumInsured: home.buildingSumInsured,

@@ -10,9 +10,11 @@ const way = (count: number, mainDescriptionExtCode?: unknown) => ({
 
 test.each([
   ['with their totals', [way(1, '900.0'), way(3, 950.5)], ['900.0', '950.5']],
-  ['without any', [way(1, 'null'), way(3, 'null')], ['null', 'null']],
+  ['without any', [way(1, 'null'), way(3)], [null, null]],
+  ['the first of which lacks its total', [way(1, 'null'), way(3, '950')], [null, null]],
   ['one of which lacks its total', [way(1, '900.0'), way(3), way(6, 'null')], ['900.0']],
   ['one of which cannot be counted with', [way(1, '900.0'), way(3, '1.250,50')], ['900.0']],
+  ['that cannot be read', [{}], []],
   ['that have not come', null, []],
 ])('ways to pay %s', (_, came, totals) => {
   const reading = read(waysToPay, came);

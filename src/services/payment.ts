@@ -1,17 +1,7 @@
-import type { IInstallmentOption, IPiggyBank } from '../stores';
+import type { IInstallmentOption, InsurerKey, IPiggyBank } from '../stores';
 import { DEFAULT_SALES_CHANNEL } from './agencyAndChannel';
 import { get, path, post, put } from './client';
-import {
-  blankOr,
-  flag,
-  key,
-  list,
-  maybe,
-  record,
-  text,
-  where,
-  wholeRecord,
-} from './client/schemas';
+import { blankOr, flag, key, list, maybe, record, returnable, text, where } from './client/schemas';
 import { type IPricing, pricing } from './proposal';
 
 /** Whether a card may pay in instalments. Its first eight characters tell. */
@@ -52,26 +42,21 @@ export interface INewCardRequest {
 
 /** What an order names a card by. */
 export interface ICardKey {
-  bankAccountId: string;
-  cardToken: string;
+  bankAccountId: InsurerKey;
+  cardToken: InsurerKey;
 }
 
 export const saveNewCard = (card: INewCardRequest) =>
-  post(
-    path`/payment/saveNewCard`,
-    card,
-    record<ICardKey>({ bankAccountId: text, cardToken: text }),
-    {
-      headers: { 'agency-code': card.agencyCode, 'sales-channel': DEFAULT_SALES_CHANNEL },
-    },
-  );
+  post(path`/payment/saveNewCard`, card, record<ICardKey>({ bankAccountId: key, cardToken: key }), {
+    headers: { 'agency-code': card.agencyCode, 'sales-channel': DEFAULT_SALES_CHANNEL },
+  });
 
 /** A proposal as it is to be paid. Some products add keys of their own. */
 export interface IPaymentUpdateRequest {
-  proposalNumber: string;
+  proposalNumber: InsurerKey;
   revisionNumber: string;
   /** The pricing that this one goes on from. */
-  paymentCacheId: string;
+  paymentCacheId: InsurerKey;
   numOfInstallment: string;
   externalContactNumber?: string;
   moneyPointAmount?: IPiggyBank['moneyPointAmount'];
@@ -80,8 +65,8 @@ export interface IPaymentUpdateRequest {
 
 export const getUpdateProposalRequest = (
   externalContactNumber: string,
-  paymentCacheId: string,
-  proposalNumber: string,
+  paymentCacheId: InsurerKey,
+  proposalNumber: InsurerKey,
   revisionNumber: string,
   numOfInstallment: string,
   moneyPointAmount: IPiggyBank['moneyPointAmount'],
@@ -105,14 +90,14 @@ export interface IPaymentOrderRequest {
   installment: string;
   installmentType: string;
   numberOfInstalment?: string;
-  bankAccountId?: string;
-  cardToken?: string;
+  bankAccountId?: InsurerKey;
+  cardToken?: InsurerKey;
   cardType?: string;
   bankName?: string;
   cvv?: string;
-  paymentCacheId?: string;
-  proposalNumber?: string;
-  revisionNumber?: string;
+  paymentCacheId?: InsurerKey;
+  proposalNumber?: InsurerKey;
+  revisionNumber?: InsurerKey;
   externalContactNumber?: string;
   tckn?: string;
   salesChannelExtCode?: string;
@@ -177,31 +162,21 @@ export interface IPaymentCampaignsRequest {
   nationalId: string;
   policyType: string;
   salesChannel: typeof DEFAULT_SALES_CHANNEL;
-  proposalNumber: string | null;
+  proposalNumber: InsurerKey | null;
   revisionNumber: string | null;
 }
 
-/** Goes back to the insurer as it has come. */
 export interface IPaymentCampaign {
   /** Holds the name that is shown. */
-  campaignSale: { extCode: string; id?: string | number; value: string };
-  campaignId?: string | number;
-  campaignVersion?: string | number;
+  campaignSale: { value: string };
   /** A code must be typed for it. */
   codedCampaign: boolean;
-  discount?: string | number;
-  ruleGroupId?: string | number;
-  transactionId: string | null;
+  asItCame: object;
 }
 
-const campaign = wholeRecord<IPaymentCampaign>({
-  campaignSale: wholeRecord({ extCode: text, id: maybe(key), value: text }),
-  campaignId: maybe(key),
-  campaignVersion: maybe(key),
-  codedCampaign: blankOr(flag, false),
-  discount: maybe(key),
-  ruleGroupId: maybe(key),
-  transactionId: maybe(text, null),
+const campaign = returnable<IPaymentCampaign>({
+  campaignSale: record({ value: text }),
+  codedCampaign: maybe(flag, false),
 });
 
 export const getPaymentCampaigns = (request: IPaymentCampaignsRequest) =>

@@ -1,4 +1,4 @@
-import type { IExtCodeRef, IInstallmentOption } from '../stores';
+import type { IExtCodeRef, IOffer } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { path, post } from './client';
 import { record } from './client/schemas';
@@ -12,13 +12,7 @@ export interface IPersonalAccidentRequest {
   packageTypeVORef: '';
 }
 
-export interface IPersonalAccidentProposal {
-  proposalNumber: string;
-  revisionNumber: string;
-  /** In lira. */
-  grossPremiumTl: number;
-  paymentCacheId: string;
-  availableInstallments: IInstallmentOption[];
+export interface IPersonalAccidentProposal extends IOffer {
   /** The name of each cover, and its amount: "0.0" for one that is included without any. */
   covers: IExtCodeRef[];
 }

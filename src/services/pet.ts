@@ -1,4 +1,4 @@
-import type { IInstallmentOption, IPetPlan, PetDetails } from '../stores';
+import type { InsurerKey, IPetPlan, PetDetails } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { get, path, post } from './client';
 import {
@@ -6,13 +6,14 @@ import {
   choices,
   flag,
   into,
+  key,
   maybe,
   number,
   record,
   text,
   wholeList,
 } from './client/schemas';
-import { namedCovers, offered } from './offer';
+import { namedCovers, offer } from './offer';
 
 export interface IPetPremiumRequest extends PetDetails {
   /** The customer says that he holds the pet card. */
@@ -20,7 +21,7 @@ export interface IPetPremiumRequest extends PetDetails {
   /** Position of the chosen plan. */
   plan: number;
   /** Of the chosen plan, when it is bought. */
-  paymentTermVoRefCode?: string;
+  paymentTermVoRefCode?: InsurerKey;
   renewal?: boolean;
 }
 
@@ -33,7 +34,7 @@ const plan = record<IPetPlan>({
   grossPremiumTl: number,
   gift: blankOr(flag, false),
   sorvaCardDiscount: blankOr(flag, false),
-  paymentTermVoRefCode: maybe(text),
+  paymentTermVoRefCode: maybe(key),
 });
 
 /** The plans for a pet and what they cost. They are known by their place, and there may be none. */
@@ -49,19 +50,11 @@ export const calculatePremium = ({
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
-export interface IPetProposal {
-  proposalNumber: string;
-  revisionNumber: string;
-  paymentCacheId: string;
-  grossPremiumTl: number;
-  availableInstallments: IInstallmentOption[];
-}
-
 export const createProposal = ({ _ICalculatePremiumRequest, agencyCode, salesChannel }: IPetCall) =>
   post(
     path`/paw/createLumvoProposal`,
     _ICalculatePremiumRequest,
-    record<IPetProposal>(offered),
+    offer,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
@@ -125,8 +118,8 @@ export interface IGiftPaymentRequest {
     expYear: string;
   };
   externalContactNumber: string;
-  proposalNumber: string;
-  revisionNumber: string;
+  proposalNumber: InsurerKey;
+  revisionNumber: InsurerKey;
 }
 
 /** The insurance that holders of the pet card get as a gift. Nothing when the card is another one. */
@@ -138,6 +131,7 @@ export const giftPayment = (
   post(
     path`/paw/giftPayment`,
     request,
-    blankOr(record({ policyNumber: text, email: maybe(text, '') })),
+    // Whoever gets any answer is insured.
+    blankOr(record({ policyNumber: maybe(text, ''), email: maybe(text, '') })),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );

@@ -1,6 +1,8 @@
+import type { InsurerKey } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { get, path, post } from './client';
-import { list, maybe, number, partOfExtCodeRef, record, text } from './client/schemas';
+import { key, list, maybe, number, partOfExtCodeRef, record, text } from './client/schemas';
+import { offer } from './offer';
 
 /** The agency that serves a customer. Nothing depends on it: without one the app sells by itself. */
 export const getDorvanAgency = (externalContactNumber: string) =>
@@ -11,19 +13,23 @@ export const getDorvanAgency = (externalContactNumber: string) =>
 export interface IDeviceListRequest {
   deviceModelId: '';
   /** Of the maker whose models are asked for; empty for the makers. */
-  manufacId?: string;
+  manufacId?: InsurerKey;
 }
 
 export interface IListedDevice {
   /** Of a maker. */
-  id: string;
+  id?: InsurerKey;
   /** A maker's name, or his code of a model. */
   value: string;
   /** How customers call the model. */
   extCode: string;
 }
 
-const listedDevice = record<IListedDevice>({ id: text, value: text, extCode: maybe(text, '') });
+const listedDevice = record<IListedDevice>({
+  id: maybe(key),
+  value: text,
+  extCode: maybe(text, ''),
+});
 
 /** A phone that it cannot name is insured all the same. */
 export const getMobileDeviceInfo = (request: IDeviceListRequest) =>
@@ -59,13 +65,6 @@ export const calculatePremium = ({
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
-export interface IDeviceProposal {
-  grossPremiumTl: number;
-  proposalNumber: string;
-  revisionNumber: string;
-  paymentCacheId: string;
-}
-
 export const createProposal = ({
   _ICreateProposalRequest,
   agencyCode,
@@ -74,11 +73,6 @@ export const createProposal = ({
   post(
     path`/phone/createMobileDeviceInsuranceProposal`,
     _ICreateProposalRequest,
-    record<IDeviceProposal>({
-      grossPremiumTl: number,
-      proposalNumber: text,
-      revisionNumber: text,
-      paymentCacheId: text,
-    }),
+    offer,
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );

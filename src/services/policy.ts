@@ -1,4 +1,4 @@
-import type { IPolicy, IPolicyAssets, PolicyGroup } from '../stores';
+import type { InsurerKey, IPolicy, IPolicyAssets, PolicyGroup } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { path, post } from './client';
 import {
@@ -184,8 +184,8 @@ export const getPaymentPdf = (request: IPaymentReceiptsRequest) =>
 
 /** Answers with a PDF in Base64. */
 export const getProposalDetailsAsPdf = (request: {
-  proposalNumber: string;
-  revisionNumber: string;
+  proposalNumber: InsurerKey;
+  revisionNumber: InsurerKey;
 }) => post(path`/policy/getProposalPdf`, request, text);
 
 export const isContactDeletableByPolicyAndProposalHistory = (request: { nationalId: string }) =>

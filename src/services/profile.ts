@@ -31,6 +31,7 @@ import {
   day,
   flag,
   into,
+  key,
   list,
   maybe,
   namedRef,
@@ -83,8 +84,8 @@ const contact = record<IContact>({
   contactBankAccountList: maybe(
     list(
       record<IContactBankAccount>({
-        bankAccountId: text,
-        cardToken: text,
+        bankAccountId: key,
+        cardToken: key,
         cardType: maybe(text, ''),
         bankName: maybe(text, ''),
         creditCardHolderName: maybe(text, ''),

@@ -1,7 +1,8 @@
 import {
-  type IExtCodeRef,
+  type ICreditor,
   type IHousingCover,
   type IInstallmentOption,
+  type InsurerKey,
   type IProposal,
   type IProposalCover,
   type IProposalDwelling,
@@ -18,20 +19,22 @@ import {
 } from './agencyAndChannel';
 import { path, post, put } from './client';
 import {
+  anything,
   blankOr,
   byName,
   day,
   flag,
   into,
+  key,
   list,
   maybe,
   namedRef,
   number,
   partOfExtCodeRef,
   record,
+  returnable,
   text,
   wholeList,
-  wholeRecord,
 } from './client/schemas';
 import { waysToPay } from './offer';
 
@@ -45,65 +48,55 @@ export interface IActiveProposalsRequest {
 /** By policy group. A group without proposals is left out. */
 export type IProposalMap = Record<string, IProposal[]>;
 
-const header = wholeRecord<IProposalHeader>({
-  agencyCode: maybe(text, null),
-  salesChannelVORef: blankOr(wholeRecord({}), {}),
-  policyStartDate: maybe(day),
-  campaignInfo: blankOr(
-    wholeRecord({
-      campaignCode: maybe(text, ''),
-      campaignSale: maybe(partOfExtCodeRef, { extCode: '', value: '' }),
-    }),
-  ),
-});
+/** A claim that got lost would leave the creditor without his insurance. */
+const creditor = blankOr(returnable<ICreditor>({ extCode: maybe(text, '') }));
 
 const proposal = record<IProposal>({
-  proposalNumber: text,
-  revisionNumber: text,
+  proposalNumber: key,
+  revisionNumber: key,
   proposalGroup: maybe(text, ''),
-  activeProposal: blankOr(flag, false),
-  proposalValid: blankOr(flag, false),
+  activeProposal: maybe(flag, true),
+  proposalValid: maybe(flag, false),
   validUntil: maybe(day, ''),
   policyName: maybe(text, ''),
-  policyNumber: maybe(text, ''),
+  policyNumber: maybe(key, ''),
   policyType: maybe(partOfExtCodeRef, { extCode: '', value: '' }),
-  policyHeader: blankOr(header, noHeader()),
+  policyHeader: blankOr(returnable<IProposalHeader>({ agencyCode: maybe(text, null) }), noHeader()),
   leadingIntermediaryName: maybe(text, ''),
-  coverList: list(
-    record<IProposalCover>({
-      coverExtCode: namedRef,
-      coverInsuranceAmountSystem: maybe(number, 0),
-    }),
+  coverList: maybe(
+    list(
+      record<IProposalCover>({
+        coverExtCode: namedRef,
+        coverInsuranceAmountSystem: maybe(number, 0),
+      }),
+    ),
+    [],
   ),
   grossPremium: number,
-  paymentCacheId: maybe(text, ''),
+  paymentCacheId: maybe(key, ''),
   availableInstallments: waysToPay,
   percentageOfSurcharge: maybe(number, 0),
   affinityDiscountRate: maybe(number, 0),
   hasStatusAttrId: blankOr(flag, false),
-  familyAffinityTypeVORef: maybe(partOfExtCodeRef),
-  refType: wholeList(partOfExtCodeRef),
+  familyAffinityTypeVORef: maybe(anything),
+  refType: maybe(wholeList(partOfExtCodeRef), []),
   make: maybe(text, ''),
-  licencePlateInfo: blankOr(
+  licencePlateInfo: maybe(
     record({ plateCityCode: maybe(text, ''), plateNumber: maybe(text, '') }),
     { plateCityCode: '', plateNumber: '' },
   ),
   address: maybe(text, ''),
   uavt: maybe(text),
   vdkAssetFire: blankOr(
-    wholeRecord<IProposalDwelling>({
-      buildingConstructionYear: maybe(text),
-      grossBuildingArea: blankOr(number),
-      goodSumInsured: blankOr(number),
-      buildingSumInsured: blankOr(number),
-      policyInsured: maybe(text),
-      houseUsaged: blankOr(flag),
+    returnable<IProposalDwelling>({
+      buildingConstructionYear: maybe(key),
+      grossBuildingArea: maybe(number),
     }),
   ),
-  bankInfo: maybe(partOfExtCodeRef),
-  bankBranchInfo: maybe(partOfExtCodeRef),
-  loanAgreementNumber: maybe(text),
-  financeInfo: maybe(partOfExtCodeRef),
+  bankInfo: creditor,
+  bankBranchInfo: creditor,
+  loanAgreementNumber: maybe(key),
+  financeInfo: creditor,
   proposalType: maybe(text),
   endorsementTypeVORef: maybe(partOfExtCodeRef),
 });
@@ -136,12 +129,13 @@ export const hasAlreadyProposal = (request: IExistingProposalRequest) =>
   post(
     path`/proposal/hasAlreadyProposal`,
     request,
-    record({ hasAlreadyProposal: flag, lastProposalNumber: maybe(text) }),
+    // Who is not told of a proposal can still make another one.
+    record({ hasAlreadyProposal: maybe(flag, false), lastProposalNumber: maybe(text) }),
   );
 
 /** What the customer declares before he buys a health insurance. */
 export interface IHealthDeclaration {
-  familyAffinityTypeVORef?: IExtCodeRef;
+  familyAffinityTypeVORef?: unknown;
   healthDeclaration: boolean;
   height: string;
   weight: string;
@@ -149,40 +143,37 @@ export interface IHealthDeclaration {
   packageTypeVORef: string;
 }
 
-/** A proposal to be priced anew. Its own fields go back as it holds them. */
-export interface IRepricingRequest
-  extends Pick<
-    IProposal,
-    | 'proposalNumber'
-    | 'paymentCacheId'
-    | 'policyHeader'
-    | 'vdkAssetFire'
-    | 'bankInfo'
-    | 'bankBranchInfo'
-    | 'loanAgreementNumber'
-    | 'financeInfo'
-  > {
+/** A proposal to be priced anew. The records that it holds go back as they came. */
+export interface IRepricingRequest {
+  proposalNumber: InsurerKey;
   revisionNumber: string;
+  paymentCacheId: InsurerKey;
   numOfInstallment: string;
+  policyHeader: object;
+  vdkAssetFire?: object;
   healthInfo?: Partial<IHealthDeclaration>;
   externalContactNumber?: string;
   /** A bank or finance company has a claim on the home. */
   mortgageFlag?: true;
+  bankInfo?: object;
+  bankBranchInfo?: object;
+  loanAgreementNumber?: InsurerKey;
+  financeInfo?: object;
 }
 
 /** What each pricing of a proposal tells. */
 export interface IPricing {
-  proposalNumber: string;
-  revisionNumber: string;
-  paymentCacheId: string;
+  proposalNumber: InsurerKey;
+  revisionNumber: InsurerKey;
+  paymentCacheId: InsurerKey;
   grossPremiumTL: number;
   availableInstallments: IInstallmentOption[];
 }
 
 const priced = {
-  proposalNumber: text,
-  revisionNumber: text,
-  paymentCacheId: text,
+  proposalNumber: key,
+  revisionNumber: key,
+  paymentCacheId: key,
   grossPremiumTL: number,
   availableInstallments: waysToPay,
 };
@@ -195,7 +186,7 @@ export interface IRepricing extends IPricing {
   daskPolicyStatus: boolean;
 }
 
-const repriced = { ...priced, grossPremium: number, daskPolicyStatus: blankOr(flag, false) };
+const daskPolicyStatus = blankOr(flag, false);
 
 /** Prices a proposal for the agency and the channel that it is bought through. */
 export const updateProposal = (
@@ -206,12 +197,12 @@ export const updateProposal = (
   put(
     path`/proposal/updateProposal`,
     { ...request, policyHeader: soldThrough(salesChannel, request.policyHeader) },
-    record<IRepricing>(repriced),
+    record<IRepricing>({ ...priced, grossPremium: number, daskPolicyStatus }),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );
 
 /** The back-end looks up the rest of the reference by its code. */
-const soldThrough = (channel: string, header: IProposalHeader) => ({
+const soldThrough = (channel: string, header: object) => ({
   ...header,
   salesChannelVORef: { extCode: channel },
 });
@@ -226,29 +217,45 @@ export interface IModularRepricingRequest {
   salesChannelExtCode: string;
   paymentCacheId: string;
   /** The housing policy to renew. */
-  policyNumber: string;
-  buildingConstructionYear: string;
+  policyNumber: InsurerKey;
+  buildingConstructionYear: InsurerKey;
 }
 
-export interface IModularRepricing extends IRepricing {
+export interface IHousingRepricing extends Omit<IRepricing, 'grossPremium'> {
   affinityName?: string;
   affinityDiscount?: number;
   discountRate?: number;
   covers: IHousingCover[];
 }
 
-export const housingCovers = list(
-  record<IHousingCover>({ extCode: text, value: text, mainDescriptionExtCode: maybe(text) }),
+export const housingCovers = maybe(
+  list(
+    record<IHousingCover>({
+      extCode: maybe(text, ''),
+      value: maybe(text, ''),
+      mainDescriptionExtCode: maybe(text),
+    }),
+  ),
+  [],
 );
 
-export const modularRepricing = record<IModularRepricing>({
-  ...repriced,
+const repricedHome = {
+  ...priced,
+  daskPolicyStatus,
   affinityName: maybe(text),
-  affinityDiscount: maybe(number, undefined),
-  discountRate: maybe(number, undefined),
+  affinityDiscount: maybe(number),
+  discountRate: maybe(number),
   covers: housingCovers,
-});
+};
+
+export const housingRepricing = record<IHousingRepricing>(repricedHome);
+
+export type IModularRepricing = IHousingRepricing & IRepricing;
 
 /** Prices the renewal of a modular housing insurance that a branch of the partner bank sold. */
 export const updateProposalModularBsmv = (request: IModularRepricingRequest) =>
-  put(path`/proposal/updateProposalModularBsmv`, request, modularRepricing);
+  put(
+    path`/proposal/updateProposalModularBsmv`,
+    request,
+    record<IModularRepricing>({ ...repricedHome, grossPremium: number }),
+  );

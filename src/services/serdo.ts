@@ -1,7 +1,7 @@
 import type { ISerdoPremiumRequest, SerdoPremium } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { get, path, post } from './client';
-import { blankOr, choices, extCodeRef, flag, number, record, text } from './client/schemas';
+import { choices, extCodeRef, flag, key, maybe, number, record } from './client/schemas';
 
 /** The airports between which a flight can be insured. */
 export const getAirlines = () => get(path`/serdo/getAirlines`, choices(extCodeRef));
@@ -21,8 +21,8 @@ export const calculatePremium = ({
     _calculatePremiumRequest,
     record<SerdoPremium>({
       grossPremiumTl: number,
-      grossPremium: blankOr(number),
-      paymentCacheId: text,
+      grossPremium: maybe(number),
+      paymentCacheId: key,
     }),
     getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
   );

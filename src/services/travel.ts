@@ -1,20 +1,22 @@
-import type { IContactInfo, ITravelProposal } from '../stores';
+import type { IContactInfo, InsurerKey, ITravelProposal } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { get, path, post } from './client';
-import { anyOf, anything, choices, into, maybe, number, record, text } from './client/schemas';
-import { namedCovers, offered, packages } from './offer';
+import { anyOf, anything, choices, into, key, maybe, number, record, text } from './client/schemas';
+import { namedCovers, offered, packages, waysAtOnePrice } from './offer';
 
 export interface ICountry {
-  extCode: string;
+  extCode: InsurerKey;
   value: string;
-  /** The zone that the price of a journey depends on. */
-  mainDescriptionExtCode: string;
+  /** The zone that the price of a journey depends on, where the insurer tells it. */
+  mainDescriptionExtCode: InsurerKey | null;
 }
 
 export const getCountryList = () =>
   get(
     path`/yds/getCountryList`,
-    choices(record<ICountry>({ extCode: text, value: text, mainDescriptionExtCode: text })),
+    choices(
+      record<ICountry>({ extCode: key, value: text, mainDescriptionExtCode: maybe(key, null) }),
+    ),
   );
 
 /** Fails for a customer who is too young or too old to buy travel insurance. */
@@ -36,28 +38,30 @@ export const checkExistingTravelPolicy = (period: ITravelPeriod) =>
     into(anything, (answer) => answer !== 'no_policy'),
   );
 
-const traveller = into(
-  record({
-    name: maybe(text, ''),
-    lastName: maybe(text, ''),
-    email: maybe(record({ email: text }), { email: '' }),
-    phoneNumber: maybe(anyOf(text, record({ phoneNumber: text })), ''),
-    tckn: text,
-    externalContactNumber: text,
-  }),
-  ({ name, lastName, email, phoneNumber, tckn, externalContactNumber }): IContactInfo => ({
-    name,
-    surname: lastName,
-    email: email.email,
-    phone: typeof phoneNumber === 'string' ? phoneNumber : phoneNumber.phoneNumber,
-    tckn,
-    contactNumber: externalContactNumber,
-  }),
-);
+/** The insurer may tell less of somebody than the TCKN that he is asked for by. */
+const traveller = (guest: { tckn: string }) =>
+  into(
+    record({
+      name: maybe(text, ''),
+      lastName: maybe(text, ''),
+      email: maybe(record({ email: text }), { email: '' }),
+      phoneNumber: maybe(anyOf(text, record({ phoneNumber: text })), ''),
+      tckn: maybe(text, guest.tckn),
+      externalContactNumber: text,
+    }),
+    ({ name, lastName, email, phoneNumber, tckn, externalContactNumber }): IContactInfo => ({
+      name,
+      surname: lastName,
+      email: email.email,
+      phone: typeof phoneNumber === 'string' ? phoneNumber : phoneNumber.phoneNumber,
+      tckn,
+      contactNumber: externalContactNumber,
+    }),
+  );
 
 /** Finds somebody who travels with the customer. */
 export const addGuestPassenger = (guest: { tckn: string }) =>
-  post(path`/yds/getContactByTckn`, guest, traveller);
+  post(path`/yds/getContactByTckn`, guest, traveller(guest));
 
 export interface ICreateTravelProposalsRequest extends ITravelPeriod {
   firstCountryToBeVisitedVORef: ICountry;
@@ -74,7 +78,8 @@ export interface ICreateTravelProposalsRequest extends ITravelPeriod {
 
 const proposal = record<Omit<ITravelProposal, 'addedCovers'>>({
   ...offered,
-  grossPremium: number,
+  availableInstallments: waysAtOnePrice,
+  grossPremium: maybe(number),
   covers: namedCovers,
 });
 

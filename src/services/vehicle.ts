@@ -1,3 +1,4 @@
+import { readDay } from '../dayjs';
 import type { IExtCodeRef, IReferencePolicy, ITrafficProposal, IVehicleCover } from '../stores';
 import {
   DEFAULT_SALES_CHANNEL,
@@ -19,10 +20,10 @@ import {
   number,
   partOfExtCodeRef,
   record,
+  returnable,
   type Schema,
   text,
   where,
-  wholeRecord,
 } from './client/schemas';
 import { offered, packages } from './offer';
 import type { IPolicyKey } from './policy';
@@ -60,30 +61,30 @@ export interface IPolicyAssetDetailsResponse {
   vehicleRegistryDetails?: { registrationDate: string };
 }
 
-const referencePolicy = wholeRecord<IReferencePolicy>({
+const referencePolicy = returnable<IReferencePolicy>({
   agencyCode: maybe(text, ''),
-  currentBm: maybe(text, ''),
-  previousBm: maybe(text, ''),
-  delaySurcharge: maybe(text, ''),
-  percentageOfSurcharge: maybe(text, ''),
   policyEndDate: maybe(day, ''),
   policyNumber: maybe(text, ''),
-  renewalNumber: maybe(text, ''),
-  subAgencyCode: maybe(text, ''),
   insuranceCompanyCode: maybe(text, ''),
 });
 
+/** The customer is asked for one that cannot be read. */
+const registrationDay = maybe(
+  where(day, (written) => readDay(written).isValid()),
+  '',
+);
+
 export const knownVehicle = record<IPolicyAssetDetailsResponse>({
   referencePolicy: blankOr(referencePolicy),
-  vehicleDetails: blankOr(
+  vehicleDetails: maybe(
     record({
-      modelYear: blankOr(number, 0),
+      modelYear: maybe(number, 0),
       motorNumber: maybe(text, ''),
       vinNumber: maybe(text, ''),
     }),
     { modelYear: 0, motorNumber: '', vinNumber: '' },
   ),
-  vehicleTechnicalDetails: blankOr(
+  vehicleTechnicalDetails: maybe(
     record<IPolicyAssetDetailsResponse['vehicleTechnicalDetails']>({
       mainModel: maybe(partOfExtCodeRef),
       mainVehicleType: maybe(partOfExtCodeRef),
@@ -91,12 +92,12 @@ export const knownVehicle = record<IPolicyAssetDetailsResponse>({
       model: maybe(partOfExtCodeRef),
       purposeOfUsage: maybe(partOfExtCodeRef),
       vehicleType: maybe(partOfExtCodeRef),
-      ownershipDocumentDate: maybe(day, ''),
-      transportationFlag: blankOr(flag, false),
+      ownershipDocumentDate: registrationDay,
+      transportationFlag: maybe(flag, false),
     }),
     { ownershipDocumentDate: '', transportationFlag: false },
   ),
-  vehicleRegistryDetails: blankOr(record({ registrationDate: maybe(day, '') })),
+  vehicleRegistryDetails: maybe(record({ registrationDate: registrationDay })),
 });
 
 export const getPolicyAssetDetails = ({
@@ -165,24 +166,27 @@ export interface ICreateTrafficProposalsRequest extends IInsuredVehicle {
   /** "DD-MM-YYYY" */
   policyStartDate: string;
   /** The last policy of the vehicle, whose no-claims record counts. */
-  referencePolicy?: IReferencePolicy;
+  referencePolicy?: Record<string, unknown>;
 }
 
 /** What a package for a vehicle covers. */
-export const vehicleCovers = list(
-  record<IVehicleCover>({
-    value: text,
-    extCode: maybe(text, ''),
-    coverExtCode: maybe(text, null),
-  }),
+export const vehicleCovers = maybe(
+  list(
+    record<IVehicleCover>({
+      value: text,
+      extCode: maybe(text, ''),
+      coverExtCode: maybe(text, null),
+    }),
+  ),
+  [],
 );
 
 const trafficProposal = record<ITrafficProposal>({
   ...offered,
   covers: vehicleCovers,
   affinityName: maybe(text),
-  affinityDiscount: maybe(number, undefined),
-  percentageOfSurcharge: maybe(number, undefined),
+  affinityDiscount: maybe(number),
+  percentageOfSurcharge: maybe(number),
 });
 
 export const createTrafficProposal = ({
@@ -230,7 +234,7 @@ type SoldCarPolicy = Pick<ISoldCarRequest, 'policyNumber' | 'renewalNumber'>;
 export const getSoldCarInfo = (policy: SoldCarPolicy) =>
   sellCar(
     { justCalculatePremium: true, ...policy },
-    record<ISoldCarInfo>({ vehicleSaleDate: text, grossPremiumTl: number }),
+    record<ISoldCarInfo>({ vehicleSaleDate: maybe(text, ''), grossPremiumTl: number }),
   );
 
 /** A cancelled policy is cancelled, whatever the answer says. */

@@ -1,5 +1,6 @@
 export * from './extCodeRef';
 export * from './installment';
+export * from './offer';
 export * from './storage';
 export * from './useAffinities';
 export * from './useAgency';

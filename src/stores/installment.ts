@@ -6,6 +6,6 @@ export interface IInstallmentOption {
   value: string;
   /** The back-end's code of the payment type. */
   extCode: string;
-  /** What the customer pays in all, in lira; null, also as a text, when the back-end gave no total. */
+  /** What the customer pays in all, in lira; null where the back-end gave no total. */
   mainDescriptionExtCode: string | null;
 }

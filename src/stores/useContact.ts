@@ -1,5 +1,6 @@
 import { createStore } from './createStore';
 import type { IExtCodeRef } from './extCodeRef';
+import type { InsurerKey } from './offer';
 
 export interface IContactEmail {
   email: string;
@@ -31,8 +32,8 @@ export interface IContactAffinity {
 
 /** A card that the customer saved for payments. The number is masked. */
 export interface IContactBankAccount {
-  bankAccountId: string;
-  cardToken: string;
+  bankAccountId: InsurerKey;
+  cardToken: InsurerKey;
   cardType: string;
   bankName: string;
   creditCardHolderName: string;

@@ -1,4 +1,5 @@
 import { createStore } from './createStore';
+import type { InsurerKey } from './offer';
 
 interface BuildingOption {
   key: string;
@@ -63,8 +64,8 @@ const emptyApplication = () => ({
   grossPremiumTl: 0,
   renewalDiscount: 0,
   renewalNumber: '',
-  conversationId: '',
-  paymentCacheId: '',
+  conversationId: '' as InsurerKey,
+  paymentCacheId: '' as InsurerKey,
 });
 
 /** The application for the compulsory earthquake insurance, new or renewed. */

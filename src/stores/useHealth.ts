@@ -1,6 +1,6 @@
 import { createStore } from './createStore';
 import type { IExtCodeRef } from './extCodeRef';
-import type { IInstallmentOption } from './installment';
+import type { IOffer } from './offer';
 
 export interface IHealthRequest {
   /** In centimetres. */
@@ -25,15 +25,10 @@ export interface IAddedHealthCovers {
   ivf: boolean;
 }
 
-export interface IHealthProposal {
+export interface IHealthProposal extends IOffer {
   packageName: string;
   /** A cover's `value` is its name, its `extCode` the amount. */
   covers: IExtCodeRef[];
-  availableInstallments: IInstallmentOption[];
-  proposalNumber: string;
-  revisionNumber: string;
-  grossPremiumTl: number;
-  paymentCacheId: string;
   /** Kept here beside the price that holds them. */
   addedCovers?: IAddedHealthCovers;
 }

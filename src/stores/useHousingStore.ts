@@ -1,5 +1,5 @@
 import { createStore } from './createStore';
-import type { IInstallmentOption } from './installment';
+import type { InsurerKey, IOffer } from './offer';
 
 /** Who lives in the home: its owner, the customer as a tenant, or the owner's tenants. */
 export type PolicyInsured = 'HASHOUSE' | 'RENTER' | 'RENTINGMYHOUSE';
@@ -23,7 +23,8 @@ export interface IHousingQuote {
   buildingSumInsured: number;
   minBuildingSumInsured: number;
   maxBuildingSumInsured: number;
-  policyInsured: PolicyInsured | '';
+  /** A `PolicyInsured`, or what else the insurer knows. */
+  policyInsured: string;
   /** The home stands empty for long periods. */
   houseUsaged: boolean;
   /** The home carries a mortgage or a loan. */
@@ -43,8 +44,8 @@ export interface IHousingQuote {
   thereAreLiftAndOthers: boolean;
   campaignExtCode: string;
   campaignCodeNumber: string;
-  proposalNumber: string;
-  revisonNumber: string;
+  proposalNumber: InsurerKey;
+  revisonNumber: InsurerKey;
   marketingAuth: boolean;
   /** The earthquake policy to renew with this one: its numbers, joined by "/". */
   daskRenewalInfo: string;
@@ -67,12 +68,7 @@ export interface IHousingCover {
 }
 
 /** The insurer's offer for the home. */
-export interface IProposalResidence {
-  proposalNumber: string;
-  revisionNumber: string;
-  paymentCacheId: string;
-  availableInstallments: IInstallmentOption[];
-  grossPremiumTl: number;
+export interface IProposalResidence extends IOffer {
   covers: IHousingCover[];
   /** An earthquake policy has to be bought or renewed first. */
   daskRequired: boolean;
@@ -155,8 +151,8 @@ interface HousingPurchase {
   residanceCalculatePremium: IHousingQuote;
   proposal: IProposalResidence;
   guaranteesArray: HousingGuarantee[];
-  proposalNumberForRenewal: string;
-  revisionNumberForRenewal: string;
+  proposalNumberForRenewal: InsurerKey;
+  revisionNumberForRenewal: InsurerKey;
   daskRequired: boolean;
 }
 

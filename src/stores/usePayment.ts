@@ -1,4 +1,5 @@
 import { createStore } from './createStore';
+import type { InsurerKey } from './offer';
 
 /** What is about to be charged, and how the last attempt ended. */
 export interface IPaymentInfo {
@@ -73,7 +74,7 @@ export interface ISerdoPremiumRequest {
 
 interface Payment {
   payment: IPaymentInfo;
-  paymentCacheId: string;
+  paymentCacheId: InsurerKey;
   /** Two digits. */
   revisionNumber: string;
   paymentCardPackageTitle: string;

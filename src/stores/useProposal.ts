@@ -1,15 +1,12 @@
 import { createStore } from './createStore';
 import type { IExtCodeRef } from './extCodeRef';
 import type { IInstallmentOption } from './installment';
+import type { InsurerKey } from './offer';
 
-/** The header of a proposal. All of it goes back to the insurer when the proposal is priced anew. */
+/** The header of a proposal. The insurer gets it back when the proposal is priced anew. */
 export interface IProposalHeader {
   agencyCode: string | null;
-  salesChannelVORef: object;
-  /** "DD-MM-YYYY" */
-  policyStartDate?: string;
-  campaignInfo?: object;
-  [more: string]: unknown;
+  asItCame: object;
 }
 
 export interface IProposalCover {
@@ -18,22 +15,23 @@ export interface IProposalCover {
   coverInsuranceAmountSystem: number;
 }
 
-/** The dwelling that a housing proposal insures. What is missing goes back to the insurer missing. */
+/** The dwelling that a housing proposal insures. */
 export interface IProposalDwelling {
-  buildingConstructionYear?: string;
+  buildingConstructionYear?: InsurerKey;
   grossBuildingArea?: number;
-  goodSumInsured?: number;
-  buildingSumInsured?: number;
-  /** "HASHOUSE", "RENTER" or "RENTINGMYHOUSE" */
-  policyInsured?: string;
-  /** The home stands empty for long periods. */
-  houseUsaged?: boolean;
+  asItCame: object;
+}
+
+/** Who has a claim on what is insured: a bank, a branch of it or a finance company. */
+export interface ICreditor {
+  extCode: string;
+  asItCame: object;
 }
 
 /** One proposal as the insurer's lists carry it. The fields at the end exist for some products only. */
 export interface IProposal {
-  proposalNumber: string;
-  revisionNumber: string;
+  proposalNumber: InsurerKey;
+  revisionNumber: InsurerKey;
   proposalGroup: string;
   /** False: the list of open proposals leaves it out. */
   activeProposal: boolean;
@@ -43,14 +41,14 @@ export interface IProposal {
   validUntil: string;
 
   policyName: string;
-  policyNumber: string;
+  policyNumber: InsurerKey;
   policyType: IExtCodeRef;
   policyHeader: IProposalHeader;
   leadingIntermediaryName: string;
   coverList: IProposalCover[];
 
   grossPremium: number;
-  paymentCacheId: string;
+  paymentCacheId: InsurerKey;
   availableInstallments: IInstallmentOption[];
   /** Discounts in percent, at times with a minus sign. */
   percentageOfSurcharge: number;
@@ -58,7 +56,8 @@ export interface IProposal {
 
   /** Height and weight must be asked before this health proposal is bought. */
   hasStatusAttrId: boolean;
-  familyAffinityTypeVORef?: IExtCodeRef;
+  /** Goes back to the insurer with what the customer declares. */
+  familyAffinityTypeVORef?: unknown;
   /** Health: the network first, then the package. */
   refType: IExtCodeRef[];
 
@@ -69,17 +68,20 @@ export interface IProposal {
   /** National address code of the dwelling. */
   uavt?: string;
   vdkAssetFire?: IProposalDwelling;
-  bankInfo?: IExtCodeRef;
-  bankBranchInfo?: IExtCodeRef;
-  loanAgreementNumber?: string;
-  financeInfo?: IExtCodeRef;
+  bankInfo?: ICreditor;
+  bankBranchInfo?: ICreditor;
+  loanAgreementNumber?: InsurerKey;
+  financeInfo?: ICreditor;
 
   /** "RENEWAL" when it renews a policy. */
   proposalType?: string;
   endorsementTypeVORef?: IExtCodeRef;
 }
 
-export const noHeader = (): IProposalHeader => ({ agencyCode: null, salesChannelVORef: {} });
+export const noHeader = (): IProposalHeader => ({
+  agencyCode: null,
+  asItCame: { agencyCode: null },
+});
 
 const emptyProposal = (): IProposal => ({
   proposalNumber: '',

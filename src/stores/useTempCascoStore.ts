@@ -1,5 +1,5 @@
 import { createStore } from './createStore';
-import type { IInstallmentOption } from './installment';
+import type { IOffer } from './offer';
 import {
   emptyPolicyAssetDetails,
   emptyReferencePolicy,
@@ -24,12 +24,7 @@ export interface IAddedCovers {
   financialResponsibility: boolean;
 }
 
-export interface ICascoProposal {
-  proposalNumber: string;
-  revisionNumber: string;
-  grossPremiumTl: number;
-  paymentCacheId: string;
-  availableInstallments: IInstallmentOption[];
+export interface ICascoProposal extends IOffer {
   packageType: string;
   packageName?: string;
   cascoProductName?: string;

@@ -1,14 +1,6 @@
 import { createStore } from './createStore';
-import type { IInstallmentOption } from './installment';
+import type { IOffer } from './offer';
 import { emptyPolicyAssetDetails, type IPolicyAssetDetails } from './vehicle';
-
-export interface IGreenCardProposal {
-  proposalNumber: string;
-  revisionNumber: string;
-  grossPremiumTl: number;
-  paymentCacheId: string;
-  availableInstallments: IInstallmentOption[];
-}
 
 interface GreenCardPurchase {
   insuranceInfo: {
@@ -19,7 +11,7 @@ interface GreenCardPurchase {
     /** The customer wants road assistance abroad. */
     velmiraAssistance: boolean;
   };
-  proposalInfo: IGreenCardProposal;
+  proposalInfo: IOffer;
   policyAssetDetails: IPolicyAssetDetails;
 }
 

@@ -1,5 +1,6 @@
 import { createStore } from './createStore';
 import type { IExtCodeRef } from './extCodeRef';
+import type { InsurerKey } from './offer';
 import type { IProposal } from './useProposal';
 
 /** A pet insurance plan and its price. */
@@ -10,7 +11,7 @@ export interface IPetPlan {
   gift: boolean;
   /** The price holds the discount for holders of the pet card. */
   sorvaCardDiscount: boolean;
-  paymentTermVoRefCode?: string;
+  paymentTermVoRefCode?: InsurerKey;
 }
 
 export interface PetDetails {

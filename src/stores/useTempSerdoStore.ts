@@ -1,5 +1,6 @@
 import { createStore } from './createStore';
 import type { IExtCodeRef } from './extCodeRef';
+import type { InsurerKey } from './offer';
 
 export interface SerdoFlight {
   arrivedAirPort: IExtCodeRef;
@@ -12,7 +13,7 @@ export interface SerdoPremium {
   /** What the customer pays, and what that would be without his points. */
   grossPremiumTl: number;
   grossPremium?: number;
-  paymentCacheId: string;
+  paymentCacheId: InsurerKey;
 }
 
 interface SerdoPurchase {

@@ -1,13 +1,8 @@
 import { createStore } from './createStore';
-import type { IInstallmentOption } from './installment';
+import type { IOffer } from './offer';
 import { emptyPolicyAssetDetails, type IPolicyAssetDetails, type IVehicleCover } from './vehicle';
 
-export interface ITrafficProposal {
-  proposalNumber: string;
-  revisionNumber: string;
-  grossPremiumTl: number;
-  paymentCacheId: string;
-  availableInstallments: IInstallmentOption[];
+export interface ITrafficProposal extends IOffer {
   covers: IVehicleCover[];
   affinityName?: string;
   affinityDiscount?: number;

@@ -1,6 +1,6 @@
 import { createStore } from './createStore';
 import type { IExtCodeRef } from './extCodeRef';
-import type { IInstallmentOption } from './installment';
+import type { InsurerKey, IOffer } from './offer';
 
 /** A person who travels. */
 export interface IContactInfo {
@@ -19,14 +19,9 @@ export interface IAddedTravelCovers {
   covid: boolean;
 }
 
-export interface ITravelProposal {
-  proposalNumber: string;
-  revisionNumber: string;
-  /** The premium in euros, and in lira. */
-  grossPremium: number;
-  grossPremiumTl: number;
-  paymentCacheId: string;
-  availableInstallments: IInstallmentOption[];
+export interface ITravelProposal extends IOffer {
+  /** The premium in euros. */
+  grossPremium?: number;
   covers: IExtCodeRef[];
   /** Kept here beside the price that holds them. */
   addedCovers?: IAddedTravelCovers;
@@ -38,7 +33,7 @@ interface TravelPurchase {
     dateOfDeparture: string;
     dateOfReturn: string;
     /** The first country on the way, with the zone that its price depends on. */
-    country: { extCode: string; value: string; destination: string };
+    country: { extCode: InsurerKey; value: string; destination: InsurerKey | null };
   };
   proposals: ITravelProposal[];
   /** Position in `proposals`, -1 while none is chosen. */

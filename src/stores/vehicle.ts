@@ -1,18 +1,12 @@
 import type { IExtCodeRef } from './extCodeRef';
 
-/** The policy that a new vehicle policy follows, as the back-end wants it back with a request. */
+/** The policy that a new vehicle policy follows. The insurer wants it back with his record of claims. */
 export interface IReferencePolicy {
   agencyCode: string;
-  /** Bonus-malus step of the policy, and of the one before it. */
-  currentBm: string;
-  previousBm: string;
-  delaySurcharge: string;
-  percentageOfSurcharge: string;
   policyEndDate: string;
   policyNumber: string;
-  renewalNumber: string;
-  subAgencyCode: string;
   insuranceCompanyCode: string;
+  asItCame: Record<string, unknown>;
 }
 
 /** A vehicle and its current policy, as a look-up found them. */
@@ -42,15 +36,10 @@ export interface IVehicleCover {
 
 export const emptyReferencePolicy = (): IReferencePolicy => ({
   agencyCode: '',
-  currentBm: '',
-  previousBm: '',
-  delaySurcharge: '',
-  percentageOfSurcharge: '',
   policyEndDate: '',
   policyNumber: '',
-  renewalNumber: '',
-  subAgencyCode: '',
   insuranceCompanyCode: '',
+  asItCame: {},
 });
 
 const nothingChosen = (): IExtCodeRef => ({ extCode: '', value: '' });

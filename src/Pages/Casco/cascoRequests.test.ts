@@ -15,7 +15,8 @@ const corolla = {
   ownershipDocumentDate: '04/05/2023',
 };
 const rented = { ...corolla, purposeOfUsage: { extCode: '1000002', value: 'KİRALIK' } };
-const oldPolicy = { ...emptyReferencePolicy(), policyNumber: 'P1', currentBm: '6' };
+const asItCame = { policyNumber: 'P1', currentBm: 6, previousBm: null };
+const oldPolicy = { ...emptyReferencePolicy(), policyNumber: 'P1', asItCame };
 
 const references = {
   externalContactNumber: '5001',
@@ -91,5 +92,5 @@ test.each([
 
 test('a no-claims record goes back to the insurer whole', () => {
   useTempCascoStore.inFront().setOldCascoReference(oldPolicy);
-  expect(noClaimsRecord()).toEqual({ referencePolicy: oldPolicy });
+  expect(noClaimsRecord()).toEqual({ referencePolicy: asItCame });
 });

@@ -10,7 +10,7 @@ import type {
   IPolicyCoverDetailsRequest,
   IScoreRequest,
 } from '../../services/casco';
-import { buyer, type IPolicyAssetDetails, useTempCascoStore } from '../../stores';
+import { buyer, type InsurerKey, type IPolicyAssetDetails, useTempCascoStore } from '../../stores';
 
 /** What is asked for: the package, the covers added to it, and the policy that it follows. */
 type ProposalChoice = Pick<ICreateCascoProposalsRequest, 'packageType' | 'referencePolicy'> &
@@ -37,7 +37,7 @@ export const proposalRequest = (
 /** The policy whose no-claims record lowers the price, where the customer has named one. */
 export function noClaimsRecord(): Pick<ICreateCascoProposalsRequest, 'referencePolicy'> {
   const { oldCascoReference } = useTempCascoStore.inFront();
-  return oldCascoReference.policyNumber ? { referencePolicy: oldCascoReference } : {};
+  return oldCascoReference.policyNumber ? { referencePolicy: oldCascoReference.asItCame } : {};
 }
 
 export const coverRequest = (
@@ -52,7 +52,7 @@ export const coverRequest = (
 /** Asks for a code of the credit bureau, or confirms the one that came. */
 export const scoreRequest = (
   vehicle: IPolicyAssetDetails,
-  received?: { requestId: string; pinVerify: string },
+  received?: { requestId: InsurerKey; pinVerify: string },
 ): IScoreRequest => ({
   ...vehicleReferences(vehicle),
   externalContactNumber: buyer().externalContactNumber,

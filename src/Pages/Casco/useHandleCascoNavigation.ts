@@ -17,6 +17,7 @@ import { tellFailure } from '../../services/client/tellFailure';
 import {
   buyer,
   type IAgency,
+  type InsurerKey,
   type IPolicyAssetDetails,
   useInsurance,
   useTempCascoStore,
@@ -92,7 +93,7 @@ export function useHandleCascoNavigation() {
   const getKKBOtpScore = async (
     vehicle: IPolicyAssetDetails,
     agency: IAgency,
-    requestId: string,
+    requestId: InsurerKey,
     code: string,
   ) => {
     const isConfirmed = await done(

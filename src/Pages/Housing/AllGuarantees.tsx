@@ -6,7 +6,7 @@ import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useHousingStore } from '../../stores';
 import { useColors } from '../../theme';
-import { isIncluded } from './guarantees';
+import { isIncluded, isNamed } from './guarantees';
 
 interface AllGuaranteesProps {
   isOpen: boolean;
@@ -27,7 +27,7 @@ export function AllGuarantees(window: AllGuaranteesProps) {
       scroll={identify('allGuaranteesscroll')}
       title="Tüm Teminatlar"
     >
-      {guaranteesArray.map((cover, position) => (
+      {guaranteesArray.filter(isNamed).map((cover, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: an offer may name a cover twice
         <View key={position} style={styles.row}>
           <Text color="blueGrey" style={styles.name}>

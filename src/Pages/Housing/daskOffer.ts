@@ -49,8 +49,8 @@ async function findAddress(uavtCode: string) {
 
 function addressText(home: IUavtAddressDetail) {
   const street = [home.quarterNameText, home.streetNameText, home.siteAndApartmentName];
-  const place = `${home.townshipNameText} - ${home.districtNameText}/${home.cityNameText}`;
-  return `${street.filter(Boolean).join(' ')} No: ${home.outerDoorNum} Daire: ${home.innerDoorNum} ${place}`;
+  const town = [home.districtNameText, home.cityNameText].filter(Boolean).join('/');
+  return `${street.filter(Boolean).join(' ')} No: ${home.outerDoorNum} Daire: ${home.innerDoorNum} ${home.townshipNameText} - ${town}`;
 }
 
 /** Asks what the insurance costs, and again when the customer spends points on it. */

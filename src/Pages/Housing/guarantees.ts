@@ -35,5 +35,8 @@ export const guaranteesOf = (covers: IHousingCover[]): HousingGuarantee[] =>
     assetName: '',
   }));
 
+/** A cover without a name says nothing. */
+export const isNamed = ({ guarantee }: HousingGuarantee) => guarantee !== '';
+
 /** A cover without an amount is included as a whole. */
 export const isIncluded = ({ price }: HousingGuarantee) => Number(price) === 0;

@@ -130,7 +130,7 @@ describe('a price that comes when the customer has gone on to another home', () 
     const answer = await priceSlowly(UPDATE, updated(2));
     await act(async () => changeHome({ houseUsaged: true }));
     await answer();
-    expect(purchase().revisionNumberForRenewal).toBe('2');
+    expect(purchase().revisionNumberForRenewal).toBe(2);
     expect(purchase().proposal.proposalNumber).toBe('');
   });
 });

@@ -52,7 +52,7 @@ export function UserOffers() {
           return (
             <FlatList
               data={proposals}
-              keyExtractor={({ proposalNumber }) => proposalNumber}
+              keyExtractor={({ proposalNumber }) => String(proposalNumber)}
               showsVerticalScrollIndicator={false}
               contentContainerStyle={styles.list}
               renderItem={({ item, index }) => (

@@ -31,11 +31,13 @@ export function CyberOffer({
   return (
     <PurchaseStep step="Teminat Bilgileri" onContinue={pay}>
       <View style={styles.card}>
-        {productCover.map(({ clauseName, clauseValueDto }) => (
-          <View key={clauseName} style={styles.group}>
-            <Heading>{clauseName}</Heading>
-            {clauseValueDto.map(({ clauseValueTitle, clauseValue }) => (
-              <View key={clauseValueTitle} style={styles.row}>
+        {productCover.map(({ clauseName, clauseValueDto }, position) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the insurer may not have named them
+          <View key={position} style={styles.group}>
+            {clauseName !== '' && <Heading>{clauseName}</Heading>}
+            {clauseValueDto.map(({ clauseValueTitle, clauseValue }, row) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: the insurer may not have named them
+              <View key={row} style={styles.row}>
                 <Text color="blueGrey" style={styles.name}>
                   {clauseValueTitle}
                 </Text>

@@ -26,13 +26,10 @@ export const mapProposalObject = (
 });
 
 const getProposalCovers = ({ covers }: IPersonalAccidentProposal) =>
-  covers
-    // An answer may lack an amount.
-    .filter(({ extCode }) => extCode)
-    .map(({ value, extCode }) => ({
-      key: value,
-      value: extCode === '0.0' ? '✓' : `${extCode} ₺`,
-    }));
+  covers.map(({ value, extCode }) => ({
+    key: value,
+    value: extCode && (extCode === '0.0' ? '✓' : `${extCode} ₺`),
+  }));
 
 /** The proposal behind a package, as every purchase hands it to the payment. */
 export const proposalIn = (packet: IInsuranceOfferPacket) => ({

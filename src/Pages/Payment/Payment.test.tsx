@@ -281,7 +281,7 @@ test('each try names the revision that the one before has made of the proposal',
     ({ revisionNumber }) => revisionNumber,
   );
   expect(named).toEqual(['03', '04', '05']);
-  expect(orders()).toMatchObject([{ revisionNumber: '5' }, { revisionNumber: '6' }]);
+  expect(orders()).toMatchObject([{ revisionNumber: 5 }, { revisionNumber: 6 }]);
 });
 
 test.each([true, false])(

@@ -1,9 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
-import type { IPaymentCampaign } from '../../services/payment';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { noCampaign, PaymentCampaignCode } from './PaymentCampaignCode';
 
-const campaign = (value: string, codedCampaign: boolean): IPaymentCampaign => ({
+const campaign = (value: string, codedCampaign: boolean) => ({
   campaignSale: { extCode: value, id: 1, value },
   campaignId: 7,
   campaignVersion: 1,

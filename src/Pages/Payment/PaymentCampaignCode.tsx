@@ -7,19 +7,20 @@ import { useProductIdentifier } from '../../Components/useIdentifier';
 import { isOneOf, products } from '../../products';
 import { DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { getPaymentCampaigns, type IPaymentCampaign } from '../../services/payment';
-import type { IPaymentInfo } from '../../stores';
+import type { InsurerKey, IPaymentInfo } from '../../stores';
 import { awaited } from '../../stores/areas';
 
-/** The campaign that the customer applies. It goes to the back-end as it stands. */
-export interface ISelectedCampaign extends Partial<Omit<IPaymentCampaign, 'campaignSale'>> {
-  campaignSale: IPaymentCampaign['campaignSale'];
+/** The campaign that the customer applies. */
+export interface ISelectedCampaign extends IPaymentCampaign {
   /** What he typed. */
   campaignCode: string;
 }
 
 export const noCampaign = (): ISelectedCampaign => ({
-  campaignSale: { extCode: '', id: 0, value: '' },
+  campaignSale: { value: '' },
+  codedCampaign: false,
   campaignCode: '',
+  asItCame: { campaignSale: { extCode: '', id: 0, value: '' } },
 });
 
 interface PaymentCampaignCodeProps {
@@ -32,7 +33,7 @@ interface PaymentCampaignCodeProps {
     productExtCode: number;
     /** The customer's TCKN. */
     nationalId: string;
-    proposalNumber: string;
+    proposalNumber: InsurerKey;
     /** Of the payment's revision. */
     renewalNumber: string;
   };
@@ -51,12 +52,8 @@ export function PaymentCampaignCode({
   const toggle = () => setIsOpen(!isOpen);
   if (campaigns.length === 0) return null;
 
-  const choose = ({ campaignSale, ...campaign }: IPaymentCampaign) =>
-    setSelectedCampaign({
-      ...campaign,
-      campaignSale,
-      campaignCode: selectedCampaign.campaignCode,
-    });
+  const choose = (campaign: IPaymentCampaign) =>
+    setSelectedCampaign({ ...campaign, campaignCode: selectedCampaign.campaignCode });
   return (
     <FoldingCard
       icon="Campaign"
@@ -69,8 +66,8 @@ export function PaymentCampaignCode({
         control="campaign"
         label="Kampanya"
         value={selectedCampaign.campaignSale.value}
-        choices={campaigns.map((campaign) => ({
-          key: campaign.campaignSale.extCode,
+        choices={campaigns.map((campaign, position) => ({
+          key: String(position),
           value: campaign.campaignSale.value,
           campaign,
         }))}

@@ -4,7 +4,7 @@ import type {
   ProposalPricing,
 } from '../../navigation/routes/payment';
 import { isOneOf } from '../../products';
-import { buyer, useAuth } from '../../stores';
+import { buyer, type InsurerKey, useAuth } from '../../stores';
 import { type Area, areaInFront } from '../../stores/areas';
 
 /** What is to be paid, and who pays it. */
@@ -38,7 +38,7 @@ export async function here<Answer>(bill: Bill, coming: Promise<Answer>): Promise
   return isOpen(bill) ? answer : Promise.reject();
 }
 
-export const twoDigits = (revisionNumber: string) => revisionNumber.padStart(2, '0');
+export const twoDigits = (revisionNumber: InsurerKey) => String(revisionNumber).padStart(2, '0');
 
 function identityOf(requestData: IPaymentRequestData) {
   const { policyNumber, renewalNumber, debtInstallmentNumberList, proposalNumber } = requestData;
@@ -50,8 +50,8 @@ function identityOf(requestData: IPaymentRequestData) {
   // One is enough for a home, however often its price is asked.
   if (fromHousing && earthQuakeModelDto?.uavtCode) return `DASK/${earthQuakeModelDto.uavtCode}`;
   // All cyber insurances have the number "00".
-  if (proposalNumber && !/^0*$/.test(proposalNumber)) return proposalNumber;
-  return paymentCacheId || String(Math.random());
+  if (proposalNumber && !/^0*$/.test(String(proposalNumber))) return String(proposalNumber);
+  return String(paymentCacheId || Math.random());
 }
 
 export type ProposalBill = Bill & { pricing: ProposalPricing };

@@ -16,11 +16,14 @@ const way = (detailValue: string, total: number) => ({
   mainDescriptionExtCode: `${total}`,
 });
 
+const asItCame = { campaignSale: { extCode: '5', id: 5, value: 'Dijital' }, campaignId: 9 };
 const campaign: ISelectedCampaign = {
-  campaignSale: { extCode: '5', id: 5, value: 'Dijital' },
+  campaignSale: { value: 'Dijital' },
+  codedCampaign: false,
   campaignCode: '',
-  campaignId: 9,
+  asItCame,
 };
+const campaignInfo = { ...asItCame, campaignCode: '' };
 
 const payment = handOver(
   'Kasko',
@@ -65,7 +68,7 @@ test('a campaign and points stay in what is asked for next, and in the price', a
     policyHeader: {
       agencyCode: '777',
       salesChannelVORef: { extCode: '2000010' },
-      campaignInfo: campaign,
+      campaignInfo,
     },
     healthInfo: { height: 170, weight: 0, networkCode: 'TSS_Tamamlayıcı' },
   });
@@ -73,7 +76,7 @@ test('a campaign and points stay in what is asked for next, and in the price', a
     revisionNumber: '02',
     paymentCacheId: 'K2',
     moneyPointAmount: '20.00',
-    policyHeader: { campaignInfo: campaign },
+    policyHeader: { campaignInfo },
   });
   // What the order is priced with.
   expect(updateRequest(bill, price)).toEqual(second);
@@ -138,7 +141,7 @@ test('a proposal is priced anew with all that its price depends on', () => {
   });
   expect(updateRequest(bill, { ...price, campaign }).policyHeader).toEqual({
     ...policyHeader,
-    campaignInfo: campaign,
+    campaignInfo,
   });
 });
 

@@ -1,5 +1,5 @@
 import { type IPaymentUpdate, singlePayment } from '../../services/payment';
-import type { IInstallmentOption } from '../../stores';
+import type { IInstallmentOption, InsurerKey } from '../../stores';
 import { type Bill, isProposal } from './bill';
 import type { ISelectedCampaign } from './PaymentCampaignCode';
 
@@ -17,11 +17,11 @@ export interface Price {
   isSinglePayment: boolean;
 
   /** The pricing that the order is for. */
-  paymentCacheId?: string;
+  paymentCacheId?: InsurerKey;
   /** What the insurance costs by the latest pricing, before any points. Unknown until there is one. */
   grossPremiumTL?: number;
   /** The latest one of the proposal. */
-  revisionNumber: string;
+  revisionNumber: InsurerKey;
 
   /** The one that has been applied. The customer may have chosen another since. */
   campaign?: ISelectedCampaign;
@@ -52,7 +52,7 @@ type WaysToPay = [IInstallmentOption, ...IInstallmentOption[]];
 /** Those for an earthquake insurance do not tell what it costs, nor do some for a proposal. */
 function waysToPay({ availableInstallments, summary, pricing }: Bill): WaysToPay {
   const [first, ...others] = availableInstallments;
-  return first && pricing.by !== 'dask' && first.mainDescriptionExtCode !== 'null'
+  return first && pricing.by !== 'dask' && totalOf(first) !== undefined
     ? [first, ...others]
     : withTotal(availableInstallments, summary.price);
 }
@@ -133,7 +133,7 @@ export function isOutdated(
 const sameWay = (options: IInstallmentOption[], { detailValue }: IInstallmentOption) =>
   options.find((option) => option.detailValue === detailValue);
 
-/** Nothing when the back-end gave no total: it writes "null" then, or leaves it out. */
+/** Nothing where the insurer gave no total. */
 function totalOf(option?: IInstallmentOption): string | undefined {
   const total = Number.parseFloat(String(option?.mainDescriptionExtCode));
   return Number.isNaN(total) ? undefined : String(total);

@@ -150,7 +150,7 @@ export function tellSuccess({ productCode }: Bill, message: string) {
 function logPurchase({ total, paymentCacheId = '' }: Price) {
   const value = Number(total);
   fireBaseController().logPurchaseEvent({
-    transaction_id: paymentCacheId,
+    transaction_id: String(paymentCacheId),
     affiliation: 'Velmira Sigorta',
     value,
     currency: 'TRY',

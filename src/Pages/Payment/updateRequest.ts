@@ -1,5 +1,7 @@
+import { isRecord } from '../../services/client/backend.types';
 import { getUpdateProposalRequest, type IPaymentUpdateRequest } from '../../services/payment';
 import { type ProposalBill, twoDigits } from './bill';
+import type { ISelectedCampaign } from './PaymentCampaignCode';
 import type { Price } from './price';
 
 /**
@@ -22,8 +24,11 @@ export function updateRequest(
       points,
     ),
     // The back-end keeps the header of a proposal, unless there is something to change in it.
-    ...(campaign && {
-      policyHeader: { ...header, campaignInfo: { ...header.campaignInfo, ...campaign } },
-    }),
+    ...(campaign && { policyHeader: withCampaign(header, campaign) }),
   };
+}
+
+function withCampaign(header: object, { asItCame, campaignCode }: ISelectedCampaign) {
+  const before = 'campaignInfo' in header && isRecord(header.campaignInfo) && header.campaignInfo;
+  return { ...header, campaignInfo: { ...before, ...asItCame, campaignCode } };
 }

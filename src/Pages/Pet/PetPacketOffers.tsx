@@ -6,8 +6,8 @@ import type { PetRoutes } from '../../navigation/routes/pet';
 import { handOver, soldBy } from '../../Purchase/handOver';
 import { PackageStep } from '../../Purchase/PackageStep';
 import { branchCode, KORMO_SALES_CHANNEL } from '../../services/agencyAndChannel';
-import { createProposal, type IPetProposal } from '../../services/pet';
-import { type IPetPlan, useTempPetStore } from '../../stores';
+import { createProposal } from '../../services/pet';
+import { type IOffer, type IPetPlan, useTempPetStore } from '../../stores';
 import { PET_INSURANCE, planCard } from './plans';
 
 /** The plans for the pet. The customer takes the one on show. */
@@ -53,7 +53,7 @@ export function PetPacketOffers({ navigation }: StackScreenProps<PetRoutes, 'Pet
   );
 }
 
-function paymentOf(proposal: IPetProposal) {
+function paymentOf(proposal: IOffer) {
   const payment = handOver(PET_INSURANCE, proposal);
   const branch = branchCode();
   if (!branch) return payment;

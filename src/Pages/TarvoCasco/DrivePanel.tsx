@@ -6,7 +6,7 @@ import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { AlertController } from '../../controllers/overlayControllers';
-import { dayForCustomer, readDay } from '../../dayjs';
+import { shownDate } from '../../dayjs';
 import type { IReportedCar } from '../../navigation/routes/tarvoCasco';
 import type { IMileageCalendar } from '../../services/casco';
 
@@ -73,8 +73,8 @@ const explainPoints = () =>
   );
 
 function nextPeriod({ nextMileageInformStartDate, nextMileageInformEndDate }: IMileageCalendar) {
-  const days = [nextMileageInformStartDate, nextMileageInformEndDate].map((day) =>
-    day ? dayForCustomer(readDay(day)) : '',
+  const days = [nextMileageInformStartDate, nextMileageInformEndDate].map((day = '') =>
+    shownDate(day),
   );
   return days.some(Boolean) ? days.join('-') : '- / -';
 }

@@ -8,7 +8,7 @@ import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import type { Reading } from '../../Components/useReading';
 import { AlertController } from '../../controllers/overlayControllers';
-import { dayForCustomer, readDay } from '../../dayjs';
+import { shownDate } from '../../dayjs';
 import type {
   IComingMileageReport,
   IMileageCalendar,
@@ -26,12 +26,13 @@ interface ReportsProps {
 export const ComingReports = ({ of: reading }: ReportsProps) => (
   <Reports
     reading={reading}
-    rows={reading.answer?.nextNotificationList.map((report) => (
+    rows={reading.answer?.nextNotificationList.map((report, position) => (
       <Row
-        key={report.notificationNumber}
+        // biome-ignore lint/suspicious/noArrayIndexKey: the insurer may not have numbered them
+        key={position}
         picture={isFirst(report) ? 'firstReport' : 'report'}
         report={report}
-        pill={`${written(report.startDate)} - ${written(report.endDate)}`}
+        pill={`${shownDate(report.startDate)} - ${shownDate(report.endDate)}`}
       />
     ))}
   />
@@ -42,8 +43,11 @@ export const PastReports = ({ of: reading }: ReportsProps) => (
   <Reports
     reading={reading}
     rows={[...(reading.answer?.pastNotificationList ?? [])]
-      .sort((one, other) => other.notificationNumber - one.notificationNumber)
-      .map((report) => <PastReport key={report.notificationNumber} report={report} />)}
+      .sort((one, other) => (other.notificationNumber ?? 0) - (one.notificationNumber ?? 0))
+      .map((report, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the insurer may not have numbered them
+        <PastReport key={position} report={report} />
+      ))}
   />
 );
 
@@ -114,7 +118,7 @@ const Row = ({ report, picture, pill, pillColor = '#1099ff', children }: RowProp
     <Picture group="tarvoCasco" name={picture} />
     <View style={styles.texts}>
       <Text typography="h3" color="darkGreyBlue">
-        {isFirst(report) ? 'Başlangıç Bildirimi' : readDay(report.startDate).format('MMMM YYYY')}
+        {isFirst(report) ? 'Başlangıç Bildirimi' : shownDate(report.startDate, 'MMMM YYYY')}
       </Text>
       {children}
     </View>
@@ -126,8 +130,6 @@ const Row = ({ report, picture, pill, pillColor = '#1099ff', children }: RowProp
 
 /** With the first reading all later ones are compared. */
 const isFirst = ({ notificationNumber }: Report) => notificationNumber === 0;
-
-const written = (day: string) => dayForCustomer(readDay(day));
 
 const styles = StyleSheet.create({
   list: { gap: 8, paddingHorizontal: 4, paddingBottom: 16 },

@@ -23,8 +23,10 @@ const PROPOSALS = '/vehicle/traffic/createProposals';
 const today = dayjs().format('DD-MM-YYYY');
 const digitalAgency = { agencyName: 'Poliksa', agencyNumber: '10040' };
 
+const asItCame = { policyNumber: 315, previousBm: null };
 const referencePolicy = {
   ...emptyReferencePolicy(),
+  asItCame,
   policyNumber: '315',
   insuranceCompanyCode: '045',
   agencyCode: 'of another insurer',
@@ -87,7 +89,7 @@ test.each([
       transportationFlag: String(declares),
       policyStartDate: today,
       registrationDate: '22-11-2021T00:00:00',
-      referencePolicy,
+      referencePolicy: asItCame,
     },
   });
   expect(useAgency.inFront().selectedAgency).toEqual(digitalAgency);
@@ -108,7 +110,7 @@ test.each([
   await arriveAt('ChoosePolicy');
   expect(pricing()).toMatchObject({
     agency: '110113',
-    request: { policyStartDate: start, referencePolicy },
+    request: { policyStartDate: start, referencePolicy: asItCame },
   });
   expect(useAgency.inFront().selectedAgency.agencyNumber).toBe('');
 });

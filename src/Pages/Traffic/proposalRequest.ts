@@ -16,7 +16,7 @@ export function proposalRequest(
     ownershipDocumentDate: registrationDate,
     registrationDate,
     packageType: 0,
-    referencePolicy: policyAssetDetails.referencePolicy,
+    referencePolicy: policyAssetDetails.referencePolicy?.asItCame,
     ...(renewal
       ? { transportationFlag: vehicle.transportationFlag, policyStartDate: vehicle.policyEndDate }
       : {

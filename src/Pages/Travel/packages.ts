@@ -17,8 +17,11 @@ export const proposalCard = (proposal: ITravelProposal, position: number): ICaro
   title: titleAt(position),
   covers: mapCoversForProposalCard(proposal.covers),
   discounts: [],
-  totalPrice: `${proposal.grossPremiumTl} ₺ (${proposal.grossPremium} €)`,
+  totalPrice: priceOf(proposal),
 });
+
+const priceOf = ({ grossPremiumTl, grossPremium }: ITravelProposal) =>
+  grossPremium === undefined ? `${grossPremiumTl} ₺` : `${grossPremiumTl} ₺ (${grossPremium} €)`;
 
 /** How the insurer writes that a cover has no limit of its own. */
 const WITHOUT_LIMIT = '0.0';

@@ -8,10 +8,11 @@ const RENEWAL_PERIOD = 30;
 export function refusalOfRenewal({
   referencePolicy,
 }: IPolicyAssetDetailsResponse): string | undefined {
-  if (!referencePolicy?.policyEndDate) {
+  const end = readDay(referencePolicy?.policyEndDate ?? '');
+  if (!end.isValid()) {
     return 'Poliçenizin bitiş tarihi öğrenilemedi. Lütfen daha sonra tekrar deneyiniz.';
   }
-  const daysLeft = readDay(referencePolicy.policyEndDate).diff(dayjs(), 'day');
+  const daysLeft = end.diff(dayjs(), 'day');
   return daysLeft >= 0 && daysLeft <= RENEWAL_PERIOD
     ? undefined
     : 'Poliçeniz henüz yenileme dönemine girmemiştir.';

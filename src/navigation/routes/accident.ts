@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ICyberPremium } from '../../services/cyberRisk';
-import type { ChosenProduct, IInstallmentOption } from '../../stores';
+import type { ChosenProduct, IInstallmentOption, InsurerKey } from '../../stores';
 import type { PaymentRoutes } from './payment';
 
 /** The way to an accident or cyber insurance, which ask for nothing but who buys. */
@@ -29,8 +29,8 @@ export interface IInsuranceOfferPacket {
   realPrice: string;
   offerPrice: string;
   /** The number of the proposal. */
-  offerNumber: string;
-  offerRevisionNumber: string;
-  paymentCacheId: string;
+  offerNumber: InsurerKey;
+  offerRevisionNumber: InsurerKey;
+  paymentCacheId: InsurerKey;
   availableInstallments: IInstallmentOption[];
 }

@@ -1,5 +1,11 @@
 import type { IAgentRules } from '../../services/policy';
-import type { IAgency, ICascoProposal, IPolicy, IPolicyAssetDetails } from '../../stores';
+import type {
+  IAgency,
+  ICascoProposal,
+  InsurerKey,
+  IPolicy,
+  IPolicyAssetDetails,
+} from '../../stores';
 import type { IPaymentRouteParams } from './payment';
 
 /** The way to a casco policy. */
@@ -27,7 +33,7 @@ export type CascoRoutes = {
   };
   KKBScorePage: IScoredPurchase;
   KKBScoreInfoPage: undefined;
-  KKBScoreOtp: IScoredPurchase & { requestId: string };
+  KKBScoreOtp: IScoredPurchase & { requestId: InsurerKey };
   /** The renewal of a usage-based casco brings the proposal itself in place of the vehicle. */
   ChoosePolicy: { policyDetail: [IPolicyAssetDetails | ICascoProposal] };
   CollateralUpdate: { policyDetail: [IPolicyAssetDetails] };

@@ -1,6 +1,7 @@
 import type {
   IDaskPremiumRequest,
   IInstallmentOption,
+  InsurerKey,
   IPaymentInfo,
   ISerdoPremiumRequest,
 } from '../../stores';
@@ -45,10 +46,10 @@ export type Pricing =
 
 export interface ProposalPricing {
   by: 'proposal';
-  proposalNumber: string;
-  revisionNumber: string;
+  proposalNumber: InsurerKey;
+  revisionNumber: InsurerKey;
   /** Whom a campaign counts for, if `details` do not tell. */
-  seller: PolicyHeader;
+  seller: object;
   /** What else the insurer is told each time. */
   details?: ProposalDetails;
   /** What the customer has declared, and which hospitals he has chosen. */
@@ -56,14 +57,8 @@ export interface ProposalPricing {
 }
 
 export interface ProposalDetails {
-  policyHeader?: PolicyHeader;
+  policyHeader?: object;
   [productKey: string]: unknown;
-}
-
-export interface PolicyHeader {
-  agencyCode: string | null;
-  salesChannelVORef: object;
-  campaignInfo?: object;
 }
 
 export interface HealthInfo {
@@ -79,9 +74,9 @@ export interface IPaymentRequestData {
   tckn?: string;
   externalContactNumber?: string;
   /** The back-end's key of the latest pricing. */
-  paymentCacheId?: string;
-  proposalNumber?: string;
-  revisionNumber?: string;
+  paymentCacheId?: InsurerKey;
+  proposalNumber?: InsurerKey;
+  revisionNumber?: InsurerKey;
   policyTypeExtCode?: string;
   salesChannelExtCode?: string;
 

@@ -174,12 +174,6 @@ export function record(members: Record<string, Schema<unknown>>): Schema<object>
   return v.object(members);
 }
 
-/** One that goes back to the insurer, with all else that he has put in. */
-export function wholeRecord<Content extends object>(members: Members<Content>): Schema<Content>;
-export function wholeRecord(members: Record<string, Schema<unknown>>): Schema<object> {
-  return v.looseObject(members);
-}
-
 /**
  * One that goes back to the insurer. What he gave, with all its members, is its `asItCame`: send that in
  * place of what the app reads of it.

@@ -69,7 +69,7 @@ export function InstitutionsMap({
           return (
             coordinate && (
               <MapMarker
-                key={institution.organizationId}
+                key={institution.organizationId + institution.organizationName}
                 {...identify('hospitalMarker', index)}
                 coordinate={coordinate}
                 title={institution.organizationName}

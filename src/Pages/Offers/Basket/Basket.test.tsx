@@ -15,6 +15,7 @@ const PDF = '/policy/getProposalPdf';
 
 const empty = useProposal.inFront().selectedProposal;
 const ref = (extCode: string, value = '') => ({ extCode, value });
+const returned = <Content extends object>(asItCame: Content) => ({ ...asItCame, asItCame });
 
 const proposal = (group: string, extCode: string, more: Partial<IProposal> = {}): IProposal => ({
   ...empty,
@@ -24,7 +25,7 @@ const proposal = (group: string, extCode: string, more: Partial<IProposal> = {})
   proposalValid: true,
   policyName: 'Poliçe',
   policyType: ref(extCode, 'POLİÇE'),
-  policyHeader: { ...empty.policyHeader, agencyCode: '110113', policyStartDate: '01-02-2027' },
+  policyHeader: returned({ agencyCode: '110113', policyStartDate: '01-02-2027' }),
   grossPremium: 1000,
   paymentCacheId: 'old',
   ...more,
@@ -98,7 +99,7 @@ test.each([
   },
   {
     kind: 'a pledged home',
-    sold: proposal('RESIDENCE', '732', { bankInfo: ref('B') }),
+    sold: proposal('RESIDENCE', '732', { bankInfo: returned(ref('B')) }),
     asked: { mortgageFlag: true, bankInfo: ref('B'), externalContactNumber: '5001' },
     price: '1100.5',
     ordered: { paymentCacheId: 'new', revisionNumber: '4', type: 'fromApp' },
@@ -175,7 +176,8 @@ test('a home that needs an earthquake insurance gets that first, and is paid the
     houseUsaged: true,
   };
   const financeInfo = ref('F');
-  await open(proposal('RESIDENCE', '732', { vdkAssetFire, financeInfo, uavt: 'U1' }));
+  const home = { vdkAssetFire: returned(vdkAssetFire), financeInfo: returned(financeInfo) };
+  await open(proposal('RESIDENCE', '732', { ...home, uavt: 'U1' }));
   await press('buy');
   await arriveAt('HousingNavigator');
   expect(shown()?.params).toMatchObject({

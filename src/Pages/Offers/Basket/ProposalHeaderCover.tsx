@@ -20,7 +20,7 @@ export function ProposalHeaderCover({ proposal, color }: ProposalPartProps) {
       <Text role="heading" style={[styles.title, { color }]}>
         {policyName}
       </Text>
-      <CoverRow isFirst name="Teklif No" value={proposalNumber} color={color} />
+      <CoverRow isFirst name="Teklif No" value={String(proposalNumber)} color={color} />
       {assetsOf(proposal).map(([name, value]) => (
         <CoverRow key={name} name={name} value={value} color={color} />
       ))}

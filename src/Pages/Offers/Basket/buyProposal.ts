@@ -97,7 +97,7 @@ async function buyHousing(sale: Sale) {
   const { proposal } = sale;
   track('housingOffer');
   const answer = await priceAnew(sale, {
-    vdkAssetFire: proposal.vdkAssetFire,
+    vdkAssetFire: proposal.vdkAssetFire?.asItCame,
     externalContactNumber: customerOf(sale).externalContactNumber,
     ...creditorOf(proposal),
   });

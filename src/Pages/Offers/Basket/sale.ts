@@ -29,7 +29,7 @@ export async function priceAnew(sale: Sale, details: Partial<IRepricingRequest> 
     revisionNumber: usePayment.inFront().revisionNumber,
     numOfInstallment: '1',
     paymentCacheId,
-    policyHeader,
+    policyHeader: policyHeader.asItCame,
     ...details,
   };
   const answer = await heard(() =>
@@ -89,8 +89,10 @@ export function paymentOf(
       seller: soldBy(agencyCode, channelOfPurchase()),
       details: {
         ...creditorOf(proposal),
-        vdkAssetFire,
-        ...(payment.productCode === products.housing.extCode && { policyHeader }),
+        vdkAssetFire: vdkAssetFire?.asItCame,
+        ...(payment.productCode === products.housing.extCode && {
+          policyHeader: policyHeader.asItCame,
+        }),
       },
     },
     agencyCode,
@@ -105,8 +107,15 @@ export function creditorOf({
   financeInfo,
 }: IProposal) {
   const mortgageFlag = true as const;
-  if (bankInfo) return { mortgageFlag, bankInfo, bankBranchInfo, loanAgreementNumber };
-  return financeInfo && { mortgageFlag, financeInfo };
+  if (bankInfo) {
+    return {
+      mortgageFlag,
+      bankInfo: bankInfo.asItCame,
+      bankBranchInfo: bankBranchInfo?.asItCame,
+      loanAgreementNumber,
+    };
+  }
+  return financeInfo && { mortgageFlag, financeInfo: financeInfo.asItCame };
 }
 
 /** The product that the customer buys, under the code of the proposal's own policy type. */

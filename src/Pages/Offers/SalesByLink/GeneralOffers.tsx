@@ -35,7 +35,7 @@ export function GeneralOffers({ route }: StackScreenProps<OffersRoutes, 'General
       {found.length > 0 ? (
         <FlatList
           data={found}
-          keyExtractor={({ proposalNumber }) => proposalNumber}
+          keyExtractor={({ proposalNumber }) => String(proposalNumber)}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.list}
           renderItem={({ item }) => <ProposalCard item={item} handleNavigation={open} />}
