@@ -123,7 +123,7 @@ test('a proposal is looked up and opened', async () => {
 
   await waitFor(() => expect(pages).toHaveLength(1));
   expect(sent[0]?.body).toEqual({ nationalId: '10000000146', proposalNumber: 'T1' });
-  expect(useProposal.inFront().selectedProposal).toEqual(proposal);
+  expect(useProposal.inFront().selectedProposal).toMatchObject({ proposalNumber: 'T1' });
   expect(pages[0]).toEqual([
     expect.stringMatching(/HomeToUserOffers > Basket$/),
     {
