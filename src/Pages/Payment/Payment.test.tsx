@@ -359,7 +359,8 @@ describe('the earthquake insurance that a home needs first', () => {
       fromHousing: true,
     },
     pricing: { by: 'dask', request: daskRequest },
-    next: home,
+    // What began as a renewal is a purchase by then, which may have campaigns.
+    next: { ...home, summary: { ...home.summary, type: 'renewal' } },
   };
 
   beforeEach(async () => {
@@ -397,6 +398,7 @@ describe('the earthquake insurance that a home needs first', () => {
       { paymentCacheId: 'dask', earthQuakeModelDto: { uavtCode: 'U1' } },
       { paymentCacheId: 'costs 4870', justBoughtDask: true, justBoughtDaskInfo: '77' },
     ]);
+    expect(bodies('/policy/campaigns')).toMatchObject([{ policyType: '732' }]);
     expect(alerts).toMatchObject([{ type: 'success', productTypeExtCode: '732' }]);
   });
 

@@ -8,7 +8,7 @@ import { isOneOf, products } from '../../products';
 import { DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { getPaymentCampaigns, type IPaymentCampaign } from '../../services/payment';
 import type { InsurerKey, IPaymentInfo } from '../../stores';
-import { awaited } from '../../stores/areas';
+import { awaited, useOwnArea } from '../../stores/areas';
 
 /** The campaign that the customer applies. */
 export interface ISelectedCampaign extends IPaymentCampaign {
@@ -108,6 +108,7 @@ function useCampaigns({
   renewalNumber,
 }: PaymentCampaignCodeProps['productInfo']) {
   const [campaigns, setCampaigns] = useState<IPaymentCampaign[]>([]);
+  const inOwnArea = useOwnArea();
   const ask = useEffectEvent(async () => {
     const isHousingRenewal =
       productExtCode === products.housing.extCode && paymentType === 'renewal';
@@ -125,7 +126,7 @@ function useCampaigns({
   });
   useEffect(() => {
     // Asked once: a price that changes later does not change them. Without any, the payment goes on.
-    ask().then(setCampaigns, () => undefined);
-  }, []);
+    inOwnArea(ask).then(setCampaigns, () => undefined);
+  }, [inOwnArea]);
   return campaigns;
 }

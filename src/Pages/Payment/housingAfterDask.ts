@@ -29,8 +29,11 @@ export async function createHousingPayment(
 ) {
   await awaited(() => pause(UNTIL_HOUSING));
   if (!isOpen(bill)) return;
+  const { type } = payment.summary;
   openInsteadOfDask(navigation, {
     ...payment,
+    // With the new earthquake insurance a renewal has become a purchase, which may have a campaign.
+    summary: { ...payment.summary, type: type === 'renewal' ? 'buy' : type },
     requestData: {
       ...payment.requestData,
       justBoughtDask: true,
