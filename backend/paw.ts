@@ -34,7 +34,7 @@ const pet = json<IPetPremiumRequest>({
   petTypeVORef: filledText,
   petCardExists: flag,
   plan: number,
-  paymentTermVoRefCode: text.optional(),
+  paymentTermVoRefCode: returned.optional(),
   renewal: flag.optional(),
 });
 

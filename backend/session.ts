@@ -86,7 +86,7 @@ async function peopleNamed(c: Context) {
   const isUpload = c.req.header('content-type')?.startsWith('multipart/');
   const body: Record<string, unknown> = isUpload ? {} : await c.req.json().catch(() => ({}));
   const given = { ...c.req.param(), ...c.req.query(), ...body };
-  return [
+  const named = [
     given.tckn,
     given.nationalId,
     given.nationalityId,
@@ -94,7 +94,9 @@ async function peopleNamed(c: Context) {
     given.externalContactNumber,
     given.contactNumber,
     given.contactNo,
-  ].filter((name) => name !== undefined);
+  ];
+  // What the app has got as a number comes back as one.
+  return named.filter((name) => name !== undefined).map(String);
 }
 
 export const refuseVisitor = () => refuseBearer('only a signed-in customer can ask this');
