@@ -31,9 +31,11 @@ test('a customer buys what a call operator has proposed to a relative, and stays
     }
   });
   await openSignedIn(page, ...ayse);
+  const firstReport = page.waitForRequest(/updateCallOperatorProposalStatus/);
   await page.evaluate(() =>
     window.postMessage({ link: `${location.origin}/callOperatorProposal?operationId=1062` }),
   );
+  await firstReport;
   await identify(page);
   await page.getByRole('button', { name: 'Devam' }).click();
   await expect(page.getByText('61CAN061')).toBeVisible();
