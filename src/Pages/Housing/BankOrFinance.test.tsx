@@ -1,8 +1,11 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '../../navigation';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { goBack, navigationRef } from '../../navigation';
+import { openArea } from '../../navigation/areas';
 import { useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
+import { TestHome } from '../../testing/TestHome';
+import { TestStack } from '../../testing/TestStack';
 import { BankOrFinance } from './BankOrFinance';
 import { HousingDetails } from './HousingDetails';
 
@@ -139,4 +142,21 @@ test('an earthquake insurance needs no loan number, and forgets the creditor of 
   await act(async () => navigationRef.goBack());
   await act(async () => navigationRef.goBack());
   expect([pageInFront(), useDaskStore.inFront().bankInfo]).toEqual(['BuildingInfo', '']);
+});
+
+test('an earthquake insurance keeps its bank while another home with one is insured over it', async () => {
+  fakeNetwork({ '/address/getBanks': { data: {} }, '/address/getFinance': { data: {} } });
+  await render(
+    <TestHome>
+      <TestStack.Screen name="HomeInsuranceDetailsNavigator" component={BankOrFinance} />
+    </TestHome>,
+  );
+  const begin = () => act(async () => openArea('HomeInsuranceDetailsNavigator', undefined));
+  await begin();
+  await act(async () => useDaskStore.setInFront({ bankInfo: '613' }));
+  await begin();
+  expect(useDaskStore.inFront().bankInfo).toBe('');
+  await act(async () => goBack());
+  expect(screen.getByText(/ipotek durumu/)).toBeVisible();
+  expect(useDaskStore.inFront().bankInfo).toBe('613');
 });
