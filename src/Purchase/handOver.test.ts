@@ -5,13 +5,14 @@ const proposal = {
   proposalNumber: 'P1',
   revisionNumber: '3',
   grossPremiumTl: 900,
-  paymentCacheId: 'K1',
+  paymentCacheId: '17',
 };
 
 test.each([
   ['nothing', '', '3'],
-  ['another pricing', 'K0', '3'],
-  ['this pricing', 'K1', '07'],
+  ['another pricing', '16', '3'],
+  ['this pricing', '17', '07'],
+  ['this pricing, known by a number', 17, '07'],
 ])('after a payment of %s ("%s") the proposal has revision %s', (_, paymentCacheId, revision) => {
   usePayment.setInFront({ paymentCacheId, revisionNumber: '07' });
   expect(handOver('', proposal)).toMatchObject({

@@ -32,7 +32,8 @@ export function handOver(
   const { tckn, externalContactNumber } = buyer();
   const { paymentCardPackageTitle, ...last } = usePayment.inFront();
   // Who comes back from the payment may have had it priced there under a revision of its own.
-  const isPricedSince = paymentCacheId !== '' && paymentCacheId === last.paymentCacheId;
+  const isPricedSince =
+    paymentCacheId !== '' && String(paymentCacheId) === String(last.paymentCacheId);
   const revisionNumber = isPricedSince ? last.revisionNumber : proposal.revisionNumber;
   const agencyCode =
     branchCode() || useAgency.inFront().selectedAgency.agencyNumber || DEFAULT_AGENCY;

@@ -4,6 +4,7 @@ import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { CreditCards } from './CreditCards';
+import { listedAs } from './customerCards';
 import type { usePaymentCard } from './usePaymentCard';
 
 const STORED = 'Kayıtlı Kartlarım İle Öde';
@@ -27,7 +28,7 @@ export function CardToPayWith({ card, onSwitch }: CardToPayWithProps) {
           <CreditCards
             title={STORED}
             cards={stored}
-            selected={stored.find(({ bankAccountId }) => bankAccountId === known?.bankAccountId)}
+            selected={known && listedAs(stored, known)}
             onSelect={card.choose}
           />
         </>

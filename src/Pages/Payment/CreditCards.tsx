@@ -20,7 +20,7 @@ export function CreditCards({ title, cards, selected, onSelect }: CreditCardsPro
   return (
     <View role="radiogroup" aria-label={title} style={styles.cards}>
       {cards.map((card, index) => {
-        const isChosen = card.bankAccountId === selected?.bankAccountId;
+        const isChosen = card === selected;
         return (
           <View
             key={card.bankAccountId}

@@ -1,3 +1,4 @@
+import type { ICardKey } from '../../services/payment';
 import { getContactByIdentifier } from '../../services/profile';
 import { detailsOf, type IContactBankAccount, keepDetails } from '../../stores';
 import { type Bill, isOpen } from './bill';
@@ -13,3 +14,7 @@ export async function getContactByTcknAndAgency(bill: Bill): Promise<IContactBan
   keepDetails(customer.tckn, detailsOf(contact));
   return contact.contactBankAccountList;
 }
+
+/** Finds a card among the stored ones. The insurer may write its number as a text here, and not there. */
+export const listedAs = (cards: IContactBankAccount[], card: ICardKey) =>
+  cards.find(({ bankAccountId }) => String(bankAccountId) === String(card.bankAccountId));

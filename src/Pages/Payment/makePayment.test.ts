@@ -169,19 +169,20 @@ describe('a new card', () => {
     encrypted: { encryptedCardData: { key: 'x' }, sessionToken: 'W1' },
     saved: true,
   };
-  const listed = (...ids: string[]) => ({
+  const listed = (...ids: (string | number)[]) => ({
     tckn: '1',
     externalContactNumber: '17',
     contactBankAccountList: ids.map((bankAccountId) => ({ ...visa, bankAccountId })),
   });
 
   beforeEach(() => {
-    answers['/payment/saveNewCard'] = { bankAccountId: 'NEW', cardToken: 'T2' };
+    answers['/payment/saveNewCard'] = { bankAccountId: '5', cardToken: 'T2' };
   });
 
   test.each([
-    ['among others', ['B1', 'NEW'], { bankAccountId: 'NEW', cardToken: 'T1', bankName: 'Banka' }],
-    ['not at all', ['B1'], { bankAccountId: 'NEW', cardToken: 'T2', bankName: '' }],
+    ['among others', ['B1', '5'], { bankAccountId: '5', cardToken: 'T1', bankName: 'Banka' }],
+    ['by a number', ['B1', 5], { bankAccountId: 5, cardToken: 'T1', bankName: 'Banka' }],
+    ['not at all', ['B1'], { bankAccountId: '5', cardToken: 'T2', bankName: '' }],
   ])('that is listed %s is the one that pays', async (_, ids, card) => {
     answers['/profile/getContactByTckn'] = listed(...ids);
     const bill = open();
@@ -209,7 +210,7 @@ describe('a new card', () => {
   });
 
   test('is saved once, however often the customer has to try', async () => {
-    answers['/profile/getContactByTckn'] = listed('NEW');
+    answers['/profile/getContactByTckn'] = listed('5');
     answers[STATUS] = { opResult: false, status: 'BANK_FAIL' };
     const bill = open();
     const { card } = await pay(bill, attempt(bill, typed));

@@ -17,7 +17,7 @@ import {
 import type { IContactBankAccount } from '../../stores';
 import { forgetOrder, keepOrder } from './bankOrders';
 import { type Bill, here, isOpen, isRepriced } from './bill';
-import { getContactByTcknAndAgency } from './customerCards';
+import { getContactByTcknAndAgency, listedAs } from './customerCards';
 import { priceProposal } from './discounts';
 import {
   checkOrderStatus,
@@ -81,7 +81,7 @@ async function payAtBank(bill: Bill, attempt: Attempt): Promise<Outcome> {
       await here(bill, pause(AFTER_CARD));
       if (saved) {
         attempt.listed = await getContactByTcknAndAgency(bill);
-        attempt.card = asListed(attempt.listed, attempt.card);
+        attempt.card = listedAs(attempt.listed, attempt.card) ?? attempt.card;
       }
     }
     const { card, pointsTransaction } = attempt;
@@ -149,10 +149,6 @@ async function saveFirstCreditCard(
   );
   return { ...key, cardType: '', bankName: '', cardNumber: `**** ${card.cardNumber.slice(-4)}` };
 }
-
-/** The card among those that the customer has stored. Others of them are none of this payment's. */
-const asListed = (listed: IContactBankAccount[], card: OrderCard): OrderCard =>
-  listed.find(({ bankAccountId }) => bankAccountId === card.bankAccountId) ?? card;
 
 const updateProposalIfNeeded = async (bill: Bill, price: Price) =>
   isRepriced(bill) ? here(bill, priceProposal(bill, updateRequest(bill, price))) : undefined;

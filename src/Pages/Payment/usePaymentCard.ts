@@ -5,7 +5,7 @@ import { useForm } from '../../Components/useForm';
 import { type IContactBankAccount, useAuth, useContact } from '../../stores';
 import { awaited, useOwnArea } from '../../stores/areas';
 import type { Bill } from './bill';
-import { getContactByTcknAndAgency } from './customerCards';
+import { getContactByTcknAndAgency, listedAs } from './customerCards';
 import { type Attempt, isNew } from './makePayment';
 import type { OrderCard } from './orderRequest';
 
@@ -76,7 +76,7 @@ export function usePaymentCard(bill: Bill, isAccepted: boolean) {
       setCards(listed);
       if (!card || isNew(card)) return;
       setKnown(card);
-      setWantsNewCard(!listed.some(({ bankAccountId }) => bankAccountId === card.bankAccountId));
+      setWantsNewCard(!listedAs(listed, card));
       setIsSaved(false);
     },
   };
