@@ -1,8 +1,9 @@
-import { act, screen, userEvent, within } from '@testing-library/react-native';
-import { type IProposal, useAuth, useContact, useUtilStore } from '../../stores';
+import { act, renderHook, screen, userEvent, within } from '@testing-library/react-native';
+import { type IProposal, useAuth, useContact, useLookedUp, useUtilStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { sampleProposal } from '../../testing/sampleAnswers';
+import { useBookmark } from './bookmarks';
 import { UserOffers } from './UserOffers';
 
 const PROPOSALS = '/proposal/activeProposals';
@@ -116,4 +117,16 @@ test('a mark stays with its proposal from visit to visit, and with the customer'
   useContact.setState({ tckn: '2' });
   await open();
   expect(marks()).toEqual([false, false]);
+});
+
+test('what a visitor has marked is not marked for the next one', async () => {
+  useContact.setState({ tckn: '' });
+  const mark = async (tckn: string) => {
+    useLookedUp.inFront().changePerson({ tckn });
+    const { result } = await renderHook(() => useBookmark(42));
+    const [wasMarked, toggle] = result.current;
+    await act(async () => toggle());
+    return wasMarked;
+  };
+  expect([await mark('3'), await mark('4'), await mark('3')]).toEqual([false, false, true]);
 });

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useContact } from '../../stores';
+import { useBuyer } from '../../stores';
 import { MARKED_PROPOSALS_KEY, storage } from '../../stores/storage';
 
 /** Whether the customer has marked a proposal, and how he changes that. It lasts from visit to visit. */
 export function useBookmark(proposalNumber: number): [isMarked: boolean, toggle: () => void] {
-  const { tckn } = useContact();
+  const { tckn } = useBuyer();
   const [isMarked, setIsMarked] = useState(() =>
     getSelectedProposals(tckn).includes(proposalNumber),
   );
