@@ -111,6 +111,23 @@ function backEnd(answers: Record<string, unknown>) {
   return { network, sent, updated: () => sent.filter(({ path }) => updates.includes(path)) };
 }
 
+/** A visitor whom the insurer knows. */
+async function comeAs({ tckn, name }: { tckn: string; name: string }) {
+  await fill('tckn', tckn);
+  await waitFor(() => expect(field('name')).toHaveDisplayValue(name));
+}
+
+/** One whom it does not know tells all about himself. */
+async function introduceOneself(phoneNumber = '5304444444') {
+  await fill('tckn', NEW);
+  await waitFor(() => expect(field('name')).toBeEnabled());
+  await fill('name', 'Deniz');
+  await fill('phoneNumber', phoneNumber);
+  await fill('email', 'deniz@ornek.com');
+  await fireEvent(screen.getByLabelText(':birthDate/0'), 'change', '2000-02-01');
+  await user.press(field('checkBoxComponent'));
+}
+
 beforeEach(() => {
   useAuth.getState().logout();
   purchases.length = 0;
@@ -119,8 +136,7 @@ beforeEach(() => {
 test('a known visitor goes on after a code, and nothing is sent that he has not given', async () => {
   const { updated } = backEnd({ [lookUp]: ayse });
   await open();
-  await fill('tckn', AYSE);
-  await waitFor(() => expect(field('name')).toHaveDisplayValue('Ayşe'));
+  await comeAs(ayse);
   expect(field('continueButton')).toBeDisabled();
   await user.press(field('checkBoxComponent'));
   await goOn();
@@ -133,8 +149,8 @@ test('a known visitor goes on after a code, and nothing is sent that he has not 
 test('the first change of a masked number empties the field, and the new one is saved', async () => {
   const { updated } = backEnd({ [lookUp]: ayse });
   await open();
-  await fill('tckn', AYSE);
-  await waitFor(() => expect(field('phoneNumber')).toHaveDisplayValue('530*****11'));
+  await comeAs(ayse);
+  expect(field('phoneNumber')).toHaveDisplayValue('530*****11');
   await fill('phoneNumber', '530*****115');
   expect(field('phoneNumber')).toHaveDisplayValue('');
   await fill('phoneNumber', '5309999999');
@@ -168,16 +184,11 @@ test.each([
   async (code, path, record, occupation) => {
     const { network, sent, updated } = backEnd({ [lookUp]: refused(code) });
     await open();
-    await fill('tckn', NEW);
-    await waitFor(() => expect(field('name')).toBeEnabled());
-    await fill('phoneNumber', '5304444444');
-    await fill('email', 'deniz@ornek.com');
-    await fireEvent(screen.getByLabelText(':birthDate/0'), 'change', '2000-02-01');
+    await introduceOneself();
     if (occupation.length > 0) {
       await choose('occupationGroup', 'Sağlık');
       await choose('occupation', 'Doktor');
     }
-    await user.press(field('checkBoxComponent'));
 
     network[lookUp] = { ...can, tckn: NEW, externalContactNumber: '1004', ...record };
     await goOn();
@@ -197,12 +208,7 @@ test('who is registered without a number is looked up anew, and goes on after a 
   const register = '/login/registerYdsUser';
   const { network } = backEnd({ [lookUp]: refused('GD2000633'), [register]: {} });
   await open();
-  await fill('tckn', NEW);
-  await waitFor(() => expect(field('name')).toBeEnabled());
-  await fill('phoneNumber', '5304444444');
-  await fill('email', 'deniz@ornek.com');
-  await fireEvent(screen.getByLabelText(':birthDate/0'), 'change', '2000-02-01');
-  await user.press(field('checkBoxComponent'));
+  await introduceOneself();
   network[lookUp] = { ...can, tckn: NEW, phoneNumber: ayse.phoneNumber, email: ayse.email };
   await goOn();
   await waitFor(() => expect(field('phoneNumber')).toHaveDisplayValue('530*****11'));
@@ -214,13 +220,7 @@ test('who is registered without a number is looked up anew, and goes on after a 
 test('who has mistyped his number goes back from the code, and finds all his entries', async () => {
   const { network, sent, updated } = backEnd({ [lookUp]: refused('GD2000633') });
   await open();
-  await fill('tckn', NEW);
-  await waitFor(() => expect(field('name')).toBeEnabled());
-  await fill('name', 'Deniz');
-  await fill('phoneNumber', '5304444445');
-  await fill('email', 'deniz@ornek.com');
-  await fireEvent(screen.getByLabelText(':birthDate/0'), 'change', '2000-02-01');
-  await user.press(field('checkBoxComponent'));
+  await introduceOneself('5304444445');
   await goOn();
   await screen.findByTestId(':otpPassword');
   await user.press(screen.getByLabelText('Geri'));
@@ -286,8 +286,7 @@ test('another occupation group needs another occupation', async () => {
 test('another TCKN takes nothing over from the person before but what was typed', async () => {
   const { network } = backEnd({ [lookUp]: ayse });
   await open();
-  await fill('tckn', AYSE);
-  await waitFor(() => expect(field('name')).toHaveDisplayValue('Ayşe'));
+  await comeAs(ayse);
   await fill('email', '');
   await fill('email', 'yeni@ornek.com');
 
@@ -312,8 +311,7 @@ test('a late answer about another TCKN is nobody’s', async () => {
   await open();
   await fill('tckn', AYSE);
   network[lookUp] = can;
-  await fill('tckn', CAN);
-  await waitFor(() => expect(field('name')).toHaveDisplayValue('Can'));
+  await comeAs(can);
 
   answer(ayse);
   await act(() => pause(20));
@@ -339,8 +337,7 @@ test('an answer that comes when the visitor has left is nobody’s', async () =>
 test('a visitor who leaves takes with him what he typed and what was found by it', async () => {
   const { sent } = backEnd({ [lookUp]: ayse });
   await open();
-  await fill('tckn', AYSE);
-  await waitFor(() => expect(field('name')).toHaveDisplayValue('Ayşe'));
+  await comeAs(ayse);
   await fill('email', '');
   await fill('email', 'yeni@ornek.com');
   await act(async () => goBack());
@@ -359,12 +356,10 @@ test('a visitor who leaves takes with him what he typed and what was found by it
 test('whom another purchase asks about does not come into the one below it', async () => {
   const { network } = backEnd({ [lookUp]: ayse });
   await open();
-  await fill('tckn', AYSE);
-  await waitFor(() => expect(field('name')).toHaveDisplayValue('Ayşe'));
+  await comeAs(ayse);
   await begin();
   network[lookUp] = can;
-  await fill('tckn', CAN);
-  await waitFor(() => expect(field('name')).toHaveDisplayValue('Can'));
+  await comeAs(can);
   await act(async () => goBack());
   expect(field('name')).toHaveDisplayValue('Ayşe');
   expect(buyer()).toMatchObject(ayse);
@@ -373,8 +368,7 @@ test('whom another purchase asks about does not come into the one below it', asy
 test('when his record does not come with the sign-in, the customer tries again', async () => {
   const { network } = backEnd({ [lookUp]: ayse });
   await open();
-  await fill('tckn', AYSE);
-  await waitFor(() => expect(field('name')).toHaveDisplayValue('Ayşe'));
+  await comeAs(ayse);
   await user.press(field('checkBoxComponent'));
   network[lookUp] = refused();
   await goOn();
@@ -390,8 +384,7 @@ test('when his record does not come with the sign-in, the customer tries again',
 test('when his new number cannot be saved, the customer tries again', async () => {
   const { network } = backEnd({ [lookUp]: ayse, '/profile/updateContactInfo': refused() });
   await open();
-  await fill('tckn', AYSE);
-  await waitFor(() => expect(field('phoneNumber')).toHaveDisplayValue('530*****11'));
+  await comeAs(ayse);
   await fill('phoneNumber', '');
   await fill('phoneNumber', '5309999999');
   await user.press(field('checkBoxComponent'));

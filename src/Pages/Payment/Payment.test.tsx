@@ -68,6 +68,13 @@ const accept = async () => {
   await press('privacyCheckBox');
   await press('salesCheckBox');
 };
+/** With a stored card, until the bank has answered. */
+const payByCard = async (card = 0) => {
+  await press(`creditCard/${card}`);
+  await accept();
+  await press('payButton');
+  await pass(7);
+};
 const typeCard = async () => {
   await fireEvent.changeText(control('name'), 'Ayşe');
   await fireEvent.changeText(control('surname'), 'Yılmaz');
@@ -181,10 +188,7 @@ test('pressed twice, the button orders once, and the customer is told how it end
 
 test('who comes back to a payment under way finds his bank again, and no second order', async () => {
   const { unmount, proposalNumber } = await open();
-  await press('creditCard/0');
-  await accept();
-  await press('payButton');
-  await pass(7);
+  await payByCard();
   await unmount();
 
   await open(proposalNumber);
@@ -202,10 +206,7 @@ test('who comes back to a payment under way finds his bank again, and no second 
 
 test('who loses his connection at his bank hears that he may have paid, and nothing else', async () => {
   await open();
-  await press('creditCard/0');
-  await accept();
-  await press('payButton');
-  await pass(7);
+  await payByCard();
   expect(screen.getByLabelText('Banka')).toBeOnTheScreen();
   delete answers[STATUS];
   await pass(7);
@@ -226,10 +227,7 @@ test('whoever opens the screen for something else pays that', async () => {
   await rerender(phone({ params: payment('Konut', '7', 50) }));
   await pass(0.1);
   expect(screen.getByText('50 ₺')).toBeOnTheScreen();
-  await press('creditCard/1');
-  await accept();
-  await press('payButton');
-  await pass(6);
+  await payByCard(1);
   expect(bodies('/proposal/updateProposal')).toMatchObject([{ proposalNumber: '7' }]);
   expect(orders()).toMatchObject([{ bankAccountId: 'B22', paymentCacheId: 'costs 50' }]);
 });
@@ -343,13 +341,6 @@ test('a new card that could not be enciphered gets another chance with each pres
 });
 
 describe('the earthquake insurance that a home needs first', () => {
-  const pay = async () => {
-    await press('creditCard/0');
-    await accept();
-    await press('payButton');
-    await pass(8);
-  };
-
   const home = payment('Konut Sigortası', 'H1', 4870, 732);
   const dask: IPaymentRouteParams = {
     ...payment('DASK Sigortası', '', 1080, 800),
@@ -377,7 +368,7 @@ describe('the earthquake insurance that a home needs first', () => {
     await openFromHome(() => go('HousingNavigator'));
     await act(async () => go('HousingNavigator', { screen: 'PaymentDask', params: dask }));
     await pass(0.1);
-    await pay();
+    await payByCard();
     expect(screen.getByText('DASK Sigortası Ödemeniz Tamamlandı!')).toBeOnTheScreen();
     expect(alerts).toEqual([]);
 
@@ -393,7 +384,7 @@ describe('the earthquake insurance that a home needs first', () => {
       expect(screen.getByText(text)).toBeOnTheScreen();
     }
     answers['/proposal/updateProposal'] = priced(4870);
-    await pay();
+    await payByCard();
     expect(orders()).toMatchObject([
       { paymentCacheId: 'dask', earthQuakeModelDto: { uavtCode: 'U1' } },
       { paymentCacheId: 'costs 4870', justBoughtDask: true, justBoughtDaskInfo: '77' },
@@ -467,12 +458,6 @@ describe('points', () => {
     await fireEvent.changeText(control('pointsInput'), points);
     await press('usePoints');
   };
-  const pay = async () => {
-    await press('creditCard/0');
-    await accept();
-    await press('payButton');
-    await pass(7);
-  };
 
   test('that pay for everything need no card, not even a half typed one', async () => {
     await open();
@@ -511,7 +496,7 @@ describe('points', () => {
     expect(screen.getByText(/Mevcut Puan: 5000/)).toBeOnTheScreen();
     answers['/proposal/updateProposal'] = priced(800);
     await spend('100');
-    await pay();
+    await payByCard();
     expect(orders()).toMatchObject([{ moneyPointTransactionId: 'POINTS' }]);
   });
 
@@ -521,7 +506,7 @@ describe('points', () => {
     await spend('100');
     expect(screen.getByText('900 ₺')).toBeOnTheScreen();
     answers['/proposal/updateProposal'] = priced(900);
-    await pay();
+    await payByCard();
     expect(orders()).toMatchObject([{ moneyPointAmount: 0 }]);
   });
 
@@ -534,7 +519,7 @@ describe('points', () => {
 
     answers['/proposal/updateProposal'] = priced(900);
     await open();
-    await pay();
+    await payByCard();
     expect(bodies('/proposal/updateProposal').at(-1)).toMatchObject({ moneyPointAmount: 0 });
     expect(orders()).toMatchObject([{ moneyPointAmount: 0, paymentCacheId: 'costs 900' }]);
   });
@@ -543,10 +528,7 @@ describe('points', () => {
 test('a CVV goes to the bank with the card that it was asked for, and with no other', async () => {
   answers[STATUS] = { opResult: false, status: 'CVV_FAILED' };
   await open();
-  await press('creditCard/0');
-  await accept();
-  await press('payButton');
-  await pass(7);
+  await payByCard();
   await fireEvent.changeText(control('cvv'), '123');
   answers[STATUS] = { opResult: false, status: 'BANK_FAIL', resultMessage: 'Limit yetersiz' };
   await press('cvvContinue');

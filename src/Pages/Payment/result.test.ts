@@ -9,8 +9,8 @@ import type { IPaymentStatusResult } from '../../services/payment';
 import {
   useAuth,
   useBrandCampaingLegalCheckbox,
-  useContact,
   useInsurance,
+  useLookedUp,
   usePolicies,
 } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
@@ -166,7 +166,7 @@ test('after a purchase the customer finds himself at home, with his new policy',
 test('who has bought for a relative keeps his own policies', async () => {
   const claims = btoa(JSON.stringify({ tckn: '11111111110' }));
   useAuth.getState().login(`head.${claims}.signature`, '');
-  useContact.setState({ tckn: '33333333330' });
+  useLookedUp.inFront().changePerson({ tckn: '33333333330' });
   end(success('PAYMENT_SUCCESS'));
   await jest.advanceTimersByTimeAsync(1000);
   expect(sent.find(({ path }) => path === '/policy/getActivePolicies')?.body).toEqual({
