@@ -10,7 +10,7 @@ import {
 import { buyer, type IPolicy, useInsurance, useSelectedPolicy } from '../stores';
 import { asRegistered } from './Vehicle/plate';
 
-/** Each product says which agency counts then. */
+/** The customer does not choose. Each product says which agency sells it then. */
 export const noChoice: IAgentRules = {
   showAgentScreen: false,
   agentSelectionOptions: [],

@@ -12,7 +12,7 @@ import {
   useSalesChannel,
 } from '../stores';
 
-export interface PricedProposal {
+interface PricedProposal {
   proposalNumber: InsurerKey;
   revisionNumber?: InsurerKey;
   grossPremiumTl: number | string;

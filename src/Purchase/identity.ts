@@ -43,7 +43,7 @@ export const registrationOf = ({ tckn, tlfn, email, dateOfBirth }: UserFields): 
 });
 
 /** The insurer shows a visitor his phone number and address with stars in them. */
-export const isMasked = (value: string) => value.includes('*');
+const isMasked = (value: string) => value.includes('*');
 
 /** How the insurer reaches a customer, as a form holds it. */
 export type Reach = Pick<UserFields, 'tlfn' | 'email'>;

@@ -13,7 +13,7 @@ import { isPaying, useAuth, usePaymentProgress } from '../stores';
 import { AreaContext, purchases } from '../stores/areas';
 import { forgetWithCustomer } from '../stores/createStore';
 
-export interface PurchaseScreenNames {
+interface PurchaseScreenNames {
   /** Where a purchase can begin. The first screen of the stack is the first of them. */
   beginnings: string[];
   /** Screens that show what is the customer's already, such as a policy. */

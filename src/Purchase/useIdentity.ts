@@ -144,7 +144,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     );
     if (!sent) return;
     const { externalContactNumber, verified } = sent;
-    // The insurer has registered him, and knows him from now on.
+    // He has been registered. His number comes with his record.
     if (!externalContactNumber) return lookUp(tckn);
     form.set({ contactNumber: externalContactNumber });
     if (register) {

@@ -7,7 +7,7 @@ import { settings } from '../../settings';
 /** The distance sales contract of all products. */
 const allSalesAggreement = `${settings.sites.insurer}/Files/MesafeliSatisSozlesmesi.pdf`;
 
-export interface Acceptance {
+interface Acceptance {
   /** The information form. */
   privacyCheckBox: boolean;
   /** The distance sales contract. */

@@ -32,7 +32,7 @@ import { progressOf, setProgress } from './progress';
 import { updateRequest } from './updateRequest';
 
 /** A card that the customer has typed. */
-export interface NewCard {
+interface NewCard {
   fields: CardFields;
   encrypted: IEncryptedCard;
   /** He wants to pay with it again. */
