@@ -213,6 +213,7 @@ function useOpening(bill: Bill) {
   const { clearPiggyBank } = usePayment();
   const inOwnArea = useOwnArea();
   const { area } = bill;
+  // Who pays a debt comes back to it, too, from what he has to do elsewhere in between.
   useEffect(() => {
     if (purchases.has(area)) return;
     purchases.add(area);

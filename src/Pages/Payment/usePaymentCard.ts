@@ -45,7 +45,7 @@ export function usePaymentCard(bill: Bill, isAccepted: boolean) {
       setIsSaved(value);
     },
     encryptionPage: page,
-    /** What an edit makes of a card, the insurer does not know. */
+    /** Once edited, a card is no longer the one that the insurer knows. */
     form: {
       ...form,
       set(change: Partial<typeof form.values>) {

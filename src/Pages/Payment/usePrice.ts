@@ -13,7 +13,7 @@ export function usePrice(bill: Bill) {
   const [isAsking, setIsAsking] = useState(false);
   const run = useOneAtATime();
 
-  // What is counted of sales goes by it.
+  // Read where the analytics are told that somebody begins to type his card.
   const { setPayment } = usePayment();
   useEffect(() => {
     setPayment({ ...bill.summary, price: price.total });

@@ -57,6 +57,7 @@ function wayToBuy(
 ): Preparation | undefined {
   switch (openOffers) {
     case 'traffic':
+      // Its other policy types are priced anew.
       return extCode === products.traffic.extCode ? buyTraffic : buyCasco;
     case 'casco':
       return buyCasco;
