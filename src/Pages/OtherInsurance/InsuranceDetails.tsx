@@ -12,17 +12,15 @@ import { createProposal } from '../../services/personalAccident';
 import { useInsurance } from '../../stores';
 import { mapProposalObject, NELVI } from './offer';
 
-/** Without an item the customer begins anew, with the product that he has chosen before. */
-export const chosenItem = (params: OtherInsuranceRoutes['InsuranceDetails']) =>
-  params?.item ?? useInsurance.inFront().product;
-
 /** Who buys an accident or cyber insurance. Nothing else is asked. */
 export function InsuranceDetails({
   navigation,
   route,
 }: StackScreenProps<OtherInsuranceRoutes, 'InsuranceDetails'>) {
   const form = useForm(UserFieldSchema, userFields);
-  const item = chosenItem(route.params);
+  const { product, setProduct } = useInsurance();
+  // Without an item the customer begins anew, with the product that he has chosen before.
+  const item = route.params?.item ?? product;
 
   const offerCyber = async () => {
     const res = await heard(() => calculatePremium({ identifierValue: Number(form.now().tckn) }));
@@ -44,7 +42,7 @@ export function InsuranceDetails({
 
   const createProposalAndNavigate = () => {
     // To a link all accident packages are one product. The payment tells them apart.
-    useInsurance.inFront().setProduct(item);
+    setProduct(item);
     return item.extCode === products.cyber.extCode ? offerCyber() : offerPackages();
   };
 

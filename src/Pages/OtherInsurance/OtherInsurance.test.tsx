@@ -1,15 +1,25 @@
 import { useRoute } from '@react-navigation/native';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
-import { navigationRef } from '../../navigation';
-import { type ChosenProduct, useAuth, useContact, useDataApproval, usePayment } from '../../stores';
+import { goBack, navigationRef } from '../../navigation';
+import { openArea } from '../../navigation/areas';
+import { products } from '../../products';
+import { type ChosenProduct, useAuth, useInsurance, usePayment } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
+import { signInBuyer } from '../../testing/signInBuyer';
+import { TestHome } from '../../testing/TestHome';
+import { TestStack } from '../../testing/TestStack';
+import OtherInsuranceStack from '.';
 import { AccidentGuarantees } from './AccidentGuarantees';
 import { CyberOffer } from './CyberOffer';
 import { InsuranceDetails } from './InsuranceDetails';
 import { InsuranceOffer } from './InsuranceOffer';
 
+jest.mock('@react-navigation/stack', () => ({
+  TransitionPresets: {},
+  createStackNavigator: () => jest.requireActual('../../testing/TestStack').TestStack,
+}));
 jest.mock('../../platform/pdfView', () => ({ PdfView: () => null }));
 jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
 jest.mock('../../services/pushRegistration');
@@ -64,19 +74,7 @@ async function buy(product: ChosenProduct, answers: Record<string, unknown>) {
 const route = () => navigationRef.getCurrentRoute()?.name;
 
 beforeEach(() => {
-  useAuth.getState().login('token', 'refresh');
-  useContact.setState({
-    tckn: '11111111110',
-    externalContactNumber: '1001',
-    dateOfBirth: '14-05-1986',
-    email: { email: 'ayse@ornek.com', emailType: '', updateDate: '', verified: true },
-    phoneNumber: { phoneNumber: '5301111111', type: '', updateDate: '', verified: true },
-  });
-  useDataApproval.getState().setApprovals({
-    externalContactNumber: '1001',
-    campaignApproval: true,
-    personalApproval: true,
-  });
+  signInBuyer();
   // Each purchase begins with stores of its own.
   usePayment.setInFront({ paymentCardPackageTitle: '' });
 });
@@ -169,4 +167,28 @@ test('the services of one guarantee are listed at a time', async () => {
   expect(screen.queryByText('Renk görme testi')).toBeNull();
   await toggle(2);
   expect(screen.getByText('Renk görme testi')).toBeVisible();
+});
+
+test('a purchase that begins again under another one is still for its own product', async () => {
+  const sent = fakeNetwork({ [CREATE]: [proposal('901')] });
+  const begin = (product: ChosenProduct) =>
+    act(async () =>
+      openArea('HomeInsuranceDetailsNavigator', undefined, () =>
+        useInsurance.inFront().setProduct(product),
+      ),
+    );
+  await render(
+    <TestHome>
+      <TestStack.Screen name="HomeInsuranceDetailsNavigator" component={OtherInsuranceStack} />
+    </TestHome>,
+  );
+  await begin(nelvi);
+  await begin(products.cyber);
+  await act(async () => useAuth.getState().logout());
+  await act(async () => signInBuyer());
+  await act(async () => goBack());
+
+  await press('Devam');
+  await waitFor(() => expect(route()).toBe('AccidentGuarantees'));
+  expect(sent.find(({ path }) => path === CREATE)?.body).toMatchObject({ policyCode: '2' });
 });
