@@ -6,6 +6,7 @@ import { AdditionalGuarantees } from '../../Purchase/AdditionalGuarantees';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { createPropasal } from '../../services/health';
 import { type IAddedHealthCovers, useHealth } from '../../stores';
+import { useOwnArea } from '../../stores/areas';
 import { PaymentCard } from '../Payment/PaymentCard';
 import { toPayment } from './packages';
 
@@ -33,7 +34,8 @@ export function HealthAdditionalGuarentees({
   navigation,
 }: StackScreenProps<HealthRoutes, 'HealthAdditionalGuarentees'>) {
   const { healthPropasal: proposal } = useHealth();
-  const { summary, packageLine } = toPayment(proposal);
+  const inOwnArea = useOwnArea();
+  const { summary, packageLine } = inOwnArea(() => toPayment(proposal));
   const added = proposal.addedCovers ?? noCovers;
 
   /** A cover counts as added once there is a price with it. */

@@ -8,7 +8,7 @@ import { useReading } from '../../Components/useReading';
 import type { HealthRoutes } from '../../navigation/routes/health';
 import { PackageStep } from '../../Purchase/PackageStep';
 import { createPropasals } from '../../services/health';
-import { buyer, type IHealthProposal, useHealth } from '../../stores';
+import { type IHealthProposal, useBuyer, useHealth } from '../../stores';
 import { awaited } from '../../stores/areas';
 import { hasHealthConsent, recordHealthConsent } from './healthConsent';
 import { HEALTH_INSURANCE, packageCard, packageTypeAt, toPayment } from './packages';
@@ -19,7 +19,8 @@ export function HealthPacketOffers({
 }: StackScreenProps<HealthRoutes, 'HealthPacketOffers'>) {
   const identify = useProductIdentifier();
   const offers = useReading(() => awaited(priceAll));
-  const [hasConsented, setHasConsented] = useState(hasHealthConsent);
+  const customer = useBuyer();
+  const [hasConsented, setHasConsented] = useState(() => hasHealthConsent(customer));
   const hasOffers = offers.state === 'ready';
 
   const choose = (proposal: IHealthProposal, position: number) => {
@@ -28,7 +29,7 @@ export function HealthPacketOffers({
     setHealthPropasal(proposal);
     setHealthRequest({ ...healthRequest, packageTypeVORef: packageTypeAt(position) });
     // The other covers are for those who can have children.
-    if (buyer().gender?.value === 'Erkek') {
+    if (customer.gender?.value === 'Erkek') {
       navigation.navigate('HealthInsurancePayment', toPayment(proposal));
     } else {
       navigation.navigate('HealthAdditionalGuarentees');

@@ -1,10 +1,10 @@
 import { loadApprovals, updateContactPersonalDataApprovalStatus } from '../../services/profile';
-import { buyer, useDataApproval } from '../../stores';
+import { buyer, type IContact, useDataApproval } from '../../stores';
 
 /** Whether this very customer has allowed the insurer to know of his health before. */
-export function hasHealthConsent() {
+export function hasHealthConsent(customer: IContact) {
   const { externalContactNumber, personalApproval } = useDataApproval.getState().approvals;
-  return personalApproval && externalContactNumber === buyer().externalContactNumber;
+  return personalApproval && externalContactNumber === customer.externalContactNumber;
 }
 
 /** The purchase does not wait for it. Where it fails, the customer is told why and asked again next time. */
