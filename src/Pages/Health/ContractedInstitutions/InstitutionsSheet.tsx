@@ -11,11 +11,11 @@ import type { Reading } from '../../../Components/useReading';
 import { Sheet, SheetList, type SheetListMotion, type SheetMotion } from '../../../platform/sheet';
 import type { IHealthInstitution } from '../../../services/health';
 import { useColors } from '../../../theme';
-import { type Area, distanceTo, manipulateDistance } from './institutions';
+import { distanceTo, manipulateDistance, type SearchArea } from './institutions';
 
 interface InstitutionsSheetProps {
   institutions: Reading<IHealthInstitution[]>;
-  area?: Area;
+  area?: SearchArea;
   networkName: string;
   /** Where the customer is. */
   position?: MapPoint;

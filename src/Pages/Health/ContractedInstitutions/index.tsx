@@ -21,7 +21,7 @@ import { useAgency, useHealth } from '../../../stores';
 import { AddressSelectionModal, type HospitalSearch } from './AddressSelectionModal';
 import { InstitutionsMap, type InstitutionsMapMotion } from './InstitutionsMap';
 import { InstitutionsSheet } from './InstitutionsSheet';
-import { type Area, findInstitutions, networks } from './institutions';
+import { findInstitutions, networks, type SearchArea } from './institutions';
 import { Segment } from './Segment';
 import { type Town, TownFields } from './TownFields';
 
@@ -32,7 +32,7 @@ export function ContractedInstitutions({
   const identify = useProductIdentifier();
   const [network, setNetwork] = useState<(typeof networks)[number]>(networks[0]);
   const [search, setSearch] = useState<HospitalSearch>({ city: '', district: '', radius: 10 });
-  const [area, setArea] = useState<Area>();
+  const [area, setArea] = useState<SearchArea>();
   const [isFiltering, setIsFiltering] = useState(false);
   const [rise] = useState(() => new Animated.Value(0));
   const map = useRef<InstitutionsMapMotion>(null);
@@ -159,7 +159,7 @@ export function ContractedInstitutions({
   );
 }
 
-const townIn = ({ city, district }: Town): Area | undefined =>
+const townIn = ({ city, district }: Town): SearchArea | undefined =>
   city && district ? { cityName: city, countyName: district } : undefined;
 
 const styles = StyleSheet.create({

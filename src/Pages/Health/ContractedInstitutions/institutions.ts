@@ -16,12 +16,12 @@ export const networks = [
 ] as const;
 
 /** Where institutions are looked for: in a town, or so many kilometres around the customer. */
-export type Area =
+export type SearchArea =
   Omit<ITownInstitutionsRequest, 'networkCode'> | { around: MapPoint; distance: number };
 
 /** In the order of the insurer, those around the customer by their distance. */
 export async function findInstitutions(
-  area: Area | undefined,
+  area: SearchArea | undefined,
   networkCode: string,
 ): Promise<IHealthInstitution[]> {
   if (!area) return [];
