@@ -12,7 +12,7 @@ import { getPolicyAssetDetails } from '../../services/vehicle';
 import { useTempCascoStore } from '../../stores';
 import type { CascoFields } from './cascoFields';
 import { handleFailedLookUp } from './failedLookUp';
-import { isInsurable } from './isInsurable';
+import { hasInsurableValue } from './hasInsurableValue';
 import { isPartnerMember } from './partnerMember';
 
 type Navigation = StackScreenProps<CascoRoutes, 'CascoInsurance'>['navigation'];
@@ -27,7 +27,7 @@ export async function renewCasco(fields: CascoFields, navigation: Navigation) {
   if (refusal) return systemAlert('Uyarı', refusal);
   // What is missing is asked for first. The value can only be told then.
   const vehicle = getPolicyAssetDetailsObject(found);
-  if (isValidPolicyDetails(found) && !(await isInsurable(vehicle))) return;
+  if (isValidPolicyDetails(found) && !(await hasInsurableValue(vehicle))) return;
   useTempCascoStore.inFront().setPolicyAssetDetails(vehicle);
   navigation.navigate('CarInfo', { renewal: true });
 }

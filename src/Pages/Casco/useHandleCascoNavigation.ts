@@ -29,7 +29,7 @@ import {
   INCREASED_FINANCIAL_RESPONSIBILITY_COVER,
   LIMITLES_COVER,
 } from './constants';
-import { isInsurable } from './isInsurable';
+import { hasInsurableValue } from './hasInsurableValue';
 import { isPartnerMember } from './partnerMember';
 
 /** The customer's answers to whether the credit bureau may be asked about him. */
@@ -64,7 +64,7 @@ export function useHandleCascoNavigation() {
     agency: IAgency,
     skipsScore = false,
   ) => {
-    if (!(await isInsurable(vehicle))) return;
+    if (!(await hasInsurableValue(vehicle))) return;
     // They are asked for anew: the customer may have gone back and changed the vehicle.
     useTempCascoStore.setInFront({
       isValidGlassDamageCover: false,

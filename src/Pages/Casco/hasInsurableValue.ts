@@ -5,7 +5,7 @@ import { type IPolicyAssetDetails, useTempCascoStore } from '../../stores';
 import { INVALID_AMOUNT, VALUE_LIMIT } from './constants';
 
 /** Whether the app can make proposals for a vehicle of its value. The customer is told if not. */
-export async function isInsurable({ model, modelYear }: IPolicyAssetDetails) {
+export async function hasInsurableValue({ model, modelYear }: IPolicyAssetDetails) {
   const value = await heard(() => getVehicleAmount({ modelExtCode: model.extCode, modelYear }));
   if (value === undefined) return false;
   useTempCascoStore.inFront().setVehicleAmount(value);
