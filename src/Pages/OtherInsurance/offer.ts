@@ -1,4 +1,5 @@
 import type { IInsuranceOfferItem, IInsuranceOfferPacket } from '../../navigation/routes/accident';
+import { amountOfCover } from '../../Purchase/ProposalCarousel/packages';
 import type { IPersonalAccidentProposal } from '../../services/personalAccident';
 import type { ChosenProduct } from '../../stores';
 
@@ -26,10 +27,7 @@ export const mapProposalObject = (
 });
 
 const getProposalCovers = ({ covers }: IPersonalAccidentProposal) =>
-  covers.map(({ value, extCode }) => ({
-    key: value,
-    value: extCode && (extCode === '0.0' ? '✓' : `${extCode} ₺`),
-  }));
+  covers.map(({ value, extCode }) => ({ key: value, value: amountOfCover(extCode) }));
 
 /** The proposal behind a package, as every purchase hands it to the payment. */
 export const proposalIn = (packet: IInsuranceOfferPacket) => ({

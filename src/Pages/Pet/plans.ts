@@ -1,6 +1,6 @@
 import type { ICarouselPackage } from '../../Purchase/ProposalCarousel';
 import {
-  INCLUDED,
+  amountOfCover,
   type IPackageCover,
   type IPackageDiscount,
 } from '../../Purchase/ProposalCarousel/packages';
@@ -26,16 +26,12 @@ export function planCard(plan: IPetPlan, position: number): ICarouselPackage {
   };
 }
 
-/** How the insurer writes that a cover has no amount. */
-const WITHOUT_AMOUNT = '0.0';
-
 const LOST_PET = 'Kayıp İlanı ve Ödül';
 
 function coversOf({ covers }: IPetPlan): IPackageCover[] {
   const rows = covers.map(({ value, extCode }) => ({
     label: value,
-    value:
-      extCode && (extCode === WITHOUT_AMOUNT ? INCLUDED : `${extCode} ₺`.replace('.0 ₺', ' ₺')),
+    value: amountOfCover(extCode).replace('.0 ₺', ' ₺'),
   }));
   // The basic plan names what it lacks of the others.
   const isBasic = rows.length === 3 && rows[2]?.label === LOST_PET;

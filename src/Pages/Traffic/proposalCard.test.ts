@@ -29,7 +29,7 @@ test('covers tell their sums, and those without a code are left out', () => {
   const hidden = { value: 'Vergi', extCode: '10.0', coverExtCode: null };
   const card = proposalCard({ ...proposal, covers: [hidden, ...covers] }, 0, 1);
   expect(card.covers.map(({ value }) => value)).toEqual([
-    '0.0',
+    '✓',
     '300000 ₺',
     'Sınırsız',
     'Limitsiz',

@@ -1,5 +1,5 @@
 import type { ICarouselPackage } from '../../Purchase/ProposalCarousel';
-import type { IPackageCover } from '../../Purchase/ProposalCarousel/packages';
+import { INCLUDED, type IPackageCover } from '../../Purchase/ProposalCarousel/packages';
 import type { ITrafficProposal, IVehicleCover } from '../../stores';
 
 const titles = ['Trafik Sigortası', 'Ferdi Trafik Sigortası', 'Ekstra Trafik Sigortası'];
@@ -22,8 +22,6 @@ export const proposalCard = (
 
 /** Stands for a cover without a limit. */
 const UNLIMITED = 99_999_999;
-/** The cover is included, without a sum of its own. */
-const INCLUDED = '0.0';
 
 const mapCoversForProposalCard = (covers: IVehicleCover[]): IPackageCover[] =>
   covers

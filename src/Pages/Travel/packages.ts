@@ -1,5 +1,5 @@
 import type { ICarouselPackage } from '../../Purchase/ProposalCarousel';
-import { INCLUDED, type IPackageCover } from '../../Purchase/ProposalCarousel/packages';
+import { amountOfCover, type IPackageCover } from '../../Purchase/ProposalCarousel/packages';
 import type { IExtCodeRef, ITravelProposal } from '../../stores';
 
 /** In the order in which the insurer offers them. The code is what one of them is priced by. */
@@ -23,11 +23,5 @@ export const proposalCard = (proposal: ITravelProposal, position: number): ICaro
 const priceOf = ({ grossPremiumTl, grossPremium }: ITravelProposal) =>
   grossPremium === undefined ? `${grossPremiumTl} ₺` : `${grossPremiumTl} ₺ (${grossPremium} €)`;
 
-/** How the insurer writes that a cover has no limit of its own. */
-const WITHOUT_LIMIT = '0.0';
-
 const mapCoversForProposalCard = (covers: IExtCodeRef[]): IPackageCover[] =>
-  covers.map(({ value, extCode }) => ({
-    label: value,
-    value: extCode && (extCode === WITHOUT_LIMIT ? INCLUDED : `${extCode} €`),
-  }));
+  covers.map(({ value, extCode }) => ({ label: value, value: amountOfCover(extCode, '€') }));

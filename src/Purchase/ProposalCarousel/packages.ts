@@ -56,6 +56,10 @@ export const INCLUDED = '✓';
 export const EXCLUDED = 'x';
 const ABSENT = 'Yok';
 
+/** What the insurer's amount of a cover says. It is "0.0" where the cover has none of its own. */
+export const amountOfCover = (amount: string, currency = '₺') =>
+  amount && (amount === '0.0' ? INCLUDED : `${amount} ${currency}`);
+
 /** Comes with every package that has it, whatever its value says. */
 const ROADSIDE_SERVICE = 'Velmira Hizmet Trafik';
 
