@@ -10,7 +10,7 @@ import { PET_INSURANCE } from './plans';
 const steps = ['Genel Bilgiler', 'Evcil Hayvan Bilgileri', 'Poliçe Seçimi', 'Ödeme İşlemi'];
 
 const screens: PurchaseScreens<PetRoutes> = {
-  PetInsuranceInfo: { component: PetOwnerInformation, title: PET_INSURANCE, isBeginning: true },
+  PetInsuranceInfo: { component: PetOwnerInformation, title: PET_INSURANCE },
   PetOwnerInformation: {
     component: PetOwnerInformation,
     title: PET_INSURANCE,

@@ -30,7 +30,7 @@ interface KmNotificationDetailPageProps {
   route: { params?: IReportedCar };
 }
 
-/** No car of its own. */
+/** For a page without a car of its own. Another record would count as another opening. */
 const SELECTED = {};
 
 /** The mileage reports of a car, made and to come. Opened without one it is about the selected policy. */

@@ -24,7 +24,7 @@ const OFFER = { title: 'Poliçe Seçimi', step: 2 };
 const GUARANTEES = { title: 'Teminat İşlemleri', step: 2, steps: flightSteps };
 
 const screens: PurchaseScreens<TravelRoutes> = {
-  TravelAbroad: { component: TravelAbroad, title: TRAVEL_INSURANCE, step: 0, isBeginning: true },
+  TravelAbroad: { component: TravelAbroad, title: TRAVEL_INSURANCE, step: 0 },
   TravelerInformation: { component: TravelerInformation, ...GENERAL },
   DateAndCountry: { component: DateAndCountry, ...JOURNEY },
   AddTraveller: { component: AddTraveler, ...GENERAL },
