@@ -8,7 +8,7 @@ import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { PlateFields } from '../../Purchase/Vehicle/PlateFields';
 import { useInsurance } from '../../stores';
 import { beginPurchase } from '../Casco/beginPurchase';
-import { afterProcessType, type CascoFields, cascoFields, cascoRules } from '../Casco/cascoFields';
+import { type CascoFields, cascoFields, cascoRules } from '../Casco/cascoFields';
 import { LicenseFields } from '../Casco/LicenseFields';
 import { TarvoKaskoNedir } from '../Casco/TarvoKaskoNedir';
 
@@ -25,7 +25,7 @@ const rules: Rules<CascoFields> = {
 
 /** Who buys a usage-based casco, and for which car. It is always a new policy, for a car with a plate. */
 export function TarvoCascoInsurance() {
-  const form = useForm(rules, () => ({ ...cascoFields(), ...afterProcessType(WITH_PLATE) }));
+  const form = useForm<CascoFields>(rules, () => ({ ...cascoFields(), processType: WITH_PLATE }));
   const isLocked = form.fault('tckn') !== undefined;
 
   // Before the step is counted, and after it has forgotten what an earlier purchase was for.
