@@ -220,6 +220,7 @@ export interface ISoldCarRequest {
 }
 
 export interface ISoldCarInfo {
+  /** Nobody cancels his insurance for a sale that he is not shown. */
   vehicleSaleDate: string;
   /** What the customer gets back, at times with a minus sign. */
   grossPremiumTl: number;
@@ -234,7 +235,7 @@ type SoldCarPolicy = Pick<ISoldCarRequest, 'policyNumber' | 'renewalNumber'>;
 export const getSoldCarInfo = (policy: SoldCarPolicy) =>
   sellCar(
     { justCalculatePremium: true, ...policy },
-    record<ISoldCarInfo>({ vehicleSaleDate: maybe(text, ''), grossPremiumTl: number }),
+    record<ISoldCarInfo>({ vehicleSaleDate: text, grossPremiumTl: number }),
   );
 
 /** A cancelled policy is cancelled, whatever the answer says. */

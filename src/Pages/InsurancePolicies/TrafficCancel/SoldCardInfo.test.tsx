@@ -58,7 +58,7 @@ test.each([
   [{ vehicleSaleDate: '29-12-2026', grossPremiumTl: -2601.5 }, '2601.5'],
   [{ vehicleSaleDate: '29-12-2026', grossPremiumTl: 0 }, '0'],
   [{ vehicleSaleDate: '29-12-2026', grossPremiumTl: null }, ''],
-  [{ grossPremiumTl: 100 }, '100'],
+  [{ grossPremiumTl: 100 }, ''],
   [{}, ''],
 ])('%j is a refund of "%s"', async (answer, expected) => {
   await open(answer);
