@@ -111,6 +111,12 @@ test('who loses the connection is asked for no document, and can try again', asy
 });
 
 describe('without a refund', () => {
+  test('who presses the button all the same is told why it is dead', async () => {
+    await open(refused());
+    await press('confirm');
+    expect(screen.getByText(/^Prim iadeniz hesaplanamadı/)).toBeVisible();
+  });
+
   /** The customer takes the way that the warning offers, and sends the document of the sale. */
   async function sendDocument(answer: unknown) {
     await open(answer);

@@ -105,6 +105,7 @@ function SoldCar({ policy }: { policy: IPolicy }) {
       {...identify('confirm')}
       button="Onaylıyorum"
       canContinue={refund !== undefined}
+      missing="Prim iadeniz hesaplanamadı. Lütfen bu sayfayı yeniden açınız."
       onContinue={handleConfirm}
       picture={<Picture group="insurancePolicy" name="carDeliver" />}
     >
