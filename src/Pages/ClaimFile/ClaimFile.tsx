@@ -9,7 +9,7 @@ import { ClaimFilePaymentInfo } from './ClaimFilePaymentInfo';
 import { ClaimFileReplacementVehicle } from './ClaimFileReplacementVehicle';
 import { ClaimFileStatus } from './ClaimFileStatus';
 import { EXPERTS, Tab } from './ClaimFileTabs';
-import type { ClaimFileProps } from './claimFile.types';
+import type { ClaimFileProps } from './claimKey';
 
 /** A claim file as the insurer has it, with a tab for each side of it. */
 export function ClaimFile({ data, ...file }: ClaimFileProps) {

@@ -10,7 +10,7 @@ import { getClaimExpertDetails, type IExpertFirm } from '../../services/claim';
 import { useColors } from '../../theme';
 import { Card } from './Card';
 import { ClaimLineField, useClaimLine } from './ClaimLineField';
-import type { ClaimFileProps } from './claimFile.types';
+import { type ClaimFileProps, type ClaimKey, requestOf } from './claimKey';
 import { callPhoneNumber, openEmailApp, openMap } from './firmContacts';
 import { TabNotice } from './TabNotice';
 import { TabPage } from './TabPage';
@@ -38,18 +38,8 @@ export function ClaimFileExpert({ data, ...file }: ClaimFileProps) {
   );
 }
 
-async function readFirms(
-  { fileNumber, nationalNumber, roleId }: Omit<ClaimFileProps, 'data'>,
-  lineId?: string | number,
-): Promise<IExpertFirm[]> {
-  if (!lineId) return [];
-  return getClaimExpertDetails({
-    claimNumber: fileNumber,
-    tckn: nationalNumber,
-    involvementRoleId: roleId,
-    lineId,
-  });
-}
+const readFirms = async (file: ClaimKey, lineId?: string | number): Promise<IExpertFirm[]> =>
+  lineId ? getClaimExpertDetails({ ...requestOf(file), lineId }) : [];
 
 /** The icon before a value is pressed to reach the firm. */
 const contacts = [

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { InfoWindow } from '../../Components/Overlays/InfoWindow';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
@@ -13,10 +14,9 @@ import {
 import { useColors } from '../../theme';
 import { Card } from './Card';
 import { ClaimLineField, useClaimLine } from './ClaimLineField';
-import type { ClaimFileProps } from './claimFile.types';
+import { type ClaimFileProps, type ClaimKey, requestOf } from './claimKey';
 import { InfoText } from './InfoText';
 import { Payment } from './Payment';
-import { PaymentWindow } from './PaymentWindow';
 import { TabNotice } from './TabNotice';
 import { TabPage } from './TabPage';
 
@@ -28,6 +28,7 @@ export function ClaimFilePaymentInfo({ data, ...file }: ClaimFileProps) {
   const { line } = field;
   const reading = useReading(() => readPayments(file, line?.lineId), line?.lineId);
   const { paymentGrandTotalAmount, claimAllPaymentDetails = [] } = reading.answer ?? {};
+  // Stays while its window fades away.
   const [detailed, setDetailed] = useState<IClaimPayment>();
   const [isOpen, setIsOpen] = useState(false);
 
@@ -75,7 +76,14 @@ export function ClaimFilePaymentInfo({ data, ...file }: ClaimFileProps) {
             </Card>
           ))}
           {detailed && (
-            <PaymentWindow isOpen={isOpen} payment={detailed} onClose={() => setIsOpen(false)} />
+            <InfoWindow
+              isOpen={isOpen}
+              title="Tüm Ödeme Detayları"
+              close={identify('closePayment')}
+              onClose={() => setIsOpen(false)}
+            >
+              <Payment payment={detailed} items={detailed.claimPaymentDetails} />
+            </InfoWindow>
           )}
         </>
       ) : (
@@ -85,20 +93,12 @@ export function ClaimFilePaymentInfo({ data, ...file }: ClaimFileProps) {
   );
 }
 
-async function readPayments(
-  { fileNumber, nationalNumber, roleId }: Omit<ClaimFileProps, 'data'>,
-  lineId?: string | number,
-): Promise<IClaimPayments> {
+async function readPayments(file: ClaimKey, lineId?: string | number): Promise<IClaimPayments> {
   if (!lineId) return { claimAllPaymentDetails: [] };
   const log = (value = '') =>
-    fireBaseController().logEvents('odeme_bilgileri', { value, dosya_numarasi: fileNumber });
+    fireBaseController().logEvents('odeme_bilgileri', { value, dosya_numarasi: file.fileNumber });
   try {
-    const payments = await getClaimPaymentDetails({
-      claimNumber: fileNumber,
-      tckn: nationalNumber,
-      involvementRoleId: roleId,
-      lineId,
-    });
+    const payments = await getClaimPaymentDetails({ ...requestOf(file), lineId });
     log(payments.paymentGrandTotalAmount);
     return payments;
   } catch (failure) {

@@ -13,33 +13,27 @@ import { getClaimAssistanceDetails, type IClaimAssistance } from '../../services
 import { useAuth } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
 import { Card } from './Card';
-import type { ClaimFileProps } from './claimFile.types';
+import { type ClaimKey, requestOf } from './claimKey';
 import { TabNotice } from './TabNotice';
 import { TabPage } from './TabPage';
 
 /** The car that the customer drives while his own is under repair. It is asked for when he comes here. */
-export function ClaimFileReplacementVehicle(file: Omit<ClaimFileProps, 'data'>) {
+export function ClaimFileReplacementVehicle(file: ClaimKey) {
   const isFocused = useIsFocused();
   const [wasOpened, setWasOpened] = useState(isFocused);
   if (isFocused && !wasOpened) setWasOpened(true);
   return wasOpened && <ReplacementCar {...file} />;
 }
 
-function ReplacementCar({ fileNumber, nationalNumber, roleId }: Omit<ClaimFileProps, 'data'>) {
+function ReplacementCar(file: ClaimKey) {
   const identify = useIdentifier();
   const navigation = useNavigation<NavigationProp<ClaimFileRoutes>>();
-  const car = useFreshReading(() =>
-    getClaimAssistanceDetails({
-      claimNumber: fileNumber,
-      tckn: nationalNumber,
-      involvementRoleId: roleId,
-    }),
-  );
+  const car = useFreshReading(() => getClaimAssistanceDetails(requestOf(file)));
 
   const extend = () => {
     const form = {
       screen: 'ClaimFileReplacementVehicleExtendTime',
-      params: { fileNumber },
+      params: { fileNumber: file.fileNumber },
     } as const;
     if (useAuth.getState().isUserLoggedIn) navigation.navigate(form.screen, form.params);
     // A link has led him here. The request goes out in his name, which is not known yet.

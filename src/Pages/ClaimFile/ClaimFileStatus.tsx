@@ -15,7 +15,7 @@ import {
 import { useColors } from '../../theme';
 import { Card } from './Card';
 import { ClaimLineField, useClaimLine } from './ClaimLineField';
-import type { ClaimFileProps } from './claimFile.types';
+import type { ClaimFileProps } from './claimKey';
 import { claimSteps, noProgress } from './claimSteps';
 import { InfoText } from './InfoText';
 import { MissingDocuments, RED } from './MissingDocuments';

@@ -9,6 +9,7 @@ import { getClaimForLink, getClaimStatus, type IClaimStatus } from '../../servic
 import { ChatBot } from '../DamageOperations/ChatBot';
 import { useChatOffer } from '../DamageOperations/ChatBot/useChatOffer';
 import { ClaimFile } from './ClaimFile';
+import { requestOf } from './claimKey';
 
 type Opening = ClaimFileRoutes['SearchClaimFile'];
 
@@ -56,7 +57,7 @@ function Inquiry({ opening }: InquiryProps) {
 async function lookUp({ fileNumber = '', nationalNumber, roleId }: Opening): Promise<IClaimStatus> {
   const claim = await (roleId
     ? getClaimForLink({ involvementRoleId: roleId })
-    : getClaimStatus({ claimNumber: fileNumber, tckn: nationalNumber, involvementRoleId: roleId }));
+    : getClaimStatus(requestOf({ fileNumber, nationalNumber, roleId })));
   fireBaseController().logEvents('sorgula_button_click', {});
   return claim;
 }
