@@ -2,7 +2,7 @@ import type { IDamageFile } from '../../Components/DemandCard';
 import { newestFirst, readMoment, shownDate } from '../../dayjs';
 import type { IClaimListItem } from '../../services/claim';
 
-export interface IClaimFileCard extends IDamageFile {
+interface IClaimFileCard extends IDamageFile {
   fileNumber: string;
 }
 

@@ -59,7 +59,7 @@ export interface IPolicyDetailsParams {
   circlePercentage: number;
 }
 
-/** How the head of the instalments is drawn. The policy is the selected one of `usePolicies`. */
+/** How the head of the instalments is drawn. The policy is that of `useSelectedPolicy`. */
 export type PaymentInformationsParams = Pick<
   IPolicyDetailsParams,
   'color' | 'timeLeft' | 'circleMonth' | 'circlePercentage'

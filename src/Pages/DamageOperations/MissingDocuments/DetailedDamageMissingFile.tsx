@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { MenuCard } from '../../../Components/MenuCard';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { Text } from '../../../Components/Text';
@@ -25,7 +25,7 @@ export default function DetailedDamageMissingFile({
         <Text typography="h5" color="primary">
           HASAR DOSYA NO: <Text style={GlobalFonts.regular}>{claimNumber}</Text>
         </Text>
-        <Text style={CommonStyles.hr} />
+        <View style={CommonStyles.hr} />
         {missingDocumentDtoList.map((document) => (
           <MenuCard
             key={document.fileNoteID}

@@ -10,7 +10,7 @@ import type {
  * far; an answer is its position in the question's list.
  */
 
-export interface Damage {
+interface Damage {
   damageType: string;
   /** What has happened, such as "YANGIN". */
   demandType: string;
