@@ -33,6 +33,10 @@ export function calculatePercantageBetweeenTwoDates(startDate: string, endDate: 
   return Number.isNaN(passed) ? 100 : Math.max(0, passed);
 }
 
+/** Of an insured car: "34 ABC123". */
+export const plateOf = ({ assets: { licencePlateCityCode, licencePlate } }: IPolicy): string =>
+  [licencePlateCityCode, licencePlate].filter(Boolean).join(' ');
+
 const EARTH_RADIUS = 6371;
 
 /** Great-circle distance in kilometres between two points in degrees. */

@@ -4,6 +4,7 @@ import { EmptyList } from '../../Components/EmptyList';
 import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { Prompt } from '../../Components/Prompt';
+import { plateOf } from '../../GlobalFunctions';
 import type {
   DamageOperationsRoutes,
   IDamageOperationsParams,
@@ -94,13 +95,12 @@ function toCardItem(
   };
 }
 
-function assetsOf(type: DamageType, { assets, information }: IPolicy) {
-  const { licencePlateCityCode = '', licencePlate = '' } = assets;
+function assetsOf(type: DamageType, policy: IPolicy) {
   switch (type) {
     case 'vehicle':
-      return [{ label: 'Plaka:', value: `${licencePlateCityCode} ${licencePlate}` }];
+      return [{ label: 'Plaka:', value: plateOf(policy) }];
     case 'housing':
-      return [{ label: 'Adres:', value: information }];
+      return [{ label: 'Adres:', value: policy.information }];
     case 'phone':
       return [
         { label: 'IMEI:', value: 'PALCEHOLDER IMEI' },

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { Text } from '../../Components/Text';
+import { plateOf } from '../../GlobalFunctions';
 import type { IDemandType } from '../../navigation/routes/damageOperations';
 import type { DamageReportRoutes } from '../../navigation/routes/damageReport';
 import {
@@ -25,10 +26,7 @@ const kinds: Record<string, DamageKind> = {
   vehicle: {
     color: damageColors.vehicle,
     demands: vehicleDemandTypes,
-    assetOf: ({ assets: { licencePlateCityCode = '', licencePlate = '' } }) => [
-      'Plaka',
-      `${licencePlateCityCode} ${licencePlate}`,
-    ],
+    assetOf: (policy) => ['Plaka', plateOf(policy)],
   },
   housing: {
     color: damageColors.housing,

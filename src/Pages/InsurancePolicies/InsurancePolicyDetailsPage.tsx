@@ -11,6 +11,7 @@ import { TermRing } from '../../Components/TermRing';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useOwnPolicy } from '../../Components/useOwnPolicy';
+import { plateOf } from '../../GlobalFunctions';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { goBackOnce } from '../../navigation';
 import type { IPolicyDetailsParams, PolicyGroupRoutes } from '../../navigation/routes/policies';
@@ -40,7 +41,7 @@ function PolicyDetails({ policy, params }: PolicyDetailsProps) {
   const identify = useIdentifier();
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const { startDate, endDate, agentName, assets } = policy;
+  const { startDate, endDate, agentName } = policy;
   const isRenewedHere = isDueForRenewal(policy);
 
   return (
@@ -54,12 +55,7 @@ function PolicyDetails({ policy, params }: PolicyDetailsProps) {
           <Row label="Başlangıç Tarihi" value={startDate} />
           <Row label="Bitiş Tarihi" value={endDate} />
           <Row label="Acente" value={agentName.trim()} />
-          {isRenewedHere && (
-            <Row
-              label="Plaka"
-              value={[assets.licencePlateCityCode, assets.licencePlate].filter(Boolean).join(' ')}
-            />
-          )}
+          {isRenewedHere && <Row label="Plaka" value={plateOf(policy)} />}
         </View>
         {isRenewedHere && (
           <RadiusButton
