@@ -3,7 +3,7 @@ import { useColors } from '../theme';
 import { Icon } from './Icon';
 import { Pressable } from './Pressable';
 import { PressableOpacity } from './PressableOpacity';
-import { Note, RequestCard } from './RequestCard';
+import { CustomerNote, RequestCard } from './RequestCard';
 import { Text } from './Text';
 
 type DemandCardProps = {
@@ -79,7 +79,7 @@ const ServiceRequest = ({ request }: { request: IServiceRequest }) => (
       ['Açılış Tarihi:', request.openDate],
     ]}
   >
-    <Note label="Müşteri Notu:" text={request.info} />
+    <CustomerNote label="Müşteri Notu:" text={request.info} />
   </RequestCard>
 );
 

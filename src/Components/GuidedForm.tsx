@@ -12,48 +12,51 @@ import { pointOut } from '../platform/pointOut';
 
 type Lead = () => void;
 
-/** Asked by a press on a button that cannot be pressed yet: what does it wait for? */
-function question(otherwise: Lead) {
-  const faulty: Lead[] = [];
-  const empty: Lead[] = [];
-  return {
-    answer: (lead: Lead, isFaulty: boolean) => (isFaulty ? faulty : empty).push(lead),
-    // Where the page has no rules for its fields, an empty one is the likeliest.
-    follow: () => (faulty[0] ?? empty[0] ?? otherwise)(),
-  };
+/**
+ * A press on a button that cannot be pressed yet asks the controls of its page which of them it waits for.
+ * Each that may be one says how to lead to it, in the order of the page.
+ */
+interface Question {
+  faulty: Lead[];
+  empty: Lead[];
+  /** What happens where there is none. */
+  otherwise: Lead;
 }
 
-const Page = createContext({
-  asked: undefined as ReturnType<typeof question> | undefined,
-  ask: (otherwise: Lead) => otherwise(),
+const FormContext = createContext<{ question?: Question; ask: (otherwise: Lead) => void }>({
+  ask: (otherwise) => otherwise(),
 });
 
-const stay = () => undefined;
-
 /** How to bring a control into sight, where it may be out of it. */
-export const Scroller = createContext<(control: ViewInstance) => void>(stay);
+export const Scroller = createContext<((control: ViewInstance) => void) | undefined>(undefined);
 
 /**
  * Its dead button leads to the first thing that is missing. Pages and windows are such forms, and parts
  * of a page that have a button of their own.
  */
 export function GuidedForm({ children }: PropsWithChildren) {
-  const [asked, setAsked] = useState<ReturnType<typeof question>>();
-  // The controls within have answered by now, in the order in which they stand on the page.
-  useEffect(() => asked?.follow(), [asked]);
+  const [question, setQuestion] = useState<Question>();
+  // React runs the effects of the controls within before this one: all of them have answered.
+  useEffect(() => {
+    if (!question) return;
+    // Where the page has no rules for its fields, an empty one is the likeliest.
+    const [lead = question.otherwise] = [...question.faulty, ...question.empty];
+    lead();
+  }, [question]);
+  const ask = (otherwise: Lead) => setQuestion({ faulty: [], empty: [], otherwise });
   return (
-    <Page value={{ asked, ask: (otherwise) => setAsked(question(otherwise)) }}>
+    <FormContext value={{ question, ask }}>
       {/* That of a page cannot scroll the windows over it. */}
-      <Scroller value={stay}>{children}</Scroller>
-    </Page>
+      <Scroller value={undefined}>{children}</Scroller>
+    </FormContext>
   );
 }
 
 /** For a dead button: what it is given happens where no control of the page is missing. */
-export const useQuestion = () => useContext(Page).ask;
+export const useQuestion = () => useContext(FormContext).ask;
 
-interface Answer<Value> {
-  value: Value;
+interface Answer {
+  value: string | boolean;
   isFaulty: boolean;
   isEmpty: boolean;
   /** For who does not see the control. */
@@ -61,24 +64,25 @@ interface Answer<Value> {
 }
 
 /** For a control that may keep the button of its page dead. It is asked for until its value changes. */
-export function useAnswer<Value>({ value, isFaulty, isEmpty, text }: Answer<Value>) {
-  const { asked } = useContext(Page);
+export function useAnswer({ value, isFaulty, isEmpty, text }: Answer) {
+  const { question } = useContext(FormContext);
   const bringIntoSight = useContext(Scroller);
   const control = useRef<ViewInstance>(null);
-  const [askedFor, setAskedFor] = useState<{ value: Value }>();
+  const [askedFor, setAskedFor] = useState<Answer['value']>();
 
-  const answer = useEffectEvent(() => {
-    if (!isFaulty && !isEmpty) return;
-    asked?.answer(() => {
-      setAskedFor({ value });
-      if (!control.current) return;
-      pointOut(text, control.current);
-      bringIntoSight(control.current);
-    }, isFaulty);
+  const lead = () => {
+    setAskedFor(value);
+    if (!control.current) return;
+    pointOut(text, control.current);
+    bringIntoSight?.(control.current);
+  };
+  const answer = useEffectEvent(({ faulty, empty }: Question) => {
+    if (isFaulty) faulty.push(lead);
+    else if (isEmpty) empty.push(lead);
   });
   useEffect(() => {
-    if (asked) answer();
-  }, [asked]);
+    if (question) answer(question);
+  }, [question]);
 
-  return { control, isAskedFor: askedFor?.value === value && (isFaulty || isEmpty) };
+  return { control, isAskedFor: askedFor === value && (isFaulty || isEmpty) };
 }

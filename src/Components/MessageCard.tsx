@@ -1,6 +1,6 @@
 import { shownDate } from '../dayjs';
 import type { IIssue } from '../services/issues';
-import { Note, RequestCard } from './RequestCard';
+import { CustomerNote, RequestCard } from './RequestCard';
 
 /** One of the customer's requests to the insurer. */
 export const MessageCard = ({ message }: { message: IIssue }) => (
@@ -12,6 +12,8 @@ export const MessageCard = ({ message }: { message: IIssue }) => (
       ['Kategori:', message.category?.categoryName],
     ]}
   >
-    {!!message.issuerDescription && <Note label="Mesaj:" text={message.issuerDescription} />}
+    {!!message.issuerDescription && (
+      <CustomerNote label="Mesaj:" text={message.issuerDescription} />
+    )}
   </RequestCard>
 );

@@ -109,6 +109,8 @@ export function RadiusButton({
           },
         ]}
       >
+        {/* Android keeps touches from a disabled control, but not from what lies in it. */}
+        {!isPressable && <View collapsable={false} style={StyleSheet.absoluteFill} />}
         {isWaiting && <Spinner color={look.caption} style={styles.spinner} />}
         <Text typography="buttonText" center style={{ color: color ?? look.caption }}>
           {innerText}

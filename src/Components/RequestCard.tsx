@@ -57,13 +57,13 @@ export function RequestHead({ title, progress }: Pick<RequestCardProps, 'title' 
   );
 }
 
-interface NoteProps {
+interface CustomerNoteProps {
   label: string;
   text?: string | null;
 }
 
 /** What the customer has written. */
-export const Note = ({ label, text }: NoteProps) => (
+export const CustomerNote = ({ label, text }: CustomerNoteProps) => (
   <View>
     <Text typography="h5" color="darkGreyBlue">
       {label}

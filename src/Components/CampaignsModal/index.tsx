@@ -6,7 +6,7 @@ import { useMakeWay } from '../useMakeWay';
 import CampaignStories from './CampaignStories';
 import type { StoryPayload } from './storyGroups';
 
-export interface CampaignsModalProps {
+interface CampaignsModalProps {
   data: StoryPayload;
   visible: boolean;
   setModalState: (payload: StoryPayload | undefined) => void;

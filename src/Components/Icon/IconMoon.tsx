@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Drawing, Path } from '../../platform/drawing';
 
-export interface IconSet {
+interface IconSet {
   icons: { icon: { paths: string[] }; properties: { name: string } }[];
 }
 

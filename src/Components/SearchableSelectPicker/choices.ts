@@ -1,3 +1,5 @@
+import { finds } from '../finds';
+
 export interface IPickerItem {
   key?: string | number;
   /** Shown and searched. */
@@ -12,16 +14,11 @@ export interface Choice<Item> {
   index: number;
 }
 
-/** "I" belongs to "ı" and "İ" to "i", whatever the phone's own language. */
-const lowerCase = (text: string) => text.replaceAll('I', 'ı').replaceAll('İ', 'i').toLowerCase();
-
 /** What the back-end has no name for is nothing to choose. */
-export function findChoices<Item extends IPickerItem>(data: Item[], search: string) {
-  const wanted = lowerCase(search);
-  return data
+export const findChoices = <Item extends IPickerItem>(data: Item[], search: string) =>
+  data
     .map((item, index): Choice<Item> => ({ item, index }))
-    .filter(({ item: { value } }) => value && lowerCase(value).includes(wanted));
-}
+    .filter(({ item: { value } }) => value && finds(search, value));
 
 export const ROW_HEIGHT = 60;
 

@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { finds } from '../../Components/finds';
 import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Prompt } from '../../Components/Prompt';
@@ -29,7 +30,7 @@ function Agencies({ navigation, route: { params } }: ChooseAgencyProps) {
   const [chosen, setChosen] = useState<IExtCodeRef>();
 
   const offered = params.cityChosen
-    ? params.agencies.filter(({ value }) => lowerCase(value).includes(lowerCase(search)))
+    ? params.agencies.filter(({ value }) => finds(search, value))
     : params.onlyOne
       ? [ownAgency]
       : customerAgencies(dorvanAgency, activePolicies);
@@ -83,8 +84,6 @@ function Agencies({ navigation, route: { params } }: ChooseAgencyProps) {
     </PurchaseStep>
   );
 }
-
-const lowerCase = (text: string) => text.toLocaleLowerCase('tr');
 
 const styles = StyleSheet.create({
   search: { marginBottom: 20 },

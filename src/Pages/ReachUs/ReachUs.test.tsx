@@ -5,7 +5,7 @@ import type { ReachUsRoutes } from '../../navigation/routes/reachUs';
 import { pickDocument } from '../../platform/documentPicker';
 import { readBase64 } from '../../platform/files';
 import { upload } from '../../platform/upload';
-import { type IContact, useAuth, useContact, useInsurance } from '../../stores';
+import { type IContact, useAuth, useContact, useInsurance, useLookedUp } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { PreviousMessages } from './PreviousMessages';
@@ -219,6 +219,8 @@ describe('a message', () => {
     await type('email', 'can@ornek.com');
     await type('messageInput', 'x'.repeat(89));
     expect(control('sendButton')).toBeDisabled();
+    await press('sendButton');
+    expect(screen.getByRole('alert')).toHaveTextContent('Lütfen kontrol ediniz.');
     await type('messageInput', 'x'.repeat(90));
     expect(control('sendButton')).toBeEnabled();
   });
@@ -274,7 +276,7 @@ describe('a message', () => {
   });
 
   test('of a visitor says nothing of whom a purchase has asked about', async () => {
-    useContact.setState({ tckn: DENIZ, name: 'Deniz' });
+    useLookedUp.inFront().changePerson({ tckn: DENIZ, name: 'Deniz' });
     const visitor = { tckn: CAN, name: 'Can', lastName: 'Kaya', externalContactNumber: '' };
     await open('SendMessageDetails', { ...visitor, relative: 'Eşi', phoneNumber: '', email: '' });
     expect(screen.getByText('Can Kaya')).toBeOnTheScreen();

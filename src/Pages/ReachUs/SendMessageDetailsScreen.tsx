@@ -144,6 +144,7 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
         placeholder="Başvurunuza ilişkin detaylı açıklama belirtiniz."
         value={form.values.note}
         onChangeText={(note) => form.set({ note })}
+        isIncomplete={form.fault('note') !== undefined}
         containerStyle={styles.note}
       />
       <Text typography="h5semiBold" style={styles.fault}>

@@ -119,6 +119,7 @@ function SenderForm({ navigation, route: { params } }: SendMessageProps) {
         keyboardType="number-pad"
         maxLength={11}
         error={isTcknRight ? undefined : 'Hatalı TC Kimlik Numarası'}
+        isIncomplete={!record}
       />
       <KnownField {...identify('name')} label="İsim" value={record?.name} />
       <KnownField {...identify('lastName')} label="Soyisim" value={record?.lastName} />
