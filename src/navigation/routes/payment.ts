@@ -56,7 +56,7 @@ export interface ProposalPricing {
   healthInfo?: HealthInfo;
 }
 
-export interface ProposalDetails {
+interface ProposalDetails {
   policyHeader?: object;
   [productKey: string]: unknown;
 }

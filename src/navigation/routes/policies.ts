@@ -59,13 +59,13 @@ export interface IPolicyDetailsParams {
   circlePercentage: number;
 }
 
-/** How the head of the instalments is drawn. The policy is the selected one of `usePolicies`. */
+/** How the head of the instalments is drawn. The policy is that of `useSelectedPolicy`. */
 export type PaymentInformationsParams = Pick<
   IPolicyDetailsParams,
   'color' | 'timeLeft' | 'circleMonth' | 'circlePercentage'
 >;
 
-export interface IServiceRequestListParams {
+interface IServiceRequestListParams {
   categoryName: PolicyGroup;
   color?: string;
 }
