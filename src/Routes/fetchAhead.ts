@@ -2,17 +2,13 @@ import { homeArrival } from '../journeys/homeArrival';
 import { idle } from '../platform/idle';
 import { withoutFailing } from '../platform/withoutFailing';
 
-interface Area {
-  fetchNow: () => Promise<void>;
-}
-
 /**
- * Fetches the code of areas that are one press away, one after the other, whenever nothing else is
+ * Fetches the code of screens that are one press away, one after the other, whenever nothing else is
  * going on. Not before the home screen stands, which needs the connection for itself.
  */
-export async function fetchAhead(...areas: Area[]) {
+export async function fetchAhead(...screens: { fetchNow: () => Promise<void> }[]) {
   await homeArrival;
-  for (const { fetchNow } of areas) {
+  for (const { fetchNow } of screens) {
     await idle();
     await withoutFailing(fetchNow);
   }

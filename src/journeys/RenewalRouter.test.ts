@@ -246,3 +246,21 @@ test.each([
   expect(purchases()).toEqual(atSignOut);
   expect(sent.at(-1)?.path).toBe(path);
 });
+
+test('nobody hears of the missing policies of a customer who has signed out meanwhile', async () => {
+  useAuth.getState().login('token', 'refresh');
+  usePolicies.getState().setIsIncomplete(true);
+  fakeNetwork({
+    get '/policy/getActivePolicies'() {
+      useAuth.getState().logout();
+      return {};
+    },
+  });
+  const hear = jest.fn();
+  const stop = subscribe('is:alert', hear);
+
+  await renew('701', 'P701');
+  stop();
+
+  expect(hear).not.toHaveBeenCalled();
+});

@@ -59,20 +59,19 @@ interface ExistingProposalCheck {
 const visitorTypes = { RESIDENCE: 'houseToProposal', HEALTH: 'tssToProposal' } as const;
 
 /** Who has an open proposal for the same home or the same person may look at that instead of going on. */
-export const checkExistingProposal = ({ request, group, buyer, goOn }: ExistingProposalCheck) =>
+export const checkExistingProposal = ({ group, buyer: visitor, ...check }: ExistingProposalCheck) =>
   offerProposal({
-    request,
+    ...check,
     picture: 'receipt',
     look: (proposalNumber) => {
       if (!useAuth.getState().isUserLoggedIn) {
-        showProposal({ ...buyer, type: visitorTypes[group], proposalNumber });
+        showProposal({ ...visitor, type: visitorTypes[group], proposalNumber });
         return;
       }
       showProposals(group);
       logInPurchase('view_my_offers_click');
     },
     decline: 'Hayır',
-    goOn,
   });
 
 interface Offer extends Pick<ExistingProposalCheck, 'request' | 'goOn'> {

@@ -1,7 +1,7 @@
 import { AlertController } from '../controllers/overlayControllers';
+import { done } from '../navigation/heard';
 import { loadMissingPolicies } from '../services/sessionStart';
 import { type IPolicy, usePolicies } from '../stores';
-import { awaited } from '../stores/areas';
 
 /**
  * Finds a policy of the customer's, and asks the insurer for those that could not be loaded before. Tells
@@ -9,7 +9,10 @@ import { awaited } from '../stores/areas';
  */
 export async function heldPolicy(find: () => IPolicy | undefined): Promise<IPolicy | undefined> {
   const isIncomplete = () => usePolicies.getState().isIncomplete;
-  if (!find() && isIncomplete()) await awaited(loadMissingPolicies);
+  if (!find() && isIncomplete()) {
+    const isAwaited = await done(loadMissingPolicies);
+    if (!isAwaited) return undefined;
+  }
   const policy = find();
   if (!policy) {
     new AlertController().alert(

@@ -36,7 +36,7 @@ export async function redirectPushNotification({ notification }: IPushOpenedEven
 subscribe('notification-opened', redirectPushNotification);
 
 /** A signed-in customer can go on once his record is there. Tells whether he can. */
-export async function userInfoController(): Promise<boolean> {
+async function userInfoController(): Promise<boolean> {
   for (let second = 0; second < LONGEST_WAIT; second += 1) {
     if (!useAuth.getState().isUserLoggedIn) return true;
     await pause(1000);

@@ -24,7 +24,7 @@ export const policyDetailsParams = ({
   circlePercentage: calculatePercantageBetweeenTwoDates(startDate, endDate),
 });
 
-/** From the home screen. */
+/** Shows a policy, from wherever the customer is. */
 export const openPolicyDetails = (policy: IPolicy) =>
   openArea(
     'HomeInsurancePoliciesNavigator',

@@ -7,12 +7,12 @@ import { navigationRef, routeNameRef } from '.';
  * Routes on screen whose code is still on its way. Where that is an area's, nobody knows yet which screen
  * it opens: the area itself would be counted as one.
  */
-const awaited = new Set<string>();
+const onTheirWay = new Set<string>();
 
 /** Counts the screen that the customer has come to, and names its controls after it. */
 export function followRoute() {
   const name = navigationRef.current?.getCurrentRoute()?.name;
-  if (name && awaited.has(name)) return;
+  if (name && onTheirWay.has(name)) return;
   if (name && name !== routeNameRef.current) {
     withoutFailing(() => logScreenView(name));
     usePageStore.getState().setPageName(name);
@@ -22,9 +22,9 @@ export function followRoute() {
 
 /** Returns what tells that the route's code has come. */
 export function awaitRoute(name: string) {
-  awaited.add(name);
+  onTheirWay.add(name);
   return () => {
-    awaited.delete(name);
+    onTheirWay.delete(name);
     // The navigator of an area needs a moment to say where it begins.
     setTimeout(followRoute);
   };

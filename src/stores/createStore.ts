@@ -65,16 +65,6 @@ export function forgetWithCustomer(forget: () => void) {
   };
 }
 
-export function createStore<Fields extends object, Actions extends object = object>(
-  options: CommonStoreOptions<NoInfer<Fields>>,
-  initial: () => Fields,
-  actions?: (tools: Tools<Fields>) => Actions,
-): Store<State<Fields, Actions>>;
-export function createStore<Fields extends object, Actions extends object = object>(
-  nameOrOptions: string | StoreOptions<NoInfer<Fields>>,
-  initial: () => Fields,
-  actions?: (tools: Tools<Fields>) => Actions,
-): AreaStore<State<Fields, Actions>>;
 /**
  * A state store: its fields, a setter for each of them, and the actions that do more.
  *
@@ -85,6 +75,16 @@ export function createStore<Fields extends object, Actions extends object = obje
  *
  *   createStore({ name: 'usePageStore', belongsTo: 'app' }, …)
  */
+export function createStore<Fields extends object, Actions extends object = object>(
+  options: CommonStoreOptions<NoInfer<Fields>>,
+  initial: () => Fields,
+  actions?: (tools: Tools<Fields>) => Actions,
+): Store<State<Fields, Actions>>;
+export function createStore<Fields extends object, Actions extends object = object>(
+  nameOrOptions: string | StoreOptions<NoInfer<Fields>>,
+  initial: () => Fields,
+  actions?: (tools: Tools<Fields>) => Actions,
+): AreaStore<State<Fields, Actions>>;
 export function createStore<Fields extends object, Actions extends object = object>(
   nameOrOptions: string | StoreOptions<Fields> | CommonStoreOptions<Fields>,
   initial: () => Fields,

@@ -26,7 +26,7 @@ interface Session {
 export function tcknOf(token: string): string | undefined {
   try {
     const [, payload = ''] = token.split('.');
-    const { tckn = '' } = JSON.parse(atob(payload.replaceAll('-', '+').replaceAll('_', '/')));
+    const { tckn } = JSON.parse(atob(payload.replaceAll('-', '+').replaceAll('_', '/')));
     return String(tckn ?? '');
   } catch {
     return undefined;

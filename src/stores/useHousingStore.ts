@@ -2,7 +2,7 @@ import { createStore } from './createStore';
 import type { InsurerKey, IOffer } from './offer';
 
 /** Who lives in the home: its owner, the customer as a tenant, or the owner's tenants. */
-export type PolicyInsured = 'HASHOUSE' | 'RENTER' | 'RENTINGMYHOUSE';
+type PolicyInsured = 'HASHOUSE' | 'RENTER' | 'RENTINGMYHOUSE';
 
 /** All that the customer and an old policy say about the home, from which its price is asked. */
 export interface IHousingQuote {

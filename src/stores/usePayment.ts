@@ -18,7 +18,7 @@ export interface IPaymentInfo {
 /** Points spent as money. An amount that the customer chose is a text with two decimals. */
 export interface IPiggyBank {
   moneyPointAmount: number | string | null;
-  transactionId: string | number | null;
+  transactionId: InsurerKey | null;
 }
 
 /** What the price of a compulsory earthquake insurance is asked with. Codes are the insurer's. */

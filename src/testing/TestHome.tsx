@@ -9,8 +9,8 @@ import { TestStack } from './TestStack';
 const { Navigator, Screen } = TestStack;
 
 /**
- * For tests of what opens over the home screen. Each screen is a road with stores of its own, as in the
- * app: a test begins its own by `openArea`.
+ * For tests of what opens over the home screen. Each screen is an area with stores of its own, as in
+ * the app: a test begins its own by `openArea`.
  */
 export const TestHome = ({ children }: PropsWithChildren) => (
   <NavigationContainer ref={navigationRef} onStateChange={noteStep}>

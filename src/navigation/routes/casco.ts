@@ -41,7 +41,7 @@ export type CascoRoutes = {
 };
 
 /** A vehicle whose price depends on the customer's credit score. */
-export interface IScoredPurchase {
+interface IScoredPurchase {
   policyDetail: IPolicyAssetDetails;
   selectedAgency: IAgency;
 }

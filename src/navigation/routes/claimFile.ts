@@ -6,7 +6,7 @@ export type ClaimFileRoutes = {
 };
 
 /** The customer chose the claim from his list. */
-export interface IListedClaimParams {
+interface IListedClaimParams {
   fileNumber: string;
   /** Missing where the list was that of a policy. */
   nationalNumber?: string;
@@ -14,7 +14,7 @@ export interface IListedClaimParams {
 }
 
 /** A link names only the part that somebody has in the claim, who need not be signed in. */
-export interface ILinkedClaimParams {
+interface ILinkedClaimParams {
   fileNumber?: undefined;
   nationalNumber?: undefined;
   roleId: string;

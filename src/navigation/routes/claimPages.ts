@@ -77,7 +77,7 @@ export interface IRecordedPayment extends IClaimPayment {
   claimPaymentDetails: IRecordedPaymentItem[];
 }
 
-export interface IRecordedPaymentItem extends IClaimPaymentItem {
+interface IRecordedPaymentItem extends IClaimPaymentItem {
   /** "Ödeme" for what is paid; anything else is held back. */
   paymentDetailType?: string;
 }

@@ -37,7 +37,7 @@ export interface IDemandType {
 export type IDamageOperationsParams = IServiceDemand | IDamageNotice;
 
 /** A service that the policy includes. */
-export interface IServiceDemand {
+interface IServiceDemand {
   fromSpecial: true;
   demand: IDemandType;
   policies: IPolicy[];
@@ -47,7 +47,7 @@ export interface IServiceDemand {
 }
 
 /** A damage. */
-export interface IDamageNotice {
+interface IDamageNotice {
   fromSpecial?: false;
   demand?: undefined;
   policies?: IPolicy[];
@@ -56,13 +56,13 @@ export interface IDamageNotice {
 }
 
 /** All claims of a customer. */
-export interface IClaimsOfCustomer {
+interface IClaimsOfCustomer {
   tckn: string;
   policyNo?: undefined;
 }
 
 /** The claims on one policy. */
-export interface IClaimsOfPolicy {
+interface IClaimsOfPolicy {
   tckn?: undefined;
   policyNo: string;
   /** The colour of the policy's group. */

@@ -32,7 +32,7 @@ export type DamageReportRoutes = {
 };
 
 /** The service that the customer asks for, and the number of the policy that carries it. */
-export interface IServiceRequestParams {
+interface IServiceRequestParams {
   demand: IDemandType;
   policyNo: string;
 }
@@ -40,7 +40,7 @@ export interface IServiceRequestParams {
 export type IServiceRequest = IServiceRequestParams & Partial<IVehiclePlace>;
 
 /** Where the vehicle stands, for the services that come to it. */
-export interface IVehiclePlace {
+interface IVehiclePlace {
   address: string;
   /** Latitude and longitude: "41.0123456, 28.9876543". */
   coordinates: string;
@@ -88,7 +88,7 @@ export type DamageQuestionRoutes = {
 };
 
 /** Whether household goods are damaged. Answers are positions in their question's list. */
-export interface IStuffAnswer {
+interface IStuffAnswer {
   selected: number;
 }
 

@@ -23,7 +23,7 @@ export type DaskRoutes = {
   BankOrFinance: undefined;
 };
 
-export interface IDaskAgencyChoiceParams {
+interface IDaskAgencyChoiceParams {
   agentRules: IAgentRules;
   propType: 'NEW' | 'RENEWAL';
   /** The policy to renew, if not the selected one. */

@@ -50,7 +50,7 @@ export type HomeRoutes = ClaimPagesRoutes & {
   mainPermissionsPage: undefined;
 };
 
-export interface IAddCreditCardParams {
+interface IAddCreditCardParams {
   /** The agency that the card is stored under, if not the app's own. */
   agencyCode?: string;
   /** The product that the customer wants it for. */

@@ -18,7 +18,7 @@ export type StartRoutes = {
 };
 
 /** The home area lies on a card. Behind it is the menu. */
-export type SideMenuRoutes = {
+type SideMenuRoutes = {
   HomeNav: NavigatorScreenParams<HomeRoutes> | undefined;
 };
 

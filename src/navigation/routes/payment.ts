@@ -56,7 +56,7 @@ export interface ProposalPricing {
   healthInfo?: HealthInfo;
 }
 
-export interface ProposalDetails {
+interface ProposalDetails {
   policyHeader?: object;
   [productKey: string]: unknown;
 }
@@ -101,7 +101,7 @@ export interface IPaymentRequestData {
   policyNumber?: string;
   renewalNumber?: string;
   endorsementNumber?: string;
-  debtInstallmentNumberList?: (string | number)[];
+  debtInstallmentNumberList?: InsurerKey[];
   policyTypeCode?: string;
 
   /** An open proposal for a home: how the customer has come to it. */

@@ -28,7 +28,7 @@ export interface ISellingAgencyParams {
 }
 
 /** The customer chooses among his own agencies. */
-export interface IKnownAgenciesParams {
+interface IKnownAgenciesParams {
   /** There is only the app's own agency. */
   onlyOne: boolean;
   cityChosen: false;
@@ -37,7 +37,7 @@ export interface IKnownAgenciesParams {
 }
 
 /** He chooses among the agencies of a city and county. */
-export interface IFoundAgenciesParams {
+interface IFoundAgenciesParams {
   onlyOne: false;
   cityChosen: true;
   /** The code of the city. */

@@ -65,7 +65,7 @@ export type PaymentInformationsParams = Pick<
   'color' | 'timeLeft' | 'circleMonth' | 'circlePercentage'
 >;
 
-export interface IServiceRequestListParams {
+interface IServiceRequestListParams {
   categoryName: PolicyGroup;
   color?: string;
 }

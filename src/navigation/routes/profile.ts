@@ -17,12 +17,12 @@ export type ProfileRoutes = {
   ConvertedCodes: { giftList: IContactGift[] };
 };
 
-export interface IWalletParams {
+interface IWalletParams {
   /** Another moment than before: what the open wallet shows may no longer hold, and is read anew. */
   asOf?: number;
 }
 
-export interface IConvertPointsParams {
+interface IConvertPointsParams {
   totalPoints: number;
   /** The insurer's own points. */
   vsPoints: number;

@@ -17,7 +17,7 @@ interface IBankRequest {
 }
 
 /** What the writer is to the insured person. */
-export interface IRelationToInsured {
+interface IRelationToInsured {
   relative: string;
   /** The insurer's number of the relation, where it has one. */
   contactDetailId?: string;

@@ -19,7 +19,7 @@ export interface ILoginRouteParams {
   user?: LoginCredentials;
 }
 
-export interface IOtpRouteParams {
+interface IOtpRouteParams {
   flow: 'login' | 'register';
   rememberMe: boolean;
   isFromAnotherPage?: boolean;
@@ -31,7 +31,7 @@ export interface IOtpRouteParams {
   };
 }
 
-export interface IRequestCreatedParams {
+interface IRequestCreatedParams {
   mipResponse: { issueID?: string | number };
   /** Empty where the insurer has none on record. */
   email: string;

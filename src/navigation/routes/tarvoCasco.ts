@@ -20,7 +20,7 @@ export type TarvoCascoRoutes = {
   ChoosePolicy: CascoRoutes['ChoosePolicy'];
   CollateralUpdate: CascoRoutes['CollateralUpdate'];
   Payment: CascoRoutes['Payment'];
-  /** Without a car it reports on the selected policy of `usePolicies`. */
+  /** Without a car it reports on the policy of `useSelectedPolicy`. */
   KMNotificationDetailPage: IReportedCar | undefined;
 };
 
@@ -29,7 +29,7 @@ export type KmNotificationRoutes = {
   KmNotificationDetailPage: TarvoCascoRoutes['KMNotificationDetailPage'];
 };
 
-export interface IStartedPurchase {
+interface IStartedPurchase {
   /** The customer has been asked already whether he wants to look at an open proposal. */
   isChecked: true;
   insuranceType: 'TarvoCasco';
