@@ -1,5 +1,5 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import type { ComponentType } from 'react';
 import type { DateFieldProps } from './dateField';
@@ -76,3 +76,12 @@ test.each([
     expect(onChange).toHaveBeenCalledWith(day);
   },
 );
+
+test('an empty time begins with the moment at which its wheels come up', async () => {
+  jest.useFakeTimers({ advanceTimers: true, now: new Date(2026, 6, 1, 10, 30) });
+  await open({ mode: 'time', value: '' });
+  await user.press(screen.getByLabelText('Vazgeç'));
+  jest.setSystemTime(new Date(2026, 6, 1, 11, 45));
+  await user.press(screen.getByTestId('field'));
+  await waitFor(() => expect(shown('time')).toBe('11:45'));
+});

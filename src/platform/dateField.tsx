@@ -44,7 +44,7 @@ function PhoneDateField({
   label,
   mode,
   value,
-  begin = now(mode),
+  begin,
   min,
   max,
   onChange,
@@ -59,7 +59,7 @@ function PhoneDateField({
 
   const open = () => {
     onFocusChange(true);
-    const wished = value || begin;
+    const wished = value || begin || now(mode);
     // Unturned, the wheels would show the nearest day that is allowed, and give the one wished.
     const current = toDate(mode, min && wished < min ? min : max && wished > max ? max : wished);
     if (Platform.OS === 'ios') {
