@@ -18,8 +18,9 @@ export const askForLocation: typeof phone.askForLocation = async () => {
   }
 };
 
+/** Asking takes until the position is known, so nobody is asked twice. */
 export const askForExactLocation: typeof phone.askForExactLocation = async () =>
-  (await askForLocation()) === 'granted';
+  (await locationPermission()) === 'granted' || (await askForLocation()) === 'granted';
 
 export const currentPosition: typeof phone.currentPosition = async (request) =>
   pointOf(await position({ enableHighAccuracy: true, ...request }));

@@ -25,16 +25,24 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
   const { primary, navyBlue } = useColors();
   const [isEditing, setIsEditing] = useState(false);
   const home = useForm<Home>({}, () => ({ city: '', county: '', address: '' }));
+  const tellMissed = () => {
+    if (navigation.isFocused()) systemAlert('Hata', NOT_FOUND);
+  };
   const {
     position,
     address: nearest,
     look,
   } = useOwnPlace({
-    mayLook: async () => (await handleLocationFlow()) && askForExactLocation(),
+    mayLook: async () => {
+      // This tells by itself of a refusal.
+      if (!(await handleLocationFlow())) return false;
+      const isExact = await askForExactLocation();
+      if (!isExact) tellMissed();
+      return isExact;
+    },
     request: { timeout: 20_000, maximumAge: 1000 },
-    // Whoever has not allowed it has been told already.
     onMissed: (isAllowed) => {
-      if (isAllowed && navigation.isFocused()) systemAlert('Hata', NOT_FOUND);
+      if (isAllowed) tellMissed();
     },
   });
   const begin = useEffectEvent(async () => {

@@ -1,6 +1,9 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { handleLocationFlow } from '../../controllers/location';
 import { navigationRef } from '../../navigation';
+import { askForExactLocation } from '../../platform/location';
+import { systemAlert } from '../../platform/systemAlert';
 import { useAuth, useDamagePhoneStore } from '../../stores';
 import { openScreens } from '../../testing/openScreens';
 import { Destination, type TestStack } from '../../testing/TestStack';
@@ -8,12 +11,17 @@ import DamageOperationsStack from '../DamageOperations';
 import { AddressInfo } from './AddressInfo';
 import { DeliveryAddress } from './DeliveryAddress';
 import { InfoSummary } from './InfoSummary';
+import { MapAddress } from './MapAddress';
 import { SuccessOrFail } from './SuccessOrFail';
 
 jest.mock('@react-navigation/stack', () => ({
   createStackNavigator: () => jest.requireActual('../../testing/TestStack').TestStack,
   TransitionPresets: {},
 }));
+
+jest.mock('../../controllers/location');
+jest.mock('../../platform/location');
+jest.mock('../../platform/systemAlert');
 
 const user = userEvent.setup();
 const pageInFront = () => navigationRef.getCurrentRoute();
@@ -51,6 +59,17 @@ test.each([
   await open('AddressInfo', AddressInfo);
   await user.press(screen.getByText('Ev Adresi'));
   expect(pageInFront()?.name).toBe(afterHomeAddress);
+});
+
+test('who keeps his exact place to himself hears that he can write his address', async () => {
+  jest.mocked(handleLocationFlow).mockResolvedValueOnce(true);
+  jest.mocked(askForExactLocation).mockResolvedValueOnce(false);
+  await open('MapAddress', MapAddress);
+  expect(systemAlert).toHaveBeenCalledTimes(1);
+  expect(systemAlert).toHaveBeenCalledWith(
+    'Hata',
+    expect.stringMatching('kendiniz girebilirsiniz'),
+  );
 });
 
 test('the summary can be confirmed once an address is saved', async () => {
