@@ -111,6 +111,9 @@ test('who does not say where he is chooses a county, and reads then where he loo
   network[AGENCIES] = [agency('Çeşme Sigorta')];
   await press('notFoundButton');
   await press('filterButton');
+  await press('filter');
+  await choose('city', 'Ankara');
+  await press('filterClose');
   expect(screen.getByText('İzmir, Çeşme')).toBeOnTheScreen();
 });
 

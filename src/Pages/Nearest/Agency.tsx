@@ -42,14 +42,13 @@ export function Agency() {
     JSON.stringify(position),
   );
   /** They take the place of those around him, however late these are found. */
-  const [ofCounty, setOfCounty] = useState<Place[]>();
-  const agencies = ofCounty ?? nearby.answer ?? [];
-  const chosen = ofCounty ? `${town.city}, ${town.county}` : '';
+  const [ofCounty, setOfCounty] = useState<{ agencies: Place[]; name: string }>();
+  const agencies = ofCounty?.agencies ?? nearby.answer ?? [];
 
   const showOfCounty = (found: Place[]) => {
     const [first] = found;
     if (!first) return;
-    setOfCounty(found);
+    setOfCounty({ agencies: found, name: `${town.city}, ${town.county}` });
     sheet.current?.snapTo(LOW);
     list.current?.scrollToOffset({ offset: 0, animated: false });
     if (first.position) map.current?.animateCamera({ center: first.position, zoom: CLOSE });
@@ -71,9 +70,9 @@ export function Agency() {
     <SafeAreaView edges={['bottom']} style={styles.page}>
       <PlacesMap
         map={map}
-        center={ofCounty?.[0]?.position ?? position}
+        center={ofCounty?.agencies[0]?.position ?? position}
         place={place}
-        town={chosen}
+        town={ofCounty?.name}
         onFilter={() => setOpenWindow('filter')}
         places={agencies}
         pinColor={({ id }) => (id === selected ? primary : brownGrey)}
@@ -93,7 +92,7 @@ export function Agency() {
                 distance={position && agency.position && distanceBetween(position, agency.position)}
                 isSelected={agency.id === selected}
                 onPress={() => select(agency, index)}
-                start={address || chosen}
+                start={address || ofCounty?.name || ''}
               />
             )}
             of={nearby}

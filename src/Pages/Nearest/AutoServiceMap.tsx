@@ -41,8 +41,8 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
   const wanted = useReading(async () =>
     request ? findServices(request, request, request.specialityType) : [],
   );
-  const [ofTown, setOfTown] = useState<Place[]>();
-  const found = ofTown ?? wanted.answer ?? [];
+  const [ofTown, setOfTown] = useState<{ services: Place[]; county: string }>();
+  const found = ofTown?.services ?? wanted.answer ?? [];
   const services = findChoices(
     found.map((service) => ({ ...service, value: service.title })),
     searchText,
@@ -72,7 +72,7 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
         map={map}
         center={found[0]?.position ?? place.position}
         place={place}
-        town={town.county}
+        town={ofTown?.county}
         onFilter={() => setOpenWindow('filter')}
         places={services}
         pinColor={() => '#f11'}
@@ -95,7 +95,7 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
                   setSelected(service.id);
                   sheet.current?.snapTo(HIGH);
                 }}
-                start={place.address || town.county}
+                start={place.address || ofTown?.county || ''}
               />
             )}
             of={{ ...wanted, state: ofTown ? 'empty' : wanted.state }}
@@ -110,7 +110,7 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
         setTown={setTown}
         find={(town) => findServices(town, request)}
         onFound={(found) => {
-          setOfTown(found);
+          setOfTown({ services: found, county: town.county });
           show(found[0]);
         }}
       />
