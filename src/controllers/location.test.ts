@@ -1,12 +1,12 @@
 import { Platform } from 'react-native';
-import { askForLocation, type LocationPermission, locationPermission } from '../platform/location';
+import { askForLocation, locationPermission, type SystemPermission } from '../platform/location';
 import { systemAlert } from '../platform/systemAlert';
 import { handleLocationFlow } from './location';
 
 jest.mock('../platform/location');
 jest.mock('../platform/systemAlert');
 
-type Status = LocationPermission | 'failing';
+type Status = SystemPermission | 'failing';
 
 const mocked = (ask: typeof locationPermission, status: Status) =>
   jest

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { openAppSettings } from '../platform/appSettings';
 import { askForCamera } from '../platform/cameraPermission';
-import type { LocationPermission } from '../platform/location';
+import type { SystemPermission } from '../platform/location';
 import { mayDrawOverApps } from '../platform/overlayPermission';
 import {
   askForPhonePermission,
@@ -48,7 +48,7 @@ test('a refused camera can be allowed in the settings, which open at once', asyn
   expect(openAppSettings).toHaveBeenCalledTimes(1);
 });
 
-test.each<[LocationPermission | 'failing', unknown, number]>([
+test.each<[SystemPermission | 'failing', unknown, number]>([
   ['granted', 'granted', 0],
   ['denied', refused, 1],
   ['blocked', refused, 1],
@@ -72,7 +72,7 @@ test('an iPhone is not asked for what it has no permission for', async () => {
   expect(openAppSettings).not.toHaveBeenCalled();
 });
 
-test.each<[LocationPermission, unknown, unknown, string]>([
+test.each<[SystemPermission, unknown, unknown, string]>([
   ['granted', true, true, ''],
   ['denied', true, true, ''],
   ['unavailable', refused, false, 'Bu özellik cihazınızda bulunmamaktadır.'],

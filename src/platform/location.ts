@@ -14,15 +14,15 @@ export interface Position {
 }
 
 /** What is "denied" may still be asked for; what is "blocked" only the settings can change. */
-export type LocationPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
+export type SystemPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
-export const locationPermission = async (): Promise<LocationPermission> =>
+export const locationPermission = async (): Promise<SystemPermission> =>
   (await hasServicesEnabledAsync())
     ? meaning(await getForegroundPermissionsAsync())
     : 'unavailable';
 
 /** Shows the system's question, where it may still be asked. */
-export const askForLocation = async (): Promise<LocationPermission> =>
+export const askForLocation = async (): Promise<SystemPermission> =>
   meaning(await requestForegroundPermissionsAsync());
 
 /**

@@ -8,7 +8,7 @@ import {
   RESULTS,
   request,
 } from 'react-native-permissions';
-import type { LocationPermission } from './location';
+import type { SystemPermission } from './location';
 
 const { CALL_PHONE, READ_CONTACTS, READ_PHONE_STATE } = PERMISSIONS.ANDROID;
 
@@ -20,20 +20,20 @@ const permissions: Record<'calls' | 'contacts' | 'phoneState', Permission | unde
 
 export type PhonePermission = keyof typeof permissions;
 
-export async function phonePermission(name: PhonePermission): Promise<LocationPermission> {
+export async function phonePermission(name: PhonePermission): Promise<SystemPermission> {
   const permission = permissions[name];
   return permission ? meaning(await check(permission)) : 'unavailable';
 }
 
 /** Shows the system's question, where it may still be asked. */
-export async function askForPhonePermission(name: PhonePermission): Promise<LocationPermission> {
+export async function askForPhonePermission(name: PhonePermission): Promise<SystemPermission> {
   const permission = permissions[name];
   return permission ? meaning(await request(permission)) : 'unavailable';
 }
 
-export const notificationPermission = async (): Promise<LocationPermission> =>
+export const notificationPermission = async (): Promise<SystemPermission> =>
   meaning((await checkNotifications()).status);
 
 /** An iPhone lets the customer allow some of his contacts only. */
-const meaning = (status: PermissionStatus): LocationPermission =>
+const meaning = (status: PermissionStatus): SystemPermission =>
   status === RESULTS.LIMITED ? 'granted' : status;
