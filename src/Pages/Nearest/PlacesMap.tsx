@@ -26,18 +26,16 @@ interface PlacesMapProps
 export function PlacesMap({
   map,
   center,
-  place,
-  town,
-  onFilter,
   places,
   pinColor,
   onPin,
   children,
+  ...band
 }: PlacesMapProps) {
   const identify = useIdentifier();
   return (
     <>
-      <PlaceBand place={place} town={town} onFilter={onFilter} identifier={identify('filter')} />
+      <PlaceBand {...band} identifier={identify('filter')} />
       <View style={styles.map}>
         <CustomMapView
           {...identify('map')}
