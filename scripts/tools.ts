@@ -25,7 +25,7 @@ export const start = (
     env: environmentWith(environment),
   });
 
-export interface Outcome {
+interface Outcome {
   succeeded: boolean;
   output: string;
 }

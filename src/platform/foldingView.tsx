@@ -2,7 +2,7 @@ import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-export interface FoldingViewProps extends PropsWithChildren {
+interface FoldingViewProps extends PropsWithChildren {
   isOpen: boolean;
 }
 

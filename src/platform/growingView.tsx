@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
-export interface GrowingViewProps extends PropsWithChildren {
+interface GrowingViewProps extends PropsWithChildren {
   /** The place in the window that it grows out of. */
   from: { x: number; y: number };
   backgroundColor: string;

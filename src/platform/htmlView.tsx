@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { foreignPage } from './htmlPage';
 
-export interface HtmlViewProps {
+interface HtmlViewProps {
   /** A whole page. */
   html: string;
   /** Makes the view as high as the page, instead of scrolling this in the height of the style. */

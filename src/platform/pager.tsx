@@ -1,7 +1,7 @@
 import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, useWindowDimensions, View } from 'react-native';
 
-export interface PagerProps {
+interface PagerProps {
   /** The one on show. Another one slides in. */
   page: number;
   /** The customer has swiped to a page. */

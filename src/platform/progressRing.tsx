@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Circle, Svg } from 'react-native-svg';
 
-export interface ProgressRingProps {
+interface ProgressRingProps {
   /** Across, with the stroke. */
   size: number;
   stroke: number;

@@ -11,7 +11,7 @@ export interface IPushOpenedEvent {
 
 type OpenedHandler = (event: IPushOpenedEvent) => void;
 
-export interface PushDevice {
+interface PushDevice {
   pushToken?: string;
   userId?: string;
 }

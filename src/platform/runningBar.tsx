@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-export interface RunningBarProps {
+interface RunningBarProps {
   /** Milliseconds that it takes to fill the bar, without the pauses. */
   duration: number;
   isPaused: boolean;

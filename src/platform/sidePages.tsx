@@ -10,7 +10,7 @@ import {
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-export interface SidePagesProps {
+interface SidePagesProps {
   /** The one on show. Another one slides in. */
   page: number;
   /** The customer has swiped to a page. */

@@ -1,6 +1,6 @@
 import SystemSlider from '@react-native-community/slider';
 
-export interface SliderProps {
+interface SliderProps {
   /** Where it stands at first. From then on the customer alone moves it. */
   start: number;
   min: number;

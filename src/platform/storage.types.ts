@@ -1,5 +1,5 @@
 /** Values kept across starts, read and written at once. */
-export interface KeyValueStorage {
+interface KeyValueStorage {
   set(key: string, value: string | boolean): void;
   getString(key: string): string | undefined;
   getBoolean(key: string): boolean | undefined;

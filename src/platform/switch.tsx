@@ -1,6 +1,6 @@
 import { Switch as SystemSwitch } from 'react-native';
 
-export interface SwitchProps {
+interface SwitchProps {
   value: boolean;
   onValueChange: (value: boolean) => void;
   /** By its value. */

@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 
-export interface SystemAlertButton {
+interface SystemAlertButton {
   text: string;
   onPress?: () => void;
   /** For what cannot be taken back. */

@@ -4,7 +4,7 @@ import type { TestInstance } from 'test-renderer';
 import { documentCode } from '../../backend/data/vehicles.ts';
 import { answers } from './nativeModules';
 
-export interface NativeView {
+interface NativeView {
   props: TestInstance['props'];
 }
 
