@@ -7,8 +7,9 @@ const controller = new DeviceInfoController();
 
 /** Keeps for the insurer's requests on which phone the app runs. */
 export async function describePhone() {
+  const { setDeviceInfo } = useTempPhoneStore.inFront();
   const { deviceGeneration, ...deviceInfo } = await controller.collectDeviceInformation();
-  useTempPhoneStore.inFront().setDeviceInfo(deviceInfo);
+  setDeviceInfo(deviceInfo);
   return deviceInfo;
 }
 

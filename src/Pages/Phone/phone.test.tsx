@@ -85,15 +85,15 @@ test.each([
   expect(lastSentTo(PREMIUM)).toEqual({ ...phone, deviceImei: '', numberOfInstallment: 1 });
 });
 
-test('the bill names the phone also when a link has led the customer elsewhere meanwhile', async () => {
-  const devices = Promise.withResolvers();
-  Object.assign(network, { [DEVICES]: devices.promise });
-  await openAt('PhoneModel');
+test('the phone is known to its own purchase, also when a link has covered that meanwhile', async () => {
+  useTempPhoneStore.inFront().clearPhoneObject();
   const elsewhere = { name: 'elsewhere' };
   followAreas(() => elsewhere);
-  await act(async () => devices.resolve([{ id: '2', value: 'SM-G9738', extCode: 'Galaxy S10' }]));
+  await openAt('PhoneModel');
+  await screen.findByText('Galaxy S10');
   followAreas(() => noArea);
   expect(usePayment.inFront().paymentCardPackageTitle).toBe(' Galaxy S10, 128 GB');
+  expect(useTempPhoneStore.inFront().deviceInfo).toMatchObject({ deviceModel: 'SM-G9738' });
 });
 
 describe('the plan that the customer sees is the one that he buys', () => {
