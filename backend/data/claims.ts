@@ -9,6 +9,7 @@ import type {
   IExpertFirm,
   IMissingDocument,
 } from '../../src/services/claim.ts';
+import type { InsurerKey } from '../../src/stores/offer.ts';
 import { refuse } from '../refusal.ts';
 import type { Customer } from './customers.ts';
 import { shown } from './dates.ts';
@@ -142,7 +143,7 @@ export const linesOf = ({ claimNumber, policy, happened, lines }: Claim): IClaim
   }));
 
 /** Line 0 is the claim as a whole, which is where its first line is. */
-export const lineOf = ({ claimNumber, lines }: Claim, lineId: string | number) =>
+export const lineOf = ({ claimNumber, lines }: Claim, lineId: InsurerKey) =>
   lines[Number(lineId) === 0 ? 0 : Number(lineId) - 1] ??
   refuse('Hasar kaleminize ulaşılamadı.', {
     mistake: `claim ${claimNumber} has no line ${lineId}`,

@@ -1,5 +1,6 @@
 import type { IVehicleIssueRelation } from '../../src/services/claim.ts';
 import type { IIssue, IIssueCategory } from '../../src/services/issues.ts';
+import type { InsurerKey } from '../../src/stores/offer.ts';
 import { refuse } from '../refusal.ts';
 import type { Customer } from './customers.ts';
 import { nextIssueNumber } from './numbers.ts';
@@ -34,7 +35,7 @@ const serviceCategories: IIssueCategory[] = [
   { categoryID: '540', categoryName: 'Kombi - Klima Servisi' },
 ];
 
-const categoryWithId = (id: string | number) =>
+const categoryWithId = (id: InsurerKey) =>
   [...messageCategories, ...serviceCategories].find(
     ({ categoryID }) => categoryID === String(id),
   ) ?? refuse('Lütfen talebinizin konusunu seçiniz.');
@@ -65,7 +66,7 @@ const closed = {
 };
 
 interface Request {
-  categoryId: string | number;
+  categoryId: InsurerKey;
   text: string;
   date: string;
   isClosed?: boolean;

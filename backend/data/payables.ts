@@ -1,5 +1,6 @@
 import type { IPaymentOrderRequest } from '../../src/services/payment.ts';
 import type { IInstallmentOption } from '../../src/stores/installment.ts';
+import type { InsurerKey } from '../../src/stores/offer.ts';
 import { refuse } from '../refusal.ts';
 import { type Customer, customerWithNumber } from './customers.ts';
 import { insure, isPaid, type Policy, pay, policyOf } from './policies.ts';
@@ -25,7 +26,7 @@ export interface Order
     | 'serdoCacheDto'
   > {
   /** A debt: instalments of this policy. */
-  debtInstallmentNumberList?: (string | number)[];
+  debtInstallmentNumberList?: InsurerKey[];
   policyNumber?: string;
   renewalNumber?: string;
 }
@@ -93,7 +94,7 @@ function quotedInsurance(order: Order, quote: Quote): Payable {
   };
 }
 
-function debt(order: Order, numbers: (string | number)[]): Payable {
+function debt(order: Order, numbers: InsurerKey[]): Payable {
   const { externalContactNumber = '', policyNumber = '', renewalNumber = '' } = order;
   const owner =
     customerWithNumber(externalContactNumber) ??

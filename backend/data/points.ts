@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { ILoyaltyPointDetail, PointType } from '../../src/services/userpoint.ts';
+import type { InsurerKey } from '../../src/stores/offer.ts';
 import type { IPointEvent, IPointMovement } from '../../src/stores/useUserBadgeStore.ts';
 import { refuse } from '../refusal.ts';
 import type { Customer } from './customers.ts';
@@ -26,7 +27,7 @@ export function beginTransaction(owner: Customer) {
   return transactionId;
 }
 
-export function assertTransaction(owner: Customer, transactionId?: string | number | null) {
+export function assertTransaction(owner: Customer, transactionId?: InsurerKey | null) {
   if (transactions.get(String(transactionId)) !== owner) {
     refuse('Puanlarınız kullanılamadı. Lütfen tekrar deneyiniz.', {
       mistake: `${owner.record.tckn} has no points transaction "${transactionId}"`,

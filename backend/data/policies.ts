@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { Dayjs } from 'dayjs';
 import type { ICountyAgency } from '../../src/services/agency.ts';
-import type { IPolicyInstallment, IPolicyMap } from '../../src/services/policy.ts';
-import type { IPolicy, IPolicyAssets, PolicyGroup } from '../../src/stores/usePolicies.ts';
+import type { IPolicyInstallment } from '../../src/services/policy.ts';
+import type { IPolicy, IPolicyAssets } from '../../src/stores/usePolicies.ts';
 import { refuse } from '../refusal.ts';
 import { digitalAgency } from './agencies.ts';
 import type { Customer } from './customers.ts';
@@ -140,19 +140,11 @@ export function cancel({ record }: Policy) {
   record.inRenewalPeriod = false;
 }
 
-/** All groups, also the empty ones: the app keeps what it knew of a group that is left out. */
-export function byGroup(policies: Policy[]): IPolicyMap {
-  const inGroup = (group: PolicyGroup) =>
-    policies.map(({ record }) => record).filter(({ policyGroup }) => policyGroup === group);
-  return {
-    HEALTH: inGroup('HEALTH'),
-    VEHICLE: inGroup('VEHICLE'),
-    OTHER: inGroup('OTHER'),
-    RESIDENCE: inGroup('RESIDENCE'),
-    TRAVEL: inGroup('TRAVEL'),
-    PET: inGroup('PET'),
-  };
-}
+export const byGroup = (policies: Policy[]) =>
+  Object.groupBy(
+    policies.map(({ record }) => record),
+    ({ policyGroup }) => policyGroup,
+  );
 
 export const runningPolicyOfVehicle = (
   { plateCityCode, plateNumber }: { plateCityCode: string; plateNumber: string },

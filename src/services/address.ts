@@ -126,7 +126,7 @@ export const getBankBranches = (bankCode: string) =>
 export const getFinances = () => getChoices(path`/address/getFinance`);
 
 /** A city or district in which health insurance has contracted institutions. They go by name. */
-export interface INetworkPlace {
+interface INetworkPlace {
   value: string;
 }
 

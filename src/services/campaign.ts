@@ -1,11 +1,11 @@
 import { optional } from 'valibot';
-import type { ICampaign } from '../stores';
+import type { ICampaign, InsurerKey } from '../stores';
 import { get, path, post } from './client';
 import { anything, flag, key, list, maybe, moment, number, record, text } from './client/schemas';
 
 /** A raffle that customers apply to. */
 export interface IBrandCampaign {
-  campaignId: string | number;
+  campaignId: InsurerKey;
   campaignName: string;
   description: string;
   legalContent: string;

@@ -9,10 +9,10 @@ import {
   data,
   day,
   flag,
-  into,
   key,
   list,
   maybe,
+  member,
   number,
   record,
   text,
@@ -126,7 +126,7 @@ export const getPolicyCoverDetails = ({
   post(
     path`/vehicle/casco/getPolicyCoverDetails`,
     _getPolicyCoverDetailsRequest,
-    into(record({ policyCoverList: list(coverDetails) }), ({ policyCoverList }) => policyCoverList),
+    member('policyCoverList', list(coverDetails)),
     { ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel), isQuiet: true },
   );
 
@@ -199,10 +199,7 @@ export const isInNotificationPeriod = (request: INotificationPeriodRequest) =>
   post(
     path`/vehicle/casco/isInNotificationPeriod`,
     request,
-    into(
-      record({ notificationPeriodResponseList: maybe(list(notificationPeriod), []) }),
-      ({ notificationPeriodResponseList }) => notificationPeriodResponseList,
-    ),
+    member('notificationPeriodResponseList', maybe(list(notificationPeriod), [])),
   );
 
 export interface IMileageCalendarRequest extends IPolicyTerm {

@@ -1,3 +1,4 @@
+import type { InsurerKey } from '../stores';
 import { fileParts, get, type IUploadFile, path, post, uploadSignedIn } from './client';
 import { isRecord } from './client/backend.types';
 import {
@@ -6,10 +7,10 @@ import {
   choices,
   data,
   flag,
-  into,
   key,
   list,
   maybe,
+  member,
   moment,
   number,
   record,
@@ -66,11 +67,7 @@ const lineDetails = record<IClaimLineDetails>({
 });
 
 export const getClaimDetailsByClaimNumber = (claim: { claimNumber: string }) =>
-  post(
-    path`/claim/getClaimDetailsByClaimNumber`,
-    claim,
-    into(record({ lineDetails: list(lineDetails) }), (answer) => answer.lineDetails),
-  );
+  post(path`/claim/getClaimDetailsByClaimNumber`, claim, member('lineDetails', list(lineDetails)));
 
 export const getAllClaimDetailsByClaimNumber = (request: object) =>
   post(path`/claim/getAllClaimDetailsByClaimNumber`, request, anything);
@@ -78,7 +75,7 @@ export const getAllClaimDetailsByClaimNumber = (request: object) =>
 /** What the insurer still needs to settle a claim. */
 export interface IMissingDocument {
   /** The note in the claim file that asks for the document. */
-  fileNoteID: string | number;
+  fileNoteID: InsurerKey;
   docName: string;
   description: string;
 }
@@ -94,16 +91,13 @@ export const getMissingDocument = (claim: { claimNumber: string }) =>
   post(
     path`/claim/getMissingDocument`,
     claim,
-    into(
-      record({ missingDocumentDtoList: list(missingDocument) }),
-      ({ missingDocumentDtoList }) => missingDocumentDtoList,
-    ),
+    member('missingDocumentDtoList', list(missingDocument)),
   );
 
 export interface IMissingDocumentUpload {
   /** Missing where a link has led a visitor to the claim. */
   tckn?: string;
-  fileNoteId: string | number;
+  fileNoteId: InsurerKey;
   docName: string;
   description: string;
 }
@@ -142,7 +136,7 @@ export interface IClaimProgress {
   progressStepList: IClaimStep[];
 }
 
-export interface IClaimStep {
+interface IClaimStep {
   progressStepCode: string;
   longDescription: string;
   sortOrder: number;
@@ -164,7 +158,7 @@ const claimProgress = record<IClaimProgress>({
 
 export const getClaimProgressStepByClaimNumber = (line: {
   claimNumber: string;
-  lineId: string | number;
+  lineId: InsurerKey;
 }) => post(path`/claim/getClaimProgressStepByClaimNumber`, line, claimProgress);
 
 /** A claim file: what happened, and the lines that it is settled by. */
@@ -185,7 +179,7 @@ export interface IClaimStatus {
 /** What is settled for one person or firm under one cover. */
 export interface IClaimLine {
   /** Nothing more is known of a line without it. */
-  lineId?: string | number;
+  lineId?: InsurerKey;
   cover: string;
   fullName?: string;
   estimatedRepairTime?: string;
@@ -234,7 +228,7 @@ export const getDenialLetterByClaimNumber = (claimNumber: string) =>
   );
 
 interface IClaimLineRequest extends IClaimRequest {
-  lineId: string | number;
+  lineId: InsurerKey;
 }
 
 /** Amounts are shown as the insurer writes them. */
@@ -305,10 +299,7 @@ export const getClaimExpertDetails = (request: IClaimLineRequest) =>
   post(
     path`/claim/getClaimExpertDetails`,
     request,
-    into(
-      record({ expertServiceDetails: list(expertFirm) }),
-      ({ expertServiceDetails }) => expertServiceDetails,
-    ),
+    member('expertServiceDetails', list(expertFirm)),
   );
 
 /** The car that replaces the damaged one. */

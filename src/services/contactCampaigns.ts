@@ -1,10 +1,11 @@
+import type { InsurerKey } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { path, post } from './client';
-import { anything, into, key, list, maybe, moment, record, text } from './client/schemas';
+import { anything, into, key, list, maybe, member, moment, record, text } from './client/schemas';
 
 /** A campaign that the insurer offers to one customer. */
 export interface IContactCampaign {
-  campaignId: string | number;
+  campaignId: InsurerKey;
   campaignName: string;
   campaignDetail: { description: string };
   campaignEndDate?: string;
@@ -54,7 +55,7 @@ export const getContactGiftCodes = (customer: { contactNumber: string }) =>
   post(
     path`/campus-management/personalCampaignList`,
     customer,
-    into(record({ campaigns }), (answer) => answer.campaigns),
+    member('campaigns', campaigns),
     getHeadersForAgencyAndSalesChannel(),
   );
 
@@ -64,8 +65,8 @@ export const getContactCampaignDetails = (campaign: Pick<IContactCampaign, 'camp
     path`/campus-management/getContactCampaignDetails`,
     campaign,
     into(
-      record({ descriptionInfos: list(record({ conditions: list(text) })) }),
-      ({ descriptionInfos: [first] }) => first?.conditions ?? [],
+      member('descriptionInfos', list(member('conditions', list(text)))),
+      ([conditions = []]) => conditions,
     ),
     getHeadersForAgencyAndSalesChannel(),
   );
@@ -82,6 +83,6 @@ export const getContactCampaignGiftCodes = (campaign: ICampaignOfContact) =>
   post(
     path`/campus-management/getContactCampaignGiftCodes`,
     campaign,
-    into(record({ codes: list(text) }), ({ codes }) => codes),
+    member('codes', list(text)),
     { ...getHeadersForAgencyAndSalesChannel(), isQuiet: true },
   );

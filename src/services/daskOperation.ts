@@ -11,7 +11,7 @@ import { choices, data, day, flag, into, key, maybe, number, record, text } from
 import { waysAtOnePrice } from './offer';
 
 /** An answer that the back-end accepts about a building. */
-export interface IBuildingChoice {
+interface IBuildingChoice {
   description: string;
   externalCode: string;
 }

@@ -1,12 +1,12 @@
 import { deviceId } from '../platform/device';
-import { useContact } from '../stores';
+import { type InsurerKey, useContact } from '../stores';
 import { path, post } from './client';
 import { data, flag, into, key, list, maybe, record, text } from './client/schemas';
 import type { PointType } from './userpoint';
 
 /** A gift code of a shop or platform, for which the customer can give points. */
 export interface IGift {
-  giftId: string | number;
+  giftId: InsurerKey;
   giftName: string;
   pointTypeName: PointType;
   isAvailable: boolean;

@@ -1,4 +1,4 @@
-import type { IContact } from '../stores';
+import type { IContact, InsurerKey } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { fileParts, get, type IUploadFile, path, post, upload } from './client';
 import {
@@ -57,7 +57,7 @@ export const isClosed = ({ customerResolutionStatus }: IIssue) =>
   customerResolutionStatus?.customerResolutionStatusName === 'Kapatıldı';
 
 export interface ICreateIssueRequest {
-  categoryId: string | number;
+  categoryId: InsurerKey;
   customerTckn: string;
   customerName: string;
   customerSurname: string;

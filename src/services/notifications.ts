@@ -20,7 +20,7 @@ export interface INotificationOwner {
   externalContactNumber: string;
 }
 
-export interface INotificationAnswer {
+interface INotificationAnswer {
   notificationList: INotificationItem[];
   /** Something arrived that the customer has not seen. */
   newNotification: boolean;

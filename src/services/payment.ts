@@ -137,9 +137,9 @@ const paymentStatus = where(
   record<IPaymentStatusResult>({
     opResult: blankOr(flag, false),
     status: maybe(text),
-    policyNumber: maybe(text, undefined),
-    paymentEmailDto: maybe(record({ email: maybe(text) }), undefined),
-    resultMessage: maybe(text, undefined),
+    policyNumber: maybe(text),
+    paymentEmailDto: maybe(record({ email: maybe(text) })),
+    resultMessage: maybe(text),
   }),
   ({ opResult, status }) => opResult || status !== undefined,
 );

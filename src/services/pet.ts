@@ -65,7 +65,7 @@ export const getPetTypes = (petTypeCode: string) =>
     into(choices(record({ title: text })), (breeds) => breeds.map(({ title }) => title)),
   );
 
-export interface ICardStart {
+interface ICardStart {
   /** The first eight digits of the card number. */
   binNo: number;
 }

@@ -25,7 +25,7 @@ interface IFoundPlace {
   address_components: IAddressComponent[];
 }
 
-export interface ICoordinates {
+interface ICoordinates {
   lat: number;
   lng: number;
 }
@@ -36,7 +36,7 @@ const foundPlace = record<IFoundPlace>({
   address_components: list(record<IAddressComponent>({ long_name: text, types: list(text) })),
 });
 
-export interface IPlaceDetails {
+interface IPlaceDetails {
   location: ICoordinates;
   /** Without its county, city and country. */
   formatted_address: string;

@@ -18,7 +18,7 @@ import {
   wholeList,
 } from './client/schemas';
 
-/** Policies by group. It says nothing about the groups that it leaves out. */
+/** Policies by group. One without any may be left out. */
 export type IPolicyMap = Record<string, IPolicy[]>;
 
 const groups: PolicyGroup[] = ['HEALTH', 'VEHICLE', 'RESIDENCE', 'TRAVEL', 'PET', 'OTHER'];
@@ -87,7 +87,7 @@ export interface IPolicyKey {
 }
 
 export interface IPolicyInstallment {
-  installmentNumber: string | number;
+  installmentNumber: InsurerKey;
   date: string;
   amount: number;
   /** "TRY", or empty where the insurer does not say. */

@@ -1,6 +1,6 @@
 import type { IPolicy } from '../stores';
 import { get, path, post } from './client';
-import { anything, data, into, list, record, text } from './client/schemas';
+import { anything, data, list, member, text } from './client/schemas';
 
 interface IPolicyOfCustomer {
   tckn: string;
@@ -37,7 +37,7 @@ export const mailSource = ({
   productCode: policyType.extCode === '762' ? '762' : '710',
 });
 
-export interface ICancellationRequest extends IPolicyOfCustomer {
+interface ICancellationRequest extends IPolicyOfCustomer {
   policyTypeExtCode: string;
 }
 
@@ -45,7 +45,7 @@ export interface ICancellationRequest extends IPolicyOfCustomer {
 export const sendPolicyRepailMail = (request: ICancellationRequest) =>
   post(path`/policyOperations/sendPolicyRepailMail`, request, anything);
 
-export interface ITrafficCancellationRequest extends IPolicyOfCustomer {
+interface ITrafficCancellationRequest extends IPolicyOfCustomer {
   /** In the customer's words. */
   cancelReason: string;
 }
@@ -57,5 +57,5 @@ export const sendTrafficPolicyMail = (request: ITrafficCancellationRequest) =>
 export const getProposalBySmsId = (smsId: string) =>
   get(
     path`/policyOperations/getProposalBySmsId/${smsId}`,
-    into(data(record({ proposalList: list(text) })), ({ proposalList }) => proposalList),
+    data(member('proposalList', list(text))),
   );

@@ -30,10 +30,10 @@ import {
   choices,
   day,
   flag,
-  into,
   key,
   list,
   maybe,
+  member,
   namedRef,
   partOfExtCodeRef,
   record,
@@ -248,7 +248,7 @@ export const getApproveKvkk = (approval: IKvkkApproval) =>
   post(path`/profile/approveKvkk`, approval, anything, getHeadersForAgencyAndSalesChannel());
 
 /** First asks whom the link in an e-mail is for, then confirms or deletes his address. */
-export type ICommunicationRequest =
+type ICommunicationRequest =
   | { processType: 1; token: string }
   | { processType: 2; token: string; email: string; deleteMail: boolean };
 
@@ -328,9 +328,7 @@ export const getMembershipList = () =>
 export const getAffinities = () =>
   get(
     path`/profile/getAllAffinityList`,
-    into(record({ affinityDtoList: list(record({ affinityId: text })) }), ({ affinityDtoList }) =>
-      affinityDtoList.map(({ affinityId }) => affinityId),
-    ),
+    member('affinityDtoList', list(member('affinityId', text))),
   );
 
 export interface IMembership {

@@ -24,10 +24,10 @@ import {
   byName,
   day,
   flag,
-  into,
   key,
   list,
   maybe,
+  member,
   namedRef,
   number,
   partOfExtCodeRef,
@@ -105,10 +105,7 @@ export const getActiveProposals = (request: IActiveProposalsRequest) =>
   post(
     path`/proposal/activeProposals`,
     request,
-    into(
-      record({ proposalMap: byName<IProposal[]>(list(proposal)) }),
-      ({ proposalMap }): IProposalMap => proposalMap,
-    ),
+    member('proposalMap', byName<IProposal[]>(list(proposal))),
     { isQuiet: true },
   );
 

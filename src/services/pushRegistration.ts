@@ -43,8 +43,7 @@ export function addNotificationOpenedHandler() {
 async function registerDevice() {
   const { pushToken, userId } = await readPushDevice();
 
-  // A visitor may have looked up anybody's record, and a customer may have signed out meanwhile:
-  // neither must receive that person's notifications here.
+  // A visitor gets none, nor does a customer who has signed out meanwhile.
   const { externalContactNumber } = useContact.getState();
   if (!useAuth.getState().isUserLoggedIn || !externalContactNumber) return;
 

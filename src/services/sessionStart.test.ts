@@ -98,8 +98,7 @@ test('policies that could not be loaded are asked for again until they come', as
   useAuth.getState().login(token, 'refresh');
   fakeNetwork({ ...answers, [activePath]: '' });
   await waitAllServices(tckn);
-  // She buys for a relative in the meantime.
-  useContact.setState({ tckn: '33333333330' });
+  useContact.setState({ tckn: '' });
   const sent = fakeNetwork(answers);
   await loadMissingPolicies();
   await loadMissingPolicies();

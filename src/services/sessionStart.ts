@@ -76,7 +76,7 @@ export async function loadMissingPolicies() {
   if (usePolicies.getState().isIncomplete) await reloadPolicies();
 }
 
-/** Whoever buys at the moment: the lists are those of the customer who has signed in. */
+/** Of whom the token names, also while his record is missing. */
 export async function reloadPolicies() {
   const isSameSession = sameSession();
   unlessKnown('loading');

@@ -3,6 +3,7 @@ import {
   buyer,
   type ICampaignMatchItem,
   type ILoyaltyStatus,
+  type InsurerKey,
   type IPointEvent,
   type IPointMovement,
   type PointStatus,
@@ -15,10 +16,10 @@ import { sameSession } from './client/lateAnswers';
 import {
   blankOr,
   data,
-  into,
   key,
   list,
   maybe,
+  member,
   moment,
   number,
   oneOf,
@@ -183,7 +184,7 @@ export interface IUsablePointsRequest {
 
 export interface IUsablePoints {
   loyaltyPointsToBeUsed: number;
-  transactionId: string | number | null;
+  transactionId: InsurerKey | null;
 }
 
 /** The insurer cannot be asked for points without this, which the customer's record lacks. */
@@ -236,7 +237,7 @@ export interface IContactGift {
 export const getContactGifts = (externalContactNumber: string) =>
   get(
     path`/userpoint/getContactGifts?contactNumber=${externalContactNumber}`,
-    into(data(blankOr(record({ items: list(contactGift) }), { items: [] })), ({ items }) => items),
+    data(blankOr(member('items', list(contactGift)), [])),
   );
 
 const contactGift = record<IContactGift>({

@@ -16,7 +16,7 @@ const alerts = new AlertController();
 
 /**
  * Offers the customer the raffle that is open now, unless he has joined it, and tells whether there
- * was one. Fails silently, and troubles nobody who has left the home screen meanwhile: it is looked
+ * was one. Never fails, and troubles nobody who has left the home screen meanwhile: it is looked
  * up anew when he comes back.
  */
 export async function fetchBrandCampaigns(isStillHome: () => boolean): Promise<boolean> {
@@ -32,7 +32,7 @@ export async function fetchBrandCampaigns(isStillHome: () => boolean): Promise<b
 
 const isUserApplyCampaign = (campaignId: IBrandCampaign['campaignId'], tckn: string) =>
   userApplyCampaign({ campaignId, tckn }).then(
-    ({ canApply }) => canApply === true,
+    ({ canApply }) => canApply,
     () => false,
   );
 
@@ -60,7 +60,7 @@ async function controllCampaignApproval({ campaignId, campaignName }: IBrandCamp
 async function makeSureOfConsent() {
   const { externalContactNumber } = useContact.getState();
   const hasConsent = async () =>
-    (await getContactDataApprovalStatus(externalContactNumber)).campaignApproval === true;
+    (await getContactDataApprovalStatus(externalContactNumber)).campaignApproval;
 
   if (await hasConsent()) return;
   await updateContactCampaignStatus({ externalContactNumber, campaignFlag: 1 });

@@ -3,7 +3,7 @@ import { storage } from '../../stores';
 
 export const ENVIRONMENT_KEY = 'env';
 
-export interface EnvironmentRecord {
+interface EnvironmentRecord {
   API: string;
   ONESIGNAL_APP_ID: string;
 }

@@ -2,7 +2,7 @@ import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { recordError, writeCrashLog } from '../../platform/crashLog';
 import { startHttpMetric } from '../../platform/performanceMetric';
 import { LONGEST_SILENCE } from '../../platform/whileMoving';
-import { useAuth, useSalesChannel } from '../../stores';
+import { useAuth, useContact, useLookedUp, useSalesChannel } from '../../stores';
 import { sampleNotification } from '../../testing/sampleAnswers';
 import { getPaymentMaintanenceStatus, logoutUser } from '../login';
 import { markAsRead, removeNotification } from '../notifications';
@@ -130,6 +130,19 @@ describe('a token that has run out', () => {
     await call;
 
     expect(pathsSent().filter((sentPath) => sentPath === '/login/refreshToken')).toHaveLength(1);
+  });
+
+  test.each([
+    ['the customer', () => useAuth.getState().login('old', 'refresh'), '4711'],
+    ['a visitor', () => useAuth.getState().loggedoutFlow('old', 'refresh'), '4712'],
+  ])('is renewed for %s', async (_who, signIn, externalContactNumber) => {
+    signIn();
+    useContact.setState({ externalContactNumber: '4711' });
+    useLookedUp.inFront().changePerson({ externalContactNumber: '4712' });
+    backend(renewingBackend);
+    await get(path`/a`, anything);
+
+    expect(sent[1]?.body).toMatchObject({ refreshToken: 'refresh', externalContactNumber });
   });
 
   test('leaves a customer whose identity is not verified as he is', async () => {

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import type { IExtCodeRef } from '../../stores';
+import type { IExtCodeRef, InsurerKey } from '../../stores';
 
 /**
  * What an endpoint function reads of the answer that it gets, and what becomes of it:
@@ -103,7 +103,7 @@ export const flag: Schema<boolean> = v.boolean();
 export const oneOf = <Known extends string>(...known: Known[]): Schema<Known> => v.picklist(known);
 
 /** What the insurer knows something by. He gets it back as it has come. */
-export const key: Schema<string | number> = v.union([v.number(), v.pipe(v.string(), v.nonEmpty())]);
+export const key: Schema<InsurerKey> = v.union([v.number(), v.pipe(v.string(), v.nonEmpty())]);
 
 /** A day, as "31-12-2026". One that cannot be read stays as it came: `shownDate` shows either. */
 export const day = value(
@@ -236,9 +236,14 @@ export const anyOf = <Kinds extends Schema<unknown>[]>(...kinds: Kinds) => v.uni
 export const json = <Content>(schema: Schema<Content>): Schema<Content> =>
   v.pipe(v.string(), v.parseJson(), schema);
 
-/** What some answers wrap in a member `data`. */
-export const data = <Content>(schema: Schema<Content>): Schema<Content> =>
-  into(record({ data: schema }), (wrapping) => wrapping.data);
+/** What an answer wraps in a member of this name. */
+export const member = <Name extends string, Content>(
+  name: Name,
+  schema: Schema<Content>,
+): Schema<Content> =>
+  into(v.object(v.entriesFromList([name], schema)), (wrapping) => wrapping[name]);
+
+export const data = <Content>(schema: Schema<Content>) => member('data', schema);
 
 /** Nothing of the answer is needed: any success will do, an empty one, too. */
 export const anything: Schema<unknown> = v.unknown();

@@ -1,7 +1,7 @@
 import { publish } from '../../controllers/eventBus';
 import { AlertController } from '../../controllers/overlayControllers';
 import { deviceId } from '../../platform/device';
-import { useAuth, useContact } from '../../stores';
+import { buyer, useAuth, useContact } from '../../stores';
 import { exchange } from './exchange';
 import { sameSession } from './lateAnswers';
 import { path } from './path';
@@ -45,8 +45,8 @@ function untilSessionEnds(coming: Promise<void>): Promise<void> {
 /** Renews the customer's tokens. When the back-end no longer does, the session is over. */
 async function retrieveToken(): Promise<void> {
   const isSameSession = sameSession();
-  const { refreshToken } = useAuth.getState();
-  const { externalContactNumber } = useContact.getState();
+  const { isUserLoggedIn, refreshToken } = useAuth.getState();
+  const { externalContactNumber } = isUserLoggedIn ? useContact.getState() : buyer();
   const renewed = await exchange(
     {
       method: 'POST',
