@@ -80,6 +80,7 @@ test('the first price makes a proposal, and the next ones change it as it stands
   expect(screen.getByText(/prim hesaplama işlemi tekrarlanmalıdır/)).toBeOnTheScreen();
   await press('Devam');
   expect(pageInFront()).toBe('CalculateBonus');
+  expect(screen.getByText('Lütfen priminizi hesaplayınız.')).toBeOnTheScreen();
 
   // As the payment screen and the choice of an agency do.
   await act(async () => purchase().setRevisionNumberForRenewal('3'));
