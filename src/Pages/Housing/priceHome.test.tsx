@@ -127,8 +127,9 @@ describe('a price that comes when the customer has gone on to another home', () 
   });
 
   test('still tells under which revision the next one is to be asked for', async () => {
-    useHousingStore.setInFront({ proposalNumberForRenewal: 'P1', revisionNumberForRenewal: '1' });
-    const answer = await priceSlowly(UPDATE, updated(2));
+    useHousingStore.setInFront({ proposalNumberForRenewal: '17', revisionNumberForRenewal: '1' });
+    // The insurer does not always write a number in the same way.
+    const answer = await priceSlowly(UPDATE, { ...updated(2), proposalNumber: 17 });
     await act(async () => changeHome({ houseUsaged: true }));
     await answer();
     expect(purchase().revisionNumberForRenewal).toBe(2);
