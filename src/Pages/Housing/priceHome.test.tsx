@@ -50,8 +50,7 @@ const open = (name: keyof HousingRoutes, params?: object) =>
     },
   );
 
-const changeHome = (change: Partial<IHousingQuote>) =>
-  useHousingStore.setInFront({ residanceCalculatePremium: { ...home(), ...change } });
+const changeHome = (change: Partial<IHousingQuote>) => purchase().setInQuote(change);
 
 beforeEach(() => {
   purchase().clearHousing();
