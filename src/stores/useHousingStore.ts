@@ -188,6 +188,7 @@ export const useHousingStore = createStore(
     const policyInfo = () => get().residanceCalculatePremium.policyInfo;
 
     return {
+      setInQuote,
       setAddress: (address: string) => setInQuote({ address }),
       setUavtCodeForHousing: (uavtCode: string) => setInQuote({ uavtCode }),
       setBuildingConstructionYear: (buildingConstructionYear: string) =>

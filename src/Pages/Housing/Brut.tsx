@@ -12,7 +12,6 @@ import { heard } from '../../navigation/heard';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { getEstimatedGrossPrice } from '../../services/house';
 import { useHousingStore } from '../../stores';
-import { suggestSums } from './suggestSums';
 
 /** The size of a home that is insured for another year, where the insurer does not know it. */
 export function Brut({ navigation }: StackScreenProps<HousingRoutes, 'Brut'>) {
@@ -24,7 +23,7 @@ export function Brut({ navigation }: StackScreenProps<HousingRoutes, 'Brut'>) {
     useHousingStore.inFront().setStoreyArea(area);
     const sums = await heard(() => getEstimatedGrossPrice(area));
     if (!sums) return;
-    suggestSums(sums);
+    useHousingStore.inFront().setInQuote(sums);
     navigation.navigate('CalculateBonus');
   };
 

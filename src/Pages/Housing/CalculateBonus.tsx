@@ -40,6 +40,7 @@ export function CalculateBonus({ navigation }: StackScreenProps<HousingRoutes, '
   return (
     <PurchaseStep
       canContinue={isDeclared && priced !== undefined && !isOutdated}
+      missing="Lütfen priminizi hesaplayınız."
       onContinue={() => navigation.navigate('Guarantees')}
     >
       <View style={styles.card}>

@@ -8,6 +8,7 @@ import {
   useAuth,
   useContact,
   useDaskStore,
+  useDataApproval,
   useHousingAndDaskStore,
   useHousingStore,
   useInsurance,
@@ -110,6 +111,14 @@ test.each([
   const button = expect(control('continue'));
   if (isInsurable) button.toBeEnabled();
   else button.toBeDisabled();
+});
+
+test('who cannot go on yet is led to the first thing that is missing', async () => {
+  const { approvals, setApprovals } = useDataApproval.getState();
+  setApprovals({ ...approvals, campaignApproval: false });
+  await open(732);
+  await goOn();
+  expect(await screen.findByText('Lütfen seçiniz.')).toBeOnTheScreen();
 });
 
 describe('the renewal of a housing policy', () => {

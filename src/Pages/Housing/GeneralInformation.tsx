@@ -47,7 +47,6 @@ export function GeneralInformation({ route: { params }, isDask = false }: Genera
   const { setPolicyTransactionType } = useInsurance();
   const inOwnArea = useOwnArea();
   const { processType, isAreaDeclared, buildingConstructionYear } = form.values;
-  const soldHere = (isDask ? products.dask : products.housing).extCode;
 
   const choose = (answer: ProcessAnswer) => {
     setPolicyTransactionType(answer);
@@ -56,22 +55,16 @@ export function GeneralInformation({ route: { params }, isDask = false }: Genera
 
   const begin = useEffectEvent(() => {
     purchase.setProcessType('none');
-    inOwnArea(() => chooseProduct(soldHere));
+    inOwnArea(() => chooseProduct((isDask ? products.dask : products.housing).extCode));
     if (isRenewal) choose(isDask ? DASK_RENEWAL : HOUSING_RENEWAL);
     housing.clearHousing();
   });
   useFocusEffect(useCallback(() => begin(), []));
 
-  const goOn = () => {
-    // The earthquake insurance that a renewal waits for may have been looked up in vain.
-    chooseProduct(soldHere);
-    return leaveFirstStep(form.now(), navigation);
-  };
-
   return (
     <FirstStep
       form={form}
-      action={goOn}
+      action={() => leaveFirstStep(form.now(), navigation)}
       control="continue"
       picture={
         !processType && <Picture group="DaskAndHouse" name="illustration" style={styles.picture} />
@@ -82,6 +75,7 @@ export function GeneralInformation({ route: { params }, isDask = false }: Genera
         label="İşlem Tipi"
         choices={isDask ? daskAnswers : housingAnswers}
         value={processType}
+        error={form.fault('processType')}
         onChoose={({ value }) => choose(value)}
         disabled={form.fault('tckn') !== undefined}
       />
@@ -119,6 +113,7 @@ export function GeneralInformation({ route: { params }, isDask = false }: Genera
           label="Bina İnşaat Yılı*"
           choices={constructionYears()}
           value={buildingConstructionYear}
+          error={form.fault('buildingConstructionYear')}
           onChoose={({ value }) => form.set({ buildingConstructionYear: value })}
         />
       )}

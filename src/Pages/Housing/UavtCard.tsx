@@ -5,7 +5,6 @@ import { FoldingCard } from '../../Components/FoldingCard';
 import { FramedInput } from '../../Components/FramedInput';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
-import { useForm } from '../../Components/useForm';
 import { area, useProductIdentifier } from '../../Components/useIdentifier';
 import { Spinner } from '../../platform/spinner';
 import { getAddressWithUavtCode } from '../../services/address';
@@ -26,11 +25,10 @@ export function UavtCard({ beginChoice }: UavtCardProps) {
   const identify = useProductIdentifier();
   const { primary } = useColors();
   const { navigate } = useNavigation<HomeNavigation>();
-  const form = useForm({}, () => ({ code: '' }));
   const [isOpen, setIsOpen] = useState(false);
+  const [code, setCode] = useState('');
   const [awaited, setAwaited] = useState('');
   const [fault, setFault] = useState('');
-  const { code } = form.values;
 
   const find = async () => {
     const isWanted = beginChoice();
@@ -62,7 +60,7 @@ export function UavtCard({ beginChoice }: UavtCardProps) {
           value={code}
           onChangeText={(text) => {
             beginChoice();
-            form.set({ code: text.replace(/\D/g, '') });
+            setCode(text.replace(/\D/g, ''));
             setFault('');
           }}
           placeholder="UAVT Kodu giriniz."

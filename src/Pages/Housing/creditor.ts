@@ -19,9 +19,7 @@ export const noCreditor: ICreditor = {
 };
 
 export const setHousingCreditor = (creditor: ICreditor) =>
-  useHousingStore.setInFront(({ residanceCalculatePremium: home }) => ({
-    residanceCalculatePremium: { ...home, ...creditor },
-  }));
+  useHousingStore.inFront().setInQuote(creditor);
 
 export const setDaskCreditor = (creditor: ICreditor) => useDaskStore.setInFront(creditor);
 

@@ -11,7 +11,7 @@ import { pledgeTo } from './creditor';
 import { daskPayment, sellingAgency } from './handOver';
 
 /** The insurer's codes for the age of a building and its number of floors. */
-export type Building = Pick<IDaskPremiumRequest, 'constructionDates' | 'constractionFloor'>;
+type Building = Pick<IDaskPremiumRequest, 'constructionDates' | 'constractionFloor'>;
 
 /** A flat of concrete that no earthquake has damaged. */
 const soundFlat = { constructionType: '4', constractionUsageType: '5', constractionDamage: '1' };

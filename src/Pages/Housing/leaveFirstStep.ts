@@ -24,7 +24,6 @@ import {
 } from './homeFields';
 import type { HomeNavigation } from './homeNavigation';
 import { renewModularHousing } from './renewModularHousing';
-import { suggestSums } from './suggestSums';
 
 /** Finds out what comes after the first step, and has it ready when that opens. */
 export async function leaveFirstStep(fields: HomeFields, navigation: HomeNavigation) {
@@ -68,7 +67,7 @@ function prepareNextStep(fields: HomeFields, navigation: HomeNavigation): Promis
 async function estimateSums({ processType, brut }: HomeFields, navigation: HomeNavigation) {
   const sums = await getEstimatedGrossPrice(brut);
   return () => {
-    suggestSums(sums);
+    useHousingStore.inFront().setInQuote(sums);
     if (processType === NEW_HOUSING) navigation.navigate('PacketService');
     else navigation.navigate(processType === DASK_RENEWAL ? 'SelectPolicy' : 'SelectAdressType');
   };

@@ -50,8 +50,7 @@ const open = (name: keyof HousingRoutes, params?: object) =>
     },
   );
 
-const changeHome = (change: Partial<IHousingQuote>) =>
-  useHousingStore.setInFront({ residanceCalculatePremium: { ...home(), ...change } });
+const changeHome = (change: Partial<IHousingQuote>) => purchase().setInQuote(change);
 
 beforeEach(() => {
   purchase().clearHousing();
@@ -80,6 +79,7 @@ test('the first price makes a proposal, and the next ones change it as it stands
   expect(screen.getByText(/prim hesaplama işlemi tekrarlanmalıdır/)).toBeOnTheScreen();
   await press('Devam');
   expect(pageInFront()).toBe('CalculateBonus');
+  expect(screen.getByText('Lütfen priminizi hesaplayınız.')).toBeOnTheScreen();
 
   // As the payment screen and the choice of an agency do.
   await act(async () => purchase().setRevisionNumberForRenewal('3'));
@@ -126,8 +126,9 @@ describe('a price that comes when the customer has gone on to another home', () 
   });
 
   test('still tells under which revision the next one is to be asked for', async () => {
-    useHousingStore.setInFront({ proposalNumberForRenewal: 'P1', revisionNumberForRenewal: '1' });
-    const answer = await priceSlowly(UPDATE, updated(2));
+    useHousingStore.setInFront({ proposalNumberForRenewal: '17', revisionNumberForRenewal: '1' });
+    // The insurer does not always write a number in the same way.
+    const answer = await priceSlowly(UPDATE, { ...updated(2), proposalNumber: 17 });
     await act(async () => changeHome({ houseUsaged: true }));
     await answer();
     expect(purchase().revisionNumberForRenewal).toBe(2);

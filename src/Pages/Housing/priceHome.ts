@@ -28,7 +28,7 @@ async function quote(change: Partial<IHousingQuote>): Promise<IProposalResidence
   );
   if (!isSameHome()) {
     // The next price is asked for under the latest revision, whatever has become of the home.
-    if (inFront().proposalNumberForRenewal === offer.proposalNumber) {
+    if (String(inFront().proposalNumberForRenewal) === String(offer.proposalNumber)) {
       setInFront({ revisionNumberForRenewal: offer.revisionNumber });
     }
     return undefined;

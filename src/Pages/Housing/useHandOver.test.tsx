@@ -53,10 +53,7 @@ const open = () =>
     { leadsTo: ['PaymentDask', 'Payment'] },
   );
 
-const describeHome = (home: Partial<IHousingQuote>) =>
-  useHousingStore.setInFront(({ residanceCalculatePremium }) => ({
-    residanceCalculatePremium: { ...residanceCalculatePremium, ...home },
-  }));
+const describeHome = (home: Partial<IHousingQuote>) => useHousingStore.inFront().setInQuote(home);
 
 const today = dayjs().format('DD-MM-YYYY');
 

@@ -31,8 +31,7 @@ export function LogIn({ navigation, route }: StackScreenProps<SignInRoutes, 'Log
   const [isUnverified, setIsUnverified] = useState(false);
   const [hasOtherNumber, setHasOtherNumber] = useState(false);
 
-  const change = ({ tckn, phoneNumber }: LoginCredentials) => {
-    const changed = { tckn, phoneNumber: phoneNumber.replace(/[^0-9]/g, '') };
+  const change = (changed: LoginCredentials) => {
     setEntered(changed);
     if (!areComplete(changed)) return;
     Keyboard.dismiss();

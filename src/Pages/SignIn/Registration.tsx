@@ -42,10 +42,7 @@ export function Registration({
   const [isUnverified, setIsUnverified] = useState(false);
 
   const register = async () => {
-    const person = {
-      ...credentials,
-      birthDate: birthForInsurer(birthDate),
-    };
+    const person = { ...credentials, birthDate: birthForInsurer(birthDate) };
     setLoginCredentials(credentials.tckn, credentials.phoneNumber);
     const customer = await heard(() => registerUser({ registerUserRequest: person }));
     if (!customer) return;

@@ -29,11 +29,12 @@ export function MembershipInfoPage({
     }, []),
   );
   const memberships = affinities.map(({ affinity }) => affinity);
+  const isBankEmployee = memberships.some(({ extCode }) => extCode === BANK_EMPLOYEE);
   const others = memberships.filter(({ extCode }) => extCode !== BANK_EMPLOYEE);
 
   return (
     <ScrollPageContainer style={styles.page}>
-      {others.length < memberships.length && (
+      {isBankEmployee && (
         <MenuCard
           control="tulvarBankMembershipAddRelative"
           icon={<Picture group="membershipButtons" name="tulvarBank" />}

@@ -36,6 +36,7 @@ export function RelativeFields({ form }: { form: Form<Relative> }) {
         searchableInputPlaceHolder="Seçiniz"
         data={relations}
         value={relation?.value ?? ''}
+        error={form.fault('relation')}
         onChangeText={() => undefined}
         onChangeData={(chosen) => form.set({ relation: chosen })}
       />

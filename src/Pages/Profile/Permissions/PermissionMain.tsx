@@ -33,13 +33,13 @@ export default function PermissionMain() {
 
 function Permissions() {
   const identify = useIdentifier();
-  const permissions = usePermissions();
-  const { reading, campaignApproval, personalApproval, isChanged, change } = permissions;
+  const { reading, campaignApproval, personalApproval, isChanged, change, update } =
+    usePermissions();
   const [showsSuccess, setShowsSuccess] = useState(false);
   const isKnown = reading.state === 'ready';
 
   const updatePermissions = async () => {
-    if (!(await permissions.update())) return;
+    if (!(await update())) return;
     await pause(UNTIL_CONFIRMED);
     setShowsSuccess(true);
   };
