@@ -29,6 +29,6 @@ export const products = {
 
 export type ProductCode = keyof typeof products;
 
-/** An amount of lira as the insurer writes it. */
+/** An amount of lira as the insurer writes it of claims and in documents. Prices are plain digits. */
 export const money = (amount: number) =>
   `${amount.toLocaleString('tr-TR', { minimumFractionDigits: 2 })} TL`;
