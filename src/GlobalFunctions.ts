@@ -1,5 +1,5 @@
 import { readDay } from './dayjs';
-import type { IPolicy, IPolicyGroupMap } from './stores';
+import type { IPolicy, IPolicyAssets, IPolicyGroupMap } from './stores';
 
 /**
  * A policy that has not begun is shown with its first day, every other one with its last. Of a day that
@@ -34,7 +34,7 @@ export function calculatePercantageBetweeenTwoDates(startDate: string, endDate: 
 }
 
 /** Of an insured car: "34 ABC123". */
-export const plateOf = ({ assets: { licencePlateCityCode, licencePlate } }: IPolicy): string =>
+export const plateOf = ({ licencePlateCityCode, licencePlate }: IPolicyAssets): string =>
   [licencePlateCityCode, licencePlate].filter(Boolean).join(' ');
 
 const EARTH_RADIUS = 6371;
