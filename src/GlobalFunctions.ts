@@ -81,12 +81,11 @@ function decoded(value: string): string {
   }
 }
 
+/** One whose last day cannot be read comes after all others. */
+const endOf = ({ endDate }: IPolicy) => readDay(endDate).valueOf() || Number.POSITIVE_INFINITY;
+
 /** All policies in one list: those due for renewal first, then by the day on which they end. */
 export const convertActivePoliciesToArray = (policies: IPolicyGroupMap): IPolicy[] =>
   Object.values(policies)
     .flat()
-    .sort(
-      (a, b) =>
-        Number(b.inRenewalPeriod) - Number(a.inRenewalPeriod) ||
-        readDay(a.endDate).diff(readDay(b.endDate)),
-    );
+    .sort((a, b) => Number(b.inRenewalPeriod) - Number(a.inRenewalPeriod) || endOf(a) - endOf(b));
