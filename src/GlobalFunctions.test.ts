@@ -75,12 +75,13 @@ describe('active policies', () => {
   const traffic = policy('VEHICLE', '410', '01-04-2026', true);
   const casco = policy('VEHICLE', '701', '20-05-2026', true);
   const laterCasco = policy('VEHICLE', '701', '02-06-2026', true);
+  const endless = policy('RESIDENCE', '732', '');
   const dask = policy('RESIDENCE', '800', '15-01-2027');
   const housing = policy('RESIDENCE', '732', '03-02-2027');
   const policies = {
     ...activePolicies,
     VEHICLE: [laterCasco, casco, traffic],
-    RESIDENCE: [housing, dask],
+    RESIDENCE: [housing, endless, dask],
   };
 
   test('those due for renewal come first, then those that end first', () => {
@@ -90,6 +91,7 @@ describe('active policies', () => {
       laterCasco,
       dask,
       housing,
+      endless,
     ]);
   });
 

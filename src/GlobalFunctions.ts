@@ -1,5 +1,5 @@
 import { readDay } from './dayjs';
-import type { IPolicy, IPolicyGroupMap } from './stores';
+import type { IPolicy, IPolicyAssets, IPolicyGroupMap } from './stores';
 
 /**
  * A policy that has not begun is shown with its first day, every other one with its last. Of a day that
@@ -34,7 +34,7 @@ export function calculatePercantageBetweeenTwoDates(startDate: string, endDate: 
 }
 
 /** Of an insured car: "34 ABC123". */
-export const plateOf = ({ assets: { licencePlateCityCode, licencePlate } }: IPolicy): string =>
+export const plateOf = ({ licencePlateCityCode, licencePlate }: IPolicyAssets): string =>
   [licencePlateCityCode, licencePlate].filter(Boolean).join(' ');
 
 const EARTH_RADIUS = 6371;
@@ -81,12 +81,11 @@ function decoded(value: string): string {
   }
 }
 
+/** One whose last day cannot be read comes after all others. */
+const endOf = ({ endDate }: IPolicy) => readDay(endDate).valueOf() || Number.POSITIVE_INFINITY;
+
 /** All policies in one list: those due for renewal first, then by the day on which they end. */
 export const convertActivePoliciesToArray = (policies: IPolicyGroupMap): IPolicy[] =>
   Object.values(policies)
     .flat()
-    .sort(
-      (a, b) =>
-        Number(b.inRenewalPeriod) - Number(a.inRenewalPeriod) ||
-        readDay(a.endDate).diff(readDay(b.endDate)),
-    );
+    .sort((a, b) => Number(b.inRenewalPeriod) - Number(a.inRenewalPeriod) || endOf(a) - endOf(b));

@@ -31,7 +31,7 @@ export function shownDate(came: string, form = 'DD.MM.YYYY'): string {
   return date ? date.format(form) : came;
 }
 
-/** The same for "05/12/1990", as forms hold them. */
+/** Reads "05/12/1990", as forms hold days. */
 export const readFormDay = (day: string) => dayjs(day, FORM_DAY);
 
 const FORM_DAY = 'DD/MM/YYYY';

@@ -42,6 +42,7 @@ export const NamedChoiceField = <Item extends IPickerItem>({
     inputType="searchable"
     data={choices}
     value={value}
+    isIncomplete={value.trim() === ''}
     // The whole item says more than its text.
     onChangeText={() => undefined}
     onChangeData={onChoose}

@@ -23,6 +23,7 @@ export const IbanField = ({ value, onChange, ...identifier }: IbanFieldProps) =>
     {...identifier}
     label="IBAN"
     value={inGroups(value)}
+    isIncomplete={value.length !== IBAN_LENGTH}
     onChangeText={(text) => onChange(IBAN_COUNTRY + text.replace(/\D/g, ''))}
     keyboardType="number-pad"
     maxLength={SHOWN_LENGTH}

@@ -20,6 +20,8 @@ interface ReadingNoticeProps {
 
 const search = <Picture group="insurancePolicy" name="noItemsFound" />;
 
+export const NOT_READ = 'Bilgiler yüklenemedi. Lütfen tekrar deneyiniz.';
+
 /** Stands in the place of what a screen reads, where there is nothing of it to show. */
 export function ReadingNotice({
   of: { state, again },
@@ -37,11 +39,7 @@ export function ReadingNotice({
       );
     case 'failed':
       return (
-        <EmptyList
-          picture={search}
-          text="Bilgiler yüklenemedi. Lütfen tekrar deneyiniz."
-          isLow={isLow}
-        >
+        <EmptyList picture={search} text={NOT_READ} isLow={isLow}>
           <RadiusButton {...identify('again')} innerText="Tekrar Dene" disabled onPress={again} />
         </EmptyList>
       );

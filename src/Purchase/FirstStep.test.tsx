@@ -381,6 +381,16 @@ test('when his record does not come with the sign-in, the customer tries again',
   expect(buyer().externalContactNumber).toBe('1001');
 });
 
+test('a customer whose record has not come hears why he cannot go on', async () => {
+  backEnd({ [lookUp]: refused() });
+  useAuth.getState().login('token', 'refresh');
+  useContact.setState({ isMissing: true });
+  await open();
+  await user.press(field('checkBoxComponent'));
+  await goOn();
+  expect(screen.getByText(/^Bilgileriniz yüklenemedi/)).toBeVisible();
+});
+
 test('when his new number cannot be saved, the customer tries again', async () => {
   const { network } = backEnd({ [lookUp]: ayse, '/profile/updateContactInfo': refused() });
   await open();

@@ -26,6 +26,8 @@ interface FirstStepProps extends PropsWithChildren {
   control?: string;
 }
 
+const NOT_LOOKED_UP = 'Bilgileriniz yüklenemedi. Lütfen bu sayfayı yeniden açınız.';
+
 /** Where every purchase begins: who buys, what the product asks first, and the two consents. */
 export function FirstStep({
   form,
@@ -54,6 +56,7 @@ export function FirstStep({
       step="Genel Bilgiler"
       control={control}
       canContinue={form.isValid}
+      missing={identity.isLookedUp ? undefined : NOT_LOOKED_UP}
       onContinue={() => beforehand(identity.confirm)}
       picture={picture}
     >

@@ -98,7 +98,7 @@ function toCardItem(
 function assetsOf(type: DamageType, policy: IPolicy) {
   switch (type) {
     case 'vehicle':
-      return [{ label: 'Plaka:', value: plateOf(policy) }];
+      return [{ label: 'Plaka:', value: plateOf(policy.assets) }];
     case 'housing':
       return [{ label: 'Adres:', value: policy.information }];
     case 'phone':

@@ -26,7 +26,7 @@ const kinds: Record<string, DamageKind> = {
   vehicle: {
     color: damageColors.vehicle,
     demands: vehicleDemandTypes,
-    assetOf: (policy) => ['Plaka', plateOf(policy)],
+    assetOf: ({ assets }) => ['Plaka', plateOf(assets)],
   },
   housing: {
     color: damageColors.housing,

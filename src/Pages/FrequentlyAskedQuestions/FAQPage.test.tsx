@@ -83,6 +83,15 @@ test('what was typed while the questions were on their way is applied to them', 
   expect(rows()).toEqual(['2:0']);
 });
 
+test('categories without a name show nothing but their questions', async () => {
+  const { arrive } = await open();
+  await arrive([category('', 0, { 'SMS gelmiyor': 0 }), category('', 0, { 'ILIK SU': 0 })]);
+  expect(headings()).toEqual([]);
+  expect(rows()).toEqual(['0:0', '1:0']);
+  await search('ılık');
+  expect(rows()).toEqual(['1:0']);
+});
+
 test('a failure leaves the search field', async () => {
   const { fail } = await open();
   await fail();

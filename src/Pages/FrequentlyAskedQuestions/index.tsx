@@ -62,12 +62,15 @@ export default function FAQPage() {
         {found.map(
           (category, c) =>
             isShown(category) && (
-              <View key={category.categoryName} style={styles.category}>
-                <View style={styles.band}>
-                  <Text role="heading" numberOfLines={1} style={styles.categoryName}>
-                    {category.categoryName}
-                  </Text>
-                </View>
+              // biome-ignore lint/suspicious/noArrayIndexKey: two categories may lack a name
+              <View key={c} style={styles.category}>
+                {category.categoryName !== '' && (
+                  <View style={styles.band}>
+                    <Text role="heading" numberOfLines={1} style={styles.categoryName}>
+                      {category.categoryName}
+                    </Text>
+                  </View>
+                )}
                 {category.questions.map(
                   (question, q) =>
                     isForUser(question.showStatus) && (

@@ -34,6 +34,7 @@ export function AdressUAVT({ navigation }: StackScreenProps<HousingRoutes, 'Adre
         label="UAVT Kodu"
         value={uavtCode}
         onChangeText={enter}
+        isIncomplete={address === ''}
         maxLength={CODE_LENGTH}
       />
       <Text color="blueGrey" style={styles.paragraph}>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceField, choicesOf } from '../../Components/ChoiceField';
 import { Prompt } from '../../Components/Prompt';
 import { RadioButton } from '../../Components/RadioButton';
-import { ReadingNotice } from '../../Components/ReadingNotice';
+import { NOT_READ, ReadingNotice } from '../../Components/ReadingNotice';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { type Identifier, useProductIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
@@ -67,7 +67,12 @@ export function BankOrFinance() {
   };
 
   return (
-    <PurchaseStep control="continue" canContinue={Boolean(isComplete)} onContinue={goOn}>
+    <PurchaseStep
+      control="continue"
+      canContinue={Boolean(isComplete)}
+      missing={lists.state === 'failed' ? NOT_READ : undefined}
+      onContinue={goOn}
+    >
       <Prompt>Evinizde ipotek durumu var ise lütfen aşağıdaki kurumlardan birini seçiniz.</Prompt>
       {lists.state === 'failed' ? (
         <ReadingNotice of={lists} nothing="" />

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
 import { ChoiceField } from '../../Components/ChoiceField';
 import { Gradients } from '../../Components/Gradients';
-import { ReadingNotice } from '../../Components/ReadingNotice';
+import { NOT_READ, ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { MISSING } from '../../Components/useForm';
@@ -91,6 +91,7 @@ export function BuildingInfo() {
         step="Adres Bilgileri"
         control="continue"
         canContinue={isComplete}
+        missing={lists.state === 'failed' ? NOT_READ : undefined}
         onContinue={goOn}
       >
         {lists.state === 'failed' && <ReadingNotice of={lists} nothing="" />}

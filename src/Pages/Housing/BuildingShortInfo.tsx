@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceField } from '../../Components/ChoiceField';
 import { Icon } from '../../Components/Icon';
 import { Picture } from '../../Components/Picture';
-import { ReadingNotice } from '../../Components/ReadingNotice';
+import { NOT_READ, ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import { useReading } from '../../Components/useReading';
 import type { HousingRoutes } from '../../navigation/routes/housing';
@@ -41,6 +41,7 @@ export function BuildingShortInfo({
     <PurchaseStep
       control="continue"
       canContinue={Boolean(year && floors)}
+      missing={lists.state === 'failed' ? NOT_READ : undefined}
       onContinue={goOn}
       picture={<Picture group="DaskAndHouse" name="illustration" style={styles.picture} />}
     >

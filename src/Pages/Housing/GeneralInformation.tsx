@@ -75,7 +75,6 @@ export function GeneralInformation({ route: { params }, isDask = false }: Genera
         label="İşlem Tipi"
         choices={isDask ? daskAnswers : housingAnswers}
         value={processType}
-        error={form.fault('processType')}
         onChoose={({ value }) => choose(value)}
         disabled={form.fault('tckn') !== undefined}
       />
@@ -113,7 +112,6 @@ export function GeneralInformation({ route: { params }, isDask = false }: Genera
           label="Bina İnşaat Yılı*"
           choices={constructionYears()}
           value={buildingConstructionYear}
-          error={form.fault('buildingConstructionYear')}
           onChoose={({ value }) => form.set({ buildingConstructionYear: value })}
         />
       )}

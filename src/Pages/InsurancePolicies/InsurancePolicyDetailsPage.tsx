@@ -55,7 +55,7 @@ function PolicyDetails({ policy, params }: PolicyDetailsProps) {
           <Row label="Başlangıç Tarihi" value={startDate} />
           <Row label="Bitiş Tarihi" value={endDate} />
           <Row label="Acente" value={agentName.trim()} />
-          {isRenewedHere && <Row label="Plaka" value={plateOf(policy)} />}
+          {isRenewedHere && <Row label="Plaka" value={plateOf(policy.assets)} />}
         </View>
         {isRenewedHere && (
           <RadiusButton

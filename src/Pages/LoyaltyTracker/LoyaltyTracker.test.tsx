@@ -1,6 +1,4 @@
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { FlatList } from 'react-native';
 import { go } from '../../navigation';
 import { useAuth, useContact, useUserBadgeStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
@@ -10,13 +8,7 @@ jest.mock('../../navigation', () => ({
   ...jest.requireActual('../../navigation'),
   go: jest.fn(),
 }));
-const mockList = FlatList;
-jest.mock('../../platform/sheet', () => ({
-  Sheet: ({ children }: { children: ReactNode }) => children,
-  get SheetList() {
-    return mockList;
-  },
-}));
+jest.mock('../../platform/sheet', () => jest.requireActual('../../testing/fakeSheet'));
 
 const POINTS = '/userpoint/getCustomerLoyaltyDetailPoints/';
 const GIFTS = '/userpoint/getContactGifts';

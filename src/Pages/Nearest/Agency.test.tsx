@@ -1,6 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { FlatList, Linking } from 'react-native';
+import { Linking } from 'react-native';
 import { currentPosition, type Position } from '../../platform/location';
 import { MapCanvas } from '../../platform/map';
 import { fakeNetwork } from '../../testing/fakeNetwork';
@@ -12,13 +11,7 @@ jest.mock('../../platform/map', () => ({
   MapCanvas: jest.fn(() => null),
   MapMarker: () => null,
 }));
-const mockList = FlatList;
-jest.mock('../../platform/sheet', () => ({
-  Sheet: ({ children }: { children: ReactNode }) => children,
-  get SheetList() {
-    return mockList;
-  },
-}));
+jest.mock('../../platform/sheet', () => jest.requireActual('../../testing/fakeSheet'));
 
 const AGENCIES = '/agency/getAgenciesByCoordinates';
 const TOWNS = '/agency/getTownListByCode';

@@ -1,6 +1,4 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { FlatList } from 'react-native';
 import { currentPosition } from '../../platform/location';
 import { MapCanvas } from '../../platform/map';
 import { fakeNetwork } from '../../testing/fakeNetwork';
@@ -13,13 +11,7 @@ jest.mock('../../platform/map', () => ({
   MapCanvas: jest.fn(() => null),
   MapMarker: () => null,
 }));
-const mockList = FlatList;
-jest.mock('../../platform/sheet', () => ({
-  Sheet: ({ children }: { children: ReactNode }) => children,
-  get SheetList() {
-    return mockList;
-  },
-}));
+jest.mock('../../platform/sheet', () => jest.requireActual('../../testing/fakeSheet'));
 
 const SERVICES = '/auto-service/contracted-services';
 const service = {

@@ -16,7 +16,10 @@ export function CyberOffer({
   route,
 }: StackScreenProps<OtherInsuranceRoutes, 'CyberOffer'>) {
   const { res } = route.params;
-  const { productCover, grossPremium } = res;
+  const { grossPremium } = res;
+  const covers = res.productCover.filter(
+    ({ clauseName, clauseValueDto }) => clauseName !== '' || clauseValueDto.length > 0,
+  );
 
   const pay = () => {
     // All cyber insurances have the same number, which says nothing to the customer.
@@ -31,7 +34,7 @@ export function CyberOffer({
   return (
     <PurchaseStep step="Teminat Bilgileri" onContinue={pay}>
       <View style={styles.card}>
-        {productCover.map(({ clauseName, clauseValueDto }, position) => (
+        {covers.map(({ clauseName, clauseValueDto }, position) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the insurer may not have named them
           <View key={position} style={styles.group}>
             {clauseName !== '' && <Heading>{clauseName}</Heading>}

@@ -15,6 +15,8 @@ import { userSchema } from './contactRules';
 import { SummaryCard } from './SummaryCard';
 import { SummaryFields } from './SummaryFields';
 
+const MISSING_FIELDS = 'Lütfen eksik bilgileri giriniz.';
+
 /** What the customer has entered about his damaged phone, to be checked once more. */
 export function InfoSummary({ navigation }: StackScreenProps<PhoneDamageRoutes, 'InfoSummary'>) {
   const { primary } = useColors();
@@ -48,6 +50,7 @@ export function InfoSummary({ navigation }: StackScreenProps<PhoneDamageRoutes, 
     <StepPage
       button={isEditing ? 'Kaydet' : 'Onayla'}
       canContinue={form.isValid}
+      missing={MISSING_FIELDS}
       onContinue={isEditing ? save : () => navigation.getParent()?.navigate('TodoList')}
     >
       <PressableOpacity onPress={() => setIsCalling(true)} style={styles.call}>
@@ -62,7 +65,7 @@ export function InfoSummary({ navigation }: StackScreenProps<PhoneDamageRoutes, 
         // Whoever has his phone sent home has not entered an address yet.
         <PressableOpacity onPress={edit} style={styles.missing}>
           <Text typography="h3" color="primary" center>
-            Lütfen eksik bilgileri giriniz.
+            {MISSING_FIELDS}
           </Text>
         </PressableOpacity>
       )}

@@ -27,6 +27,7 @@ export function CostOfDamage() {
         label="Talep Edilen Tutar (₺)"
         value={cost}
         onChangeText={setCost}
+        isIncomplete={demandAmount === undefined}
         keyboardType="decimal-pad"
       />
     </StepPage>

@@ -1,6 +1,4 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { FlatList } from 'react-native';
 import type { MapPoint } from '../../../Components/CustomMapView';
 import { handleLocationFlow } from '../../../controllers/location';
 import { navigationRef } from '../../../navigation';
@@ -17,13 +15,7 @@ jest.mock('../../../platform/map', () => ({
   MapCircle: () => null,
   MapMarker: () => null,
 }));
-const mockList = FlatList;
-jest.mock('../../../platform/sheet', () => ({
-  Sheet: ({ children }: { children: ReactNode }) => children,
-  get SheetList() {
-    return mockList;
-  },
-}));
+jest.mock('../../../platform/sheet', () => jest.requireActual('../../../testing/fakeSheet'));
 
 const AROUND = '/health/getCorporationByDistance';
 const IN_TOWN = '/health/getCorporationByCityCodeAndCountyCode';

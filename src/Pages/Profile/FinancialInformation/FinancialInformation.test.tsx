@@ -18,6 +18,8 @@ test('a whole IBAN with a name leads to the accounts, and one that is deleted th
   await fill('ibanName', 'Maaş');
   await fill('iban', 'TR33 0006 1005 1978 6457 8413 2');
   expect(screen.getByTestId(':save')).toBeDisabled();
+  await press('KAYDET');
+  expect(screen.getByRole('alert')).toHaveTextContent('Lütfen kontrol ediniz.');
   await fill('iban', 'TR33 0006 1005 1978 6457 8413 26');
   await press('KAYDET');
 
