@@ -17,8 +17,10 @@ test('a customer follows her claim through its tabs, and uploads what it lacks',
   await page.getByText('Dosya yüklemek için tıklayınız.').first().click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByText('Dosya yükleme üst limiti 5 MB’dır.').click();
-  const document = { name: 'fatura.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') };
+  const name = `${'onarim_faturasi_'.repeat(4)}.pdf`;
+  const document = { name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF') };
   await (await chooser).setFiles(document);
+  await expect(page.getByText(`Dosya adı: ${name}`)).toBeInViewport({ ratio: 1 });
   await page.getByText('Yükle', { exact: true }).click();
   await page.getByText('Dosyanız başarıyla yüklenmiştir').waitFor();
   await page.goBack();

@@ -149,8 +149,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   above: { position: 'absolute' },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  nameText: { flexShrink: 1 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
+  nameText: { flexShrink: 1, minWidth: 0 },
   add: { alignSelf: 'center', padding: 16 },
   upload: { marginBottom: 16 },
 });
