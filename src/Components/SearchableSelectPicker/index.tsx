@@ -204,7 +204,7 @@ const styles = StyleSheet.create({
   },
   chosenRow: { backgroundColor: '#eff8fe' },
   pressedRow: { backgroundColor: 'rgba(0, 0, 0, 0.05)' },
-  rowText: { flexShrink: 1 },
+  rowText: { flexShrink: 1, minWidth: 0 },
   verified: { width: 17, height: 17, marginLeft: 10 },
   tick: { marginLeft: 'auto', paddingLeft: 10 },
 });
