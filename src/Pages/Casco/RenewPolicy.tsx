@@ -34,6 +34,7 @@ export function RenewPolicy() {
         label="Kampanya"
         choices={campaigns}
         value={form.values.campaign}
+        error={form.fault('campaign')}
         onChoose={({ value }) => form.set({ campaign: value })}
       />
       <TextInputHoveringLabel

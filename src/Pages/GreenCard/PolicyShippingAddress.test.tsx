@@ -46,3 +46,11 @@ test('a customer whose city could not be looked up asks again, and has the polic
     },
   });
 });
+
+test('whoever has entered nothing yet is led to the city, the first field', async () => {
+  fakeNetwork({ [CITIES]: { cities: [{ code: '06', name: 'Ankara' }] } });
+  await openScreens({ PolicyShippingAddress });
+  await waitFor(() => expect(field('shippingCity')).toBeEnabled());
+  await user.press(screen.getByText('Devam'));
+  expect(screen.getByRole('alert')).toHaveTextContent('Lütfen seçiniz.');
+});

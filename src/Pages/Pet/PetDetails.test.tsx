@@ -46,6 +46,12 @@ beforeEach(() => {
   useTempPetStore.inFront().clearPetObject();
 });
 
+test('a press without a word about the pet leads to its type, the first field', async () => {
+  await open({});
+  await user.press(screen.getByText('Devam'));
+  expect(screen.getByRole('alert')).toHaveTextContent('Lütfen seçiniz.');
+});
+
 test('the pet is priced as it was described, and kept for the plans', async () => {
   const plans = [{ covers: [], grossPremiumTl: 1490 }];
   const { sent } = await open({ [PREMIUMS]: plans });

@@ -74,6 +74,7 @@ export function PetFields({ form }: { form: Form<PetFieldValues> }) {
         label="Türü*"
         choices={types}
         value={petType}
+        error={form.fault('petType')}
         onChoose={({ value }) => chooseType(value)}
       />
       <TextInputHoveringLabel
@@ -94,6 +95,7 @@ export function PetFields({ form }: { form: Form<PetFieldValues> }) {
         label="Cinsiyet*"
         choices={genders}
         value={petGender}
+        error={form.fault('petGender')}
         onChoose={({ value }) => form.set({ petGender: value })}
       />
       <ChoiceField
@@ -101,6 +103,7 @@ export function PetFields({ form }: { form: Form<PetFieldValues> }) {
         label="Cins*"
         {...choicesOf(breeds)}
         value={petBreed}
+        error={form.fault('petBreed')}
         onChoose={({ value }) => form.set({ petBreed: value })}
       />
       <TextInputHoveringLabel

@@ -134,6 +134,7 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
         label="Kategori"
         {...choicesOf(categories)}
         value={category?.categoryName}
+        error={category ? undefined : MISSING}
         onChoose={(category) => form.set({ category })}
         disabled={bankRequests !== undefined}
       />
