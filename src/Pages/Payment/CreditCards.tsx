@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useAnswer } from '../../Components/GuidedForm';
 import { Picture } from '../../Components/Picture';
 import { RadioButton } from '../../Components/RadioButton';
 import { Text } from '../../Components/Text';
@@ -14,11 +15,19 @@ interface CreditCardsProps {
   onSelect: (card: IContactBankAccount) => void;
 }
 
+const REQUEST = 'Lütfen bir kart seçiniz.';
+
 /** The cards that the insurer has stored for the customer. One of them can be chosen to pay with. */
 export function CreditCards({ title, cards, selected, onSelect }: CreditCardsProps) {
   const identify = useProductIdentifier();
+  const { control, isAskedFor } = useAnswer({
+    value: selected !== undefined,
+    isFaulty: !selected,
+    isEmpty: false,
+    text: REQUEST,
+  });
   return (
-    <View role="radiogroup" aria-label={title} style={styles.cards}>
+    <View ref={control} role="radiogroup" aria-label={title} style={styles.cards}>
       {cards.map((card, index) => {
         const isChosen = card === selected;
         return (
@@ -51,6 +60,11 @@ export function CreditCards({ title, cards, selected, onSelect }: CreditCardsPro
           </View>
         );
       })}
+      {isAskedFor && (
+        <Text role="alert" typography="h5semiBold" color="coral">
+          {REQUEST}
+        </Text>
+      )}
     </View>
   );
 }

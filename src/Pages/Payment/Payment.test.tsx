@@ -409,6 +409,15 @@ describe('the earthquake insurance that a home needs first', () => {
   });
 });
 
+test('whoever has stored cards is asked for one of them before the contracts', async () => {
+  await open();
+  await press('payButton');
+  expect(screen.getByRole('alert')).toHaveTextContent('Lütfen bir kart seçiniz.');
+  await press('creditCard/0');
+  await press('payButton');
+  expect(screen.getByRole('alert')).toHaveTextContent('Devam etmek için lütfen onaylayınız.');
+});
+
 test('who has agreed to instalments hears that his card cannot pay them', async () => {
   answers['/profile/getContactByTckn'] = {};
   answers['/payment/card-is-contracted-or-not/41111111'] = false;

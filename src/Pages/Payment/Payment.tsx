@@ -193,7 +193,6 @@ function BillToPay({ params }: { params: IPaymentRouteParams }) {
         {...identify('payButton')}
         innerText="Ödeme Yap"
         disabled={canPay}
-        missing={card.isReady || card.isTyped ? undefined : 'Lütfen bir kart seçiniz.'}
         onPress={onPressSubmitButton}
       />
       <RedirectModal visible={isRedirecting} onEnd={submit} />
