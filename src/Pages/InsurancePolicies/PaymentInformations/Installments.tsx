@@ -16,6 +16,9 @@ const PAID = '3';
 /** An open instalment that has to be paid elsewhere, before any other. */
 const PAID_ELSEWHERE = '8';
 
+const NOTHING_OPEN = 'Ödenmemiş Faturanız Bulunmamaktadır';
+const CHOOSE_ONE = 'Lütfen ödemek istediğiniz taksiti seçiniz.';
+
 interface InstallmentsProps extends PropsWithChildren {
   policy: IPolicy;
   installments: IPolicyInstallment[];
@@ -77,7 +80,7 @@ export function Installments({ policy, installments, onPay, children }: Installm
           ))}
           {open.length === 0 && (
             <Text typography="text14" color="blueGrey" style={styles.none}>
-              Ödenmemiş Faturanız Bulunmamaktadır
+              {NOTHING_OPEN}
             </Text>
           )}
 
@@ -104,7 +107,7 @@ export function Installments({ policy, installments, onPay, children }: Installm
           {...identify('continueButton')}
           innerText="Devam"
           disabled={count > 0}
-          missing={isBlocked ? undefined : 'Lütfen ödemek istediğiniz taksiti seçiniz.'}
+          missing={isBlocked ? undefined : open.length > 0 ? CHOOSE_ONE : NOTHING_OPEN}
           onPress={pressContinue}
         />
       )}
