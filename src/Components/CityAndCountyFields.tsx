@@ -10,7 +10,6 @@ interface PlaceFieldProps<Place extends IPickerItem> {
   value: string;
   /** What the field says until a place has been chosen. */
   hint?: string;
-  error?: string;
   onChoose: (place: Place) => void;
   identifier: Identifier;
 }

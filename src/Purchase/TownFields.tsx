@@ -1,5 +1,4 @@
 import { CityAndCountyFields } from '../Components/CityAndCountyFields';
-import { MISSING } from '../Components/useForm';
 import { useProductIdentifier } from '../Components/useIdentifier';
 import { useReading } from '../Components/useReading';
 import { getCountyListByCity, getTurkishCities, type IPlace } from '../services/agency';
@@ -33,7 +32,6 @@ export function TownFields({ city, county, controls, hints, onChange }: TownFiel
         places: cities,
         value: city.name,
         hint: hints?.city,
-        error: city.code ? undefined : MISSING,
         onChoose: ({ place }) => {
           if (place.code !== city.code) onChange({ city: place, county: nowhere });
         },
@@ -43,7 +41,6 @@ export function TownFields({ city, county, controls, hints, onChange }: TownFiel
         places: counties,
         value: county.name,
         hint: hints?.county,
-        error: county.code ? undefined : MISSING,
         onChoose: ({ place }) => onChange({ county: place }),
       }}
     />

@@ -34,7 +34,6 @@ export function RenewPolicy() {
         label="Kampanya"
         choices={campaigns}
         value={form.values.campaign}
-        error={form.fault('campaign')}
         onChoose={({ value }) => form.set({ campaign: value })}
       />
       <TextInputHoveringLabel

@@ -104,7 +104,6 @@ function ExtensionForm({ navigation, route: { params } }: ExtendTimeProps) {
           hint="Seçiniz"
           {...choicesOf(reasons)}
           value={form.values.extensionReason}
-          error={form.fault('extensionReason')}
           onChoose={({ value, key }) => form.set({ extensionReason: value, code: key })}
         />
       </Required>

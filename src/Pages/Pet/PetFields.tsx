@@ -74,7 +74,6 @@ export function PetFields({ form }: { form: Form<PetFieldValues> }) {
         label="Türü*"
         choices={types}
         value={petType}
-        error={form.fault('petType')}
         onChoose={({ value }) => chooseType(value)}
       />
       <TextInputHoveringLabel
@@ -95,7 +94,6 @@ export function PetFields({ form }: { form: Form<PetFieldValues> }) {
         label="Cinsiyet*"
         choices={genders}
         value={petGender}
-        error={form.fault('petGender')}
         onChoose={({ value }) => form.set({ petGender: value })}
       />
       <ChoiceField
@@ -103,7 +101,6 @@ export function PetFields({ form }: { form: Form<PetFieldValues> }) {
         label="Cins*"
         {...choicesOf(breeds)}
         value={petBreed}
-        error={form.fault('petBreed')}
         onChoose={({ value }) => form.set({ petBreed: value })}
       />
       <TextInputHoveringLabel

@@ -134,7 +134,6 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
         label="Kategori"
         {...choicesOf(categories)}
         value={category?.categoryName}
-        error={category ? undefined : MISSING}
         onChoose={(category) => form.set({ category })}
         disabled={bankRequests !== undefined}
       />
