@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { ayse, openSignedIn } from './app.ts';
+import { ayse, followLater, openSignedIn } from './app.ts';
 import { test } from './test.ts';
 
 test('a remembered customer is signed in at the start, until he signs out', async ({ page }) => {
@@ -56,4 +56,21 @@ test('the browser keeps no number of a customer who has marked a proposal and si
   const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
   expect(kept).toContain('hasSeenOnboarding');
   expect(kept).not.toContain(ayse[0]);
+});
+
+test('whose session has ended is home, and is not told that he has nothing', async ({ page }) => {
+  for (const path of ['**/proposal/activeProposals', '**/login/refreshToken']) {
+    await page.route(path, (route) => route.fulfill({ status: 403, json: {} }));
+  }
+  await openSignedIn(page, ...ayse);
+  await page.getByLabel('Menü').click();
+  await page.getByText('Poliçelerim', { exact: true }).click();
+  await page.getByTestId('InsurancePoliciesMainPage:categories/1001').click();
+  await expect(page.getByTestId('InsurancePolicyViewPage:policyDetails/0').first()).toBeVisible();
+  await followLater(page, '/proposals');
+
+  await expect(page.getByText('Oturum süreniz sonlanmıştır')).toBeVisible();
+  await page.getByTestId(/:warningClose/).click();
+  await expect(page.getByText('Giriş Yap', { exact: true })).toBeInViewport();
+  await expect(page.getByText('Teklifiniz Bulunmamaktadır')).toHaveCount(0);
 });

@@ -30,6 +30,17 @@ function Purchase() {
   );
 }
 
+/** Begins with a list of what the customer has. */
+function Offers() {
+  useFreshStart({ beginnings: ['UserOffers'], personal: ['UserOffers'] });
+  return (
+    <TestStack.Navigator>
+      <TestStack.Screen name="UserOffers">{() => null}</TestStack.Screen>
+      <TestStack.Screen name="Basket">{() => null}</TestStack.Screen>
+    </TestStack.Navigator>
+  );
+}
+
 function Page() {
   const [name, setName] = useState('');
   return <TextInput placeholder="İsim" value={name} onChangeText={setName} />;
@@ -65,6 +76,7 @@ beforeEach(async () => {
   await render(
     <TestHome>
       <TestStack.Screen name="PetInsurance" component={Purchase} />
+      <TestStack.Screen name="HomeToUserOffers" component={Offers} />
       <TestStack.Screen name="Notifications">{() => null}</TestStack.Screen>
     </TestHome>,
   );
@@ -102,6 +114,28 @@ describe.each([
     await signOut();
     await uncover();
     expect(pageInFront()).toBe('Home');
+  });
+});
+
+describe('what begins with a list of the customer', () => {
+  const lookAtOne = async () => {
+    await act(async () => openArea('HomeToUserOffers', { screen: 'UserOffers' }));
+    await act(async () => open('Basket'));
+  };
+
+  test('closes with his session', async () => {
+    signIn();
+    await lookAtOne();
+    await signOut();
+    expect(pageInFront()).toBe('Home');
+  });
+
+  test('shows it to whoever has signed in elsewhere', async () => {
+    await lookAtOne();
+    await cover();
+    await act(async () => signIn());
+    await comeBack();
+    expect(pageInFront()).toBe('UserOffers');
   });
 });
 

@@ -36,14 +36,15 @@ export function useFreshStart({ beginnings, personal = [] }: PurchaseScreenNames
 
   const beginAgain = useEffectEvent(() => {
     const areas = navigation.getState();
-    if (isAtOneOf(personal) && areas.routes[0]?.key !== key) {
-      // He was buying nothing here, so the whole stack closes.
-      navigation.dispatch({ ...StackActions.pop(), source: key, target: areas.key });
-      return;
-    }
     const taken = purchase()?.state?.routes.map((route) => route.name) ?? [];
     const name = [...taken, ...beginnings].find((step) => beginnings.includes(step));
     if (!name) return;
+    const isForNobody = personal.includes(name) && !useAuth.getState().isUserLoggedIn;
+    if ((isAtOneOf(personal) || isForNobody) && areas.routes[0]?.key !== key) {
+      // There is nothing to buy here, so the whole stack closes.
+      navigation.dispatch({ ...StackActions.pop(), source: key, target: areas.key });
+      return;
+    }
     const routes = areas.routes.map((area) =>
       area.key === key ? { key, name: area.name, state: { routes: [{ name }] } } : area,
     );

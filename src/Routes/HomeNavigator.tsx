@@ -40,7 +40,7 @@ const PaymentInformations = lazyScreen(
 );
 const TarvoCascoInsuranceStack = lazyScreen(() => import('../Pages/TarvoCasco'));
 const PetInsurance = lazyScreen(() => import('../Pages/Pet'));
-const HomePayment = lazyScreen(() => import('../Pages/Payment/Payment'));
+const HomePayment = lazyScreen(() => import('../Pages/Payment/DebtPayment'));
 const AddCreditCard = lazyScreen(() => import('../Pages/Payment/AddCreditCard'));
 const DetailedDamageFile = lazyScreen(
   () => import('../Pages/DamageOperations/MissingDocuments/DetailedDamageFile'),

@@ -1,6 +1,7 @@
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
+import { useOwnPage } from '../../Components/useOwnPage';
 import type { HomeRoutes } from '../../navigation/routes';
 import type { ContactCampaignsRoutes } from '../../navigation/routes/contactCampaigns';
 import { ContactCampaignDetails } from './ContactCampaignDetails';
@@ -13,6 +14,8 @@ const Stack = createStackNavigator<ContactCampaignsRoutes>();
 export default function ContactCampaignsStack({
   route,
 }: StackScreenProps<HomeRoutes, 'ContactCampaignsStack'>) {
+  const { isOwn } = useOwnPage(route.params);
+  if (!isOwn) return null;
   return (
     <Stack.Navigator {...appStack}>
       <Stack.Screen

@@ -1,7 +1,9 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import { lazyScreen } from '../../Components/lazyScreen';
+import { useOwnPage } from '../../Components/useOwnPage';
+import type { HomeRoutes } from '../../navigation/routes';
 import type { PoliciesRoutes } from '../../navigation/routes/policies';
 import { InsuranceDetailsStack } from './InsuranceDetailsStack';
 import { InsurancePoliciesMainPage } from './InsurancePoliciesMainPage';
@@ -18,7 +20,11 @@ const MipAddressMapPage = lazyScreen(() => import('./RequestAddress/MipAddressMa
 const Payment = lazyScreen(() => import('../Payment/Payment'));
 
 /** Where customers look after the insurances that they have. */
-export default function InsurancePoliciesNavigator() {
+export default function InsurancePoliciesNavigator({
+  route,
+}: StackScreenProps<HomeRoutes, 'HomeInsurancePoliciesNavigator'>) {
+  const { isOwn } = useOwnPage(route.params);
+  if (!isOwn) return null;
   return (
     <Stack.Navigator {...appStack}>
       <Stack.Screen

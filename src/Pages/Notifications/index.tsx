@@ -4,6 +4,7 @@ import { FlatList } from 'react-native';
 import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { ReadingNotice } from '../../Components/ReadingNotice';
+import { useOwnPage } from '../../Components/useOwnPage';
 import { useReading } from '../../Components/useReading';
 import { RefreshControl } from '../../platform/refreshControl';
 import { sameSession } from '../../services/client/lateAnswers';
@@ -20,6 +21,11 @@ import { NotificationRow } from './NotificationRow';
 
 /** What the insurer has told the customer, the newest first. */
 export default function Notifications() {
+  const { isOwn } = useOwnPage(undefined);
+  return isOwn && <NotificationList />;
+}
+
+function NotificationList() {
   const { externalContactNumber } = useContact();
   const [atOpening] = useState(activeNotifications);
   const reading = useReading(

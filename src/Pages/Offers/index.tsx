@@ -25,7 +25,7 @@ const HousingNavigator = lazyScreen(() => import('../Housing/HousingNavigator'))
 export default function OfferNavigator() {
   const { selectedProposal } = useProposal();
   const group = categoryOfGroup(selectedProposal.proposalGroup)?.name ?? '';
-  useFreshStart({ beginnings: ['UserOffers'] });
+  useFreshStart({ beginnings: ['UserOffers'], personal: ['UserOffers'] });
   return (
     <Stack.Navigator {...appStack}>
       <Stack.Screen
