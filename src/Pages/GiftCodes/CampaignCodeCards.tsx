@@ -3,6 +3,7 @@ import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { PageContainer } from '../../Components/PageContainer';
 import { ScreenTitle } from '../../Components/ScreenTitle';
 import { useIdentifier } from '../../Components/useIdentifier';
+import { useOwnPage } from '../../Components/useOwnPage';
 import { goBackOnce } from '../../navigation';
 import { useContact } from '../../stores';
 import { ScratchCardComponent } from './ScratchCardComponent';
@@ -11,6 +12,8 @@ import { ScratchCardComponent } from './ScratchCardComponent';
 export default function CampaignCodeCards() {
   const identify = useIdentifier();
   const { campaignList } = useContact();
+  const { isOwn } = useOwnPage(undefined);
+  if (!isOwn) return null;
   return (
     <PageContainer noHorizontalPadding>
       <CloseButton {...identify('close')} onPress={goBackOnce} style={styles.close} />

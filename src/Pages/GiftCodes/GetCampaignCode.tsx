@@ -4,6 +4,7 @@ import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { ScreenTitle } from '../../Components/ScreenTitle';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
+import { useOwnPage } from '../../Components/useOwnPage';
 import { goBackOnce } from '../../navigation';
 import type { IGiftCodeCampaign } from '../../stores';
 import { ORANGE, ScratchCardComponent } from './ScratchCardComponent';
@@ -16,6 +17,8 @@ interface GetCampaignCodeProps {
 export default function GetCampaignCode({ route }: GetCampaignCodeProps) {
   const identify = useIdentifier();
   const { top, bottom } = useSafeAreaInsets();
+  const { isOwn } = useOwnPage(route.params);
+  if (!isOwn) return null;
   return (
     <ScrollView
       bounces={false}

@@ -5,6 +5,7 @@ import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
+import { useOwnPage } from '../../Components/useOwnPage';
 import { openArea } from '../../navigation/areas';
 import { CommonStyles, GlobalFonts, useColors } from '../../theme';
 import { PoliciesNotice } from './PoliciesNotice';
@@ -15,6 +16,8 @@ import { useSpecialForMe } from './useSpecialForMe';
 /** All of the customer's personal cards, and the way to his offers. */
 export default function SpecialForMePage() {
   const { policies, cards } = useSpecialForMe();
+  const { isOwn } = useOwnPage(undefined);
+  if (!isOwn) return null;
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
