@@ -7,8 +7,9 @@ export function fakeNetwork(answers: Record<string, unknown>) {
   global.fetch = jest.fn(async (url, init) => {
     const path = new URL(String(url)).pathname;
     sent.push({ path, body: init?.body && JSON.parse(String(init.body)) });
-    if (!(path in answers)) throw new TypeError('Network request failed');
-    const answer = await answers[path];
+    const coming = answers[path];
+    if (coming === undefined) throw new TypeError('Network request failed');
+    const answer = await coming;
     return answer instanceof Response ? answer : Response.json(answer);
   });
   return sent;
