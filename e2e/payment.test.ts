@@ -1,11 +1,12 @@
 import { expect, type Page } from '@playwright/test';
-import { burak, openAsNewcomer } from './app.ts';
+import { burak, can, openAsNewcomer } from './app.ts';
 import {
   acceptContracts,
   choose,
   control,
   decideAtBank,
   nameNewCar,
+  onPayment,
   pay,
   typeCard,
 } from './purchase.ts';
@@ -66,4 +67,31 @@ test('a customer insures his car with a new card, at the second try', async ({ p
   await pay(page);
   await expect(page.getByTestId('Home:policyCard/0')).toContainText('34 PAY146');
   expect(orders).toHaveLength(2);
+});
+
+test('who comes back from the app of his bank to a page that begins anew does not pay twice', async ({
+  page,
+}) => {
+  test.slow();
+  let orders = 0;
+  page.on('request', (request) => {
+    if (request.url().endsWith('/payment/createOrder')) orders += 1;
+  });
+  const comeToPay = async () => {
+    await page.goto('/cascoSmsProposal?operationId=1061');
+    await page.getByLabel('TC Kimlik Numarası').fill(can[0]);
+    await page.getByText('Satın Al', { exact: true }).last().click();
+    await page.getByText('Satın Al', { exact: true }).last().click();
+    await typeCard(page);
+    await acceptContracts(page);
+    await onPayment(page, 'payButton').click();
+  };
+  await comeToPay();
+  await expect(page.frameLocator('[aria-label="Banka"] iframe').getByText('Onayla')).toBeVisible();
+
+  const paid = { opResult: true, status: 'PAYMENT_SUCCESS', policyNumber: '77' };
+  await page.route('**/isPaymentCompleted/**', (route) => route.fulfill({ json: paid }));
+  await comeToPay();
+  await expect(page.getByText('77 numaralı poliçeniz başarıyla oluşturulmuştur')).toBeVisible();
+  expect(orders).toBe(1);
 });

@@ -58,7 +58,7 @@ export async function enterCode(page: Page, screen: string) {
 }
 
 /** Each area has a payment screen of its own. */
-const onPayment = (page: Page, name: string) => control(page, `\\w*Payment\\w*:${name}`);
+export const onPayment = (page: Page, name: string) => control(page, `\\w*Payment\\w*:${name}`);
 
 export async function typeCard(page: Page) {
   await onPayment(page, 'name').fill('Oğuz');

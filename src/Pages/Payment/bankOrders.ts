@@ -1,5 +1,5 @@
 import { productOfType } from '../../products';
-import { createStore } from '../../stores/createStore';
+import { BANK_ORDERS_KEY, storage } from '../../stores/storage';
 import type { Bill } from './bill';
 
 /** An order that a customer has taken to his bank, or a free one, whose end may be unknown. */
@@ -14,25 +14,30 @@ export interface BankOrder {
   billId: string;
   /** Of a debt. */
   installments?: (string | number)[];
+  since: number;
   /** He has been told that it has come through. */
   isKnown: boolean;
   /** Only its policy tells that a free order has come through. Those he had before, if they are known. */
   free?: { policiesBefore?: string[] };
 }
 
-interface BankOrders {
-  /** But for those that have come to nothing. */
-  orders: BankOrder[];
+/** By then nobody pays the same again without knowing it. */
+const DAY = 24 * 60 * 60_000;
+
+/**
+ * All but those that have come to nothing. Who signs out at his bank may have paid all the same, and a
+ * phone may end the app while he looks for his bank's code. Nobody else is asked about his orders.
+ */
+function all(): BankOrder[] {
+  try {
+    const kept: unknown = JSON.parse(storage.getString(BANK_ORDERS_KEY) ?? '[]');
+    return Array.isArray(kept) ? kept.filter(({ since }) => Date.now() - since < DAY) : [];
+  } catch {
+    return [];
+  }
 }
 
-/** Who signs out at his bank may have paid all the same. Nobody else is asked about his orders. */
-const useBankOrders = createStore(
-  { name: 'useBankOrders', belongsTo: 'app' },
-  (): BankOrders => ({ orders: [] }),
-);
-
-const { setOrders } = useBankOrders.getState();
-const all = () => useBankOrders.getState().orders;
+const setOrders = (orders: BankOrder[]) => storage.set(BANK_ORDERS_KEY, JSON.stringify(orders));
 
 export function keepOrder(bill: Bill, orderId: string, free?: BankOrder['free']) {
   const { id, productCode, customer, requestData } = bill;
@@ -42,6 +47,7 @@ export function keepOrder(bill: Bill, orderId: string, free?: BankOrder['free'])
     product: familyOf(productCode),
     billId: id,
     installments: requestData.debtInstallmentNumberList,
+    since: Date.now(),
     isKnown: false,
     free,
   };
