@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { ayse, burak, followLater, mehmet, openSignedIn, register } from './app.ts';
+import { ayse, burak, closeRaffle, followLater, mehmet, openSignedIn, register } from './app.ts';
 import { test } from './test.ts';
 
 test('a link takes a new customer past the onboarding, right to its product', async ({ page }) => {
@@ -47,12 +47,18 @@ test('a signed-in customer gets there at once, and a foreign link changes nothin
   expect((await asked).postDataJSON()).toEqual({ nationalId: '11111111110' });
 });
 
-test("a customer of the partner bank's app is signed in, and sees the bank's colours", async ({
+test("a customer of the partner bank's app is signed in, and sees the bank's colours and logo", async ({
   page,
 }) => {
   await page.goto('/kasko?state=kormo&code=222222');
   await expect(page.getByRole('heading', { name: 'Kasko Sigortası' })).toBeVisible();
   await expect(page.getByText('Genel Bilgiler')).toHaveCSS('color', 'rgb(1, 54, 129)');
+
+  await page.goBack();
+  await closeRaffle(page);
+  await page.getByTestId('HeaderWithHamburger:notificationButton').click();
+  await expect(page.getByRole('heading', { name: 'Bildirimler' })).toBeInViewport();
+  await expect(page.getByLabel('Tulvar Bankası')).toBeInViewport();
 });
 
 test('whom only the bank knows is asked to register', async ({ page }) => {

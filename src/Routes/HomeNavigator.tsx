@@ -68,6 +68,9 @@ const slowFade: StackNavigationOptions = {
   cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
 };
 
+/** Built when a screen opens: whoever has come from the partner bank meanwhile sees its logo. */
+const titled = (title: string) => () => HeaderWithBackTitle(title);
+
 /** Each link opens a page of its own: what it shows and confirms belongs to one person. */
 const byToken = ({ params }: { params: IConsentLink }) => String(params.token);
 
@@ -114,7 +117,7 @@ export function HomeNavigator() {
       <Stack.Screen
         name="Notifications"
         component={Notifications}
-        options={HeaderWithBackTitle('Bildirimler')}
+        options={titled('Bildirimler')}
       />
       <Stack.Screen name="CampaignCodeCards" component={CampaignCodeCards} />
       <Stack.Screen
@@ -133,7 +136,7 @@ export function HomeNavigator() {
       <Stack.Screen
         name="mainPermissionsPage"
         component={PermissionMain}
-        options={HeaderWithBackTitle('Yasal İzinler')}
+        options={titled('Yasal İzinler')}
       />
       <Stack.Screen name="EPostaTeyitlemeStack" component={EPostaTeyitlemeStack} getId={byToken} />
       <Stack.Screen name="SmsKvkkTeyitStack" component={SmsKvkkTeyitStack} getId={byToken} />
@@ -143,39 +146,35 @@ export function HomeNavigator() {
       <Stack.Screen
         name="FrequentlyAskedQuestions"
         component={FAQPage}
-        options={HeaderWithBackTitle('Sıkça Sorulan Sorular')}
+        options={titled('Sıkça Sorulan Sorular')}
       />
       <Stack.Screen name="TarvoCascoInsuranceStack" component={TarvoCascoInsuranceStack} />
       <Stack.Screen name="PetInsurance" component={PetInsurance} />
       <Stack.Screen
         name="PaymentInformations"
         component={PaymentInformations}
-        options={HeaderWithBackTitle('Ödeme Bilgilerim')}
+        options={titled('Ödeme Bilgilerim')}
       />
-      <Stack.Screen
-        name="HomePayment"
-        component={HomePayment}
-        options={HeaderWithBackTitle('Borç Ödeme')}
-      />
+      <Stack.Screen name="HomePayment" component={HomePayment} options={titled('Borç Ödeme')} />
       <Stack.Screen
         name="AddCreditCard"
         component={AddCreditCard}
-        options={HeaderWithBackTitle('Yeni kart ekle')}
+        options={titled('Yeni kart ekle')}
       />
       <Stack.Screen
         name="DetailedDamageFile"
         component={DetailedDamageFile}
-        options={HeaderWithBackTitle('Dosya Detayı')}
+        options={titled('Dosya Detayı')}
       />
       <Stack.Screen
         name="DetailedDamageMissingFile"
         component={DetailedDamageMissingFile}
-        options={HeaderWithBackTitle('Hasar İşlemleri ve Hizmetler')}
+        options={titled('Hasar İşlemleri ve Hizmetler')}
       />
       <Stack.Screen
         name="AddMissingFile"
         component={AddMissingFile}
-        options={HeaderWithBackTitle('Talep Oluştur')}
+        options={titled('Talep Oluştur')}
       />
       <Stack.Screen
         name="MessageSuccessOrFail"
@@ -186,17 +185,17 @@ export function HomeNavigator() {
       <Stack.Screen
         name="DeveloperMenu"
         component={DeveloperMenu}
-        options={HeaderWithBackTitle('Developer Menu')}
+        options={titled('Developer Menu')}
       />
       <Stack.Screen
         name="CarouselExample"
         component={CarouselExample}
-        options={HeaderWithBackTitle('Test Sayfası')}
+        options={titled('Test Sayfası')}
       />
       <Stack.Screen
         name="SpecialForMePage"
         component={SpecialForMePage}
-        options={HeaderWithBackTitle('Bana Özel')}
+        options={titled('Bana Özel')}
       />
       <Stack.Screen name="RedirectScreen" component={RedirectScreen} />
       <Stack.Screen name="ListAllCampaigns" component={ListAllCampaigns} />
@@ -209,22 +208,22 @@ export function HomeNavigator() {
       <Stack.Screen
         name="AutoDamagedFileDetailsMenu"
         component={AutoDamagedFileDetailsMenu}
-        options={HeaderWithBackTitle('Kaza Yaptım Hasar Dosyası')}
+        options={titled('Kaza Yaptım Hasar Dosyası')}
       />
       <Stack.Screen
         name="DamageFileDetails"
         component={DamageFileDetails}
-        options={HeaderWithBackTitle('Kaza Yaptım Hasar Dosyası')}
+        options={titled('Kaza Yaptım Hasar Dosyası')}
       />
       <Stack.Screen
         name="ReplacementCarDetails"
         component={VehicleAssistanceInfo}
-        options={HeaderWithBackTitle('İkame Araç Bilgileri')}
+        options={titled('İkame Araç Bilgileri')}
       />
       <Stack.Screen
         name="VehicleAssistanceInfo"
         component={VehicleAssistanceInfo}
-        options={HeaderWithBackTitle('İkame Araç Bilgileri')}
+        options={titled('İkame Araç Bilgileri')}
       />
     </Stack.Navigator>
   );
