@@ -83,6 +83,8 @@ describe('a product link', () => {
     ['x?sale=dask', 'DASK', `${details} > DaskNavigator`],
     ['x?sale=kasko', 'KASKO', kasko],
     ['x?sale=konut', 'Konut', `${details} > HousingNavigator`],
+    ['dask?sale=dask', 'DASK', `${details} > DaskNavigator`],
+    ['kasko?sale=kasko', 'KASKO', kasko],
   ])('%s begins the purchase of %s', async (link, product, way) => {
     await follow(link);
 

@@ -7,7 +7,7 @@ import { signInFromBankApp } from './links/bankApp';
 import { isConfirmation, segmentOf } from './links/linkText';
 import { redirectToProduct } from './links/phone';
 import { redirectProposal } from './links/proposal';
-import { saleRedirectToProduct } from './links/sale';
+import { isBegunBySale, saleRedirectToProduct } from './links/sale';
 import { redirectProduct } from './links/targets';
 import { untilFree } from './untilFree';
 
@@ -49,7 +49,8 @@ export async function handleDeeplink(link: string) {
   } else if (segment.startsWith('hasar-dosyasi-sorgulama')) {
     openClaim(getParameterByName('claim', segment));
   } else {
-    await redirectProduct(segment, getParameterByName('token', link));
+    const rest = isBegunBySale(link, segment) ? '' : segment;
+    await redirectProduct(rest, getParameterByName('token', link));
     if (areaInFront() !== area) keepVisitor(getParameterByName('tckn', segment));
   }
 }

@@ -66,6 +66,15 @@ test.each([
   expect(onAnyPage('Kampanya bulunmamaktadır.')).toHaveLength(emptyPages);
 });
 
+test('campaigns are listed even if nobody knows whether the customer has consented', async () => {
+  backEnd(false, {
+    '/profile/getContactDataApprovalStatus/5001': new Response('', { status: 500 }),
+  });
+  await open('profile');
+  await press('Katıldım');
+  expect(await screen.findByText('Bilgilendirme')).toBeVisible();
+});
+
 test('a campaign is joined once, without any consent', async () => {
   const sent = backEnd(false, { '/campus-management/participateContactCampaign': {} });
   await open('sideMenu');

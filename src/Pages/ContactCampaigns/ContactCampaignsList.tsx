@@ -68,7 +68,7 @@ function useContactCampaigns(pageType?: PageType) {
     try {
       return await awaited(() => readCampaigns(externalContactNumber, pageType));
     } catch (failure) {
-      new AlertController().alert('Uyarı', NOT_COMPLETED);
+      tellFailure();
       throw failure;
     }
   }, externalContactNumber);
@@ -80,10 +80,13 @@ function useContactCampaigns(pageType?: PageType) {
 
 async function readCampaigns(contactNo: string, pageType?: PageType) {
   const lists = await getContactChannelCampaigns({ contactNo });
-  const { campaignApproval } = await getContactDataApprovalStatus(contactNo);
+  // The campaigns are there all the same. Their details ask for the consent where they need it.
+  const consent = await getContactDataApprovalStatus(contactNo).catch(tellFailure);
   const [active, ended] =
     pageType === 'sideMenu'
       ? [lists.nonAppliedCampaignsActive, lists.nonAppliedCampaignsPast]
       : [lists.appliedCampaignsActive, lists.appliedCampaignsPast];
-  return { active, ended, hasConsent: campaignApproval };
+  return { active, ended, hasConsent: consent?.campaignApproval ?? false };
 }
+
+const tellFailure = () => new AlertController().alert('Uyarı', NOT_COMPLETED);

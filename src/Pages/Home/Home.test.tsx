@@ -4,6 +4,7 @@ import { subscribe } from '../../controllers/eventBus';
 import { reloadPolicies } from '../../services/sessionStart';
 import {
   noPolicy,
+  useAffinities,
   useAuth,
   useCampaigns,
   useContact,
@@ -70,6 +71,26 @@ test('what cannot be loaded leaves the rest as it is', async () => {
   expect(screen.getByText('ARAÇ')).toBeOnTheScreen();
   expect(screen.getByText('HASAR MERKEZİ')).toBeOnTheScreen();
   expect(await screen.findByText('BANA ÖZEL')).toBeOnTheScreen();
+});
+
+test('campaigns and partners that could not be loaded at the start are there after the next return', async () => {
+  fakeNetwork(maintenance);
+  await render(<Home />);
+  const affinityDtoList = [{ affinityId: '916' }];
+  const sent = fakeNetwork({
+    ...maintenance,
+    '/campaign/campaigns': [{ header: 'Kasko', campaignAmount: '%15', showOnParam: 0 }],
+    '/profile/getAllAffinityList': { affinityDtoList },
+  });
+  const comeHome = () => act(async () => useAuth.getState().login('token', 'refreshToken'));
+  await comeHome();
+  expect(await screen.findByText('%15')).toBeOnTheScreen();
+  expect(useAffinities.getState().affinities).toEqual(['916']);
+
+  sent.length = 0;
+  await act(async () => useAuth.getState().logout());
+  await comeHome();
+  expect(sent.map(({ path }) => path)).not.toContain('/campaign/campaigns');
 });
 
 test('a customer whose record was lost at the sign-in is known after the next return', async () => {

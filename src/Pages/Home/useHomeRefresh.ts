@@ -24,28 +24,30 @@ import { fetchBrandCampaigns } from './brandCampaigns';
 import { fillTarvoCascoKmNotifications } from './TarvoCascoSheets/fillTarvoCascoKmNotifications';
 
 /**
- * Loads what the home screen shows and other screens rely on: some of it once, the rest whenever
- * the customer comes home. Everything arrives in the stores, each part by itself.
+ * Loads what the home screen shows and other screens rely on: some of it until it has come once, the
+ * rest whenever the customer comes home. Everything arrives in the stores, each part by itself.
  */
 export function useHomeRefresh() {
   const { isUserLoggedIn, sessionNumber } = useAuth();
   const { externalContactNumber, isMissing } = useContact();
   const { popupShowed } = useBrandCampaingLegalCheckbox();
+  const [loadCampaigns] = useState(() => untilLoaded(fetchCampaigns));
+  const [loadAffinities] = useState(() => untilLoaded(fetchAffinities));
   const [areCampaignsAwaited, setAreCampaignsAwaited] = useState(true);
   const [sessionOfConsent, setSessionOfConsent] = useState<number>();
   const [raffle, setRaffle] = useState<{ session: number; isOffered: boolean }>();
   const [isOutdated, setIsOutdated] = useState(false);
 
   useEffect(() => {
-    fetchCampaigns().then(() => setAreCampaignsAwaited(false));
-    withoutFailing(fetchAffinities);
+    loadCampaigns().then(() => setAreCampaignsAwaited(false));
+    loadAffinities();
     withoutFailing(async () => {
       const isOld = await mustBeUpdated();
       // The screen is drawn before the splash has ended.
       await homeArrival;
       setIsOutdated(isOld);
     });
-  }, []);
+  }, [loadCampaigns, loadAffinities]);
 
   // A customer who is remembered can be signed in before his record has come.
   const customer = isUserLoggedIn ? externalContactNumber : '';
@@ -53,6 +55,8 @@ export function useHomeRefresh() {
     useCallback(() => {
       const reminders = withoutFailing(checkMaintenance);
       announceHome();
+      loadCampaigns();
+      loadAffinities();
       if (!customer) return;
       const session = useAuth.getState().sessionNumber;
       let isHere = true;
@@ -67,7 +71,7 @@ export function useHomeRefresh() {
       return () => {
         isHere = false;
       };
-    }, [customer]),
+    }, [customer, loadCampaigns, loadAffinities]),
   );
 
   useFocusEffect(
@@ -85,11 +89,21 @@ export function useHomeRefresh() {
   };
 }
 
-const fetchCampaigns = async () =>
-  useCampaigns.getState().setCampaigns(await getCampaigns().catch(() => []));
+/** Loads once. Only after a failure it does so again when it is called again. */
+function untilLoaded(load: () => Promise<void>) {
+  let isAsked = false;
+  return async () => {
+    if (isAsked) return;
+    isAsked = true;
+    await load().catch(() => {
+      isAsked = false;
+    });
+  };
+}
 
-const fetchAffinities = async () =>
-  useAffinities.getState().setAffinities(await getAffinities().catch(() => []));
+const fetchCampaigns = async () => useCampaigns.getState().setCampaigns(await getCampaigns());
+
+const fetchAffinities = async () => useAffinities.getState().setAffinities(await getAffinities());
 
 async function mustBeUpdated(): Promise<boolean> {
   if (BUILD_ENVIRONMENT !== 'prod' || !isStoreInstallation) return false;

@@ -19,3 +19,9 @@ export function saleRedirectToProduct(link: string) {
   const { setActiveChannel } = useSalesChannel.getState();
   setActiveChannel(isHeaderCode(channel) ? channel : DEFAULT_SALES_CHANNEL);
 }
+
+/** Whether the path of the link names the same purchase, which would then lie there twice. */
+export const isBegunBySale = (link: string, segment: string) =>
+  ['dask', 'kasko', 'konut'].some(
+    (word) => segment.startsWith(word) && queryOf(link).get('sale') === word,
+  );
