@@ -414,9 +414,9 @@ describe('a signed-in customer', () => {
     body: { externalContactNumber: '1001', campaignFlag: 1 },
   };
 
-  const openSignedIn = async (campaignApproval: boolean) => {
+  const openSignedIn = async (campaignApproval: boolean, record = ayse) => {
     useAuth.getState().login('token', 'refresh');
-    useContact.setState(ayse);
+    useContact.setState(record);
     useDataApproval
       .getState()
       .setApprovals({ externalContactNumber: '1001', campaignApproval, personalApproval: true });
@@ -438,6 +438,22 @@ describe('a signed-in customer', () => {
     expect(purchases).toHaveLength(1);
     await waitFor(() => expect(updated()).toEqual(expected));
     expect(sent.some(({ path }) => path.startsWith('/login'))).toBe(false);
+  });
+
+  test('replaces an address that is none, and goes on with the new one', async () => {
+    const { updated } = backEnd({});
+    await openSignedIn(true, { ...ayse, email: { ...ayse.email, email: 'yok' } });
+    expect(field('email')).toHaveDisplayValue('yok');
+    await fill('email', '');
+    await fill('email', 'ayse@ornek.com');
+    await goOn();
+    expect(purchases).toHaveLength(1);
+    expect(updated()).toEqual([
+      {
+        path: '/profile/updateContactInfo',
+        body: { tckn: AYSE, phoneNumber: '530*****11', email: 'ayse@ornek.com' },
+      },
+    ]);
   });
 
   test('leaves nothing in the form when he signs out', async () => {

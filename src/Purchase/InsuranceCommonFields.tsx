@@ -6,6 +6,7 @@ import { Text } from '../Components/Text';
 import { TextInputHoveringLabel } from '../Components/TextInputHoveringLabel';
 import type { Form } from '../Components/useForm';
 import { useProductIdentifier } from '../Components/useIdentifier';
+import { ValidatorProvider } from '../Components/ValidatorProvider';
 import { OverlayWindow } from '../platform/overlayWindow';
 import { Presence } from '../platform/presence';
 import { useAuth, useBuyer } from '../stores';
@@ -20,7 +21,9 @@ interface InsuranceCommonFieldsProps {
 
 const TCKN_LENGTH = 11;
 
-/** Who buys. A signed-in customer is asked only for what his record lacks. */
+const validator = new ValidatorProvider();
+
+/** Who buys. A signed-in customer is asked only for what his record has not, or not in a usable form. */
 export function InsuranceCommonFields({ form, identity }: InsuranceCommonFieldsProps) {
   const identify = useProductIdentifier();
   const { isUserLoggedIn } = useAuth();
@@ -58,7 +61,7 @@ export function InsuranceCommonFields({ form, identity }: InsuranceCommonFieldsP
         {...name}
       />
       {form.values.showOccupation && <OccupationFields form={form} isUsable={isLookedUp} />}
-      {!(isUserLoggedIn && phoneNumber?.phoneNumber) && (
+      {!(isUserLoggedIn && validator.tlfnValidator(phoneNumber?.phoneNumber)) && (
         <TextInputHoveringLabel
           {...identify('phoneNumber')}
           label="Telefon Numarası"
@@ -68,7 +71,7 @@ export function InsuranceCommonFields({ form, identity }: InsuranceCommonFieldsP
           inputType="phone"
         />
       )}
-      {!(isUserLoggedIn && email?.email) && (
+      {!(isUserLoggedIn && validator.emailValidator(email?.email)) && (
         <TextInputHoveringLabel
           {...identify('email')}
           label="E-Posta Adresi"

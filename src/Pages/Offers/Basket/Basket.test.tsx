@@ -99,8 +99,13 @@ test.each([
   },
   {
     kind: 'a pledged home',
-    sold: proposal('RESIDENCE', '732', { bankInfo: returned(ref('B')) }),
-    asked: { mortgageFlag: true, bankInfo: ref('B'), externalContactNumber: '5001' },
+    sold: proposal('RESIDENCE', '732', { proposalNumber: 42, bankInfo: returned(ref('B')) }),
+    asked: {
+      proposalNumber: '42',
+      mortgageFlag: true,
+      bankInfo: ref('B'),
+      externalContactNumber: '5001',
+    },
     price: '1100.5',
     ordered: { paymentCacheId: 'new', revisionNumber: '4', type: 'fromApp' },
   },

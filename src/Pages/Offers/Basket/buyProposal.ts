@@ -98,6 +98,8 @@ async function buyHousing(sale: Sale) {
   const { proposal } = sale;
   track('housingOffer');
   const answer = await priceAnew(sale, {
+    // Of a home the insurer wants it as a text, however he has written it himself.
+    proposalNumber: String(proposal.proposalNumber),
     vdkAssetFire: proposal.vdkAssetFire?.asItCame,
     externalContactNumber: customerOf(sale).externalContactNumber,
     ...creditorOf(proposal),
