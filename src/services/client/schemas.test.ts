@@ -51,6 +51,7 @@ test.each<[string, Schema<unknown>, [came: unknown, content: unknown][]]>([
       [0, 0],
       ['1732.50', 1732.5],
       ['-5', -5],
+      ['1.5E7', 15_000_000],
       ['NaN', FAILED],
       ['', FAILED],
       ['1.732,50', FAILED],

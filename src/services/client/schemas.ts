@@ -90,11 +90,12 @@ function textOf(came: unknown): string | undefined {
 /** A text with something in it. */
 export const text = value('text', isText, textOf);
 
-/** A number, also as digits: "1732.50". */
+/** A number, also as digits: "1732.50". The insurer writes ten million and more as "1.5E7". */
 export const number = value(
   'number',
   (came) => typeof came === 'number',
-  (came) => (typeof came === 'string' && /^-?\d+(\.\d+)?$/.test(came) ? Number(came) : undefined),
+  (came) =>
+    typeof came === 'string' && /^-?\d+(\.\d+)?(E\d+)?$/.test(came) ? Number(came) : undefined,
 );
 
 export const flag: Schema<boolean> = v.boolean();
