@@ -54,23 +54,21 @@ function dropSurplus() {
   const surplus = entries - countWanted();
   if (surplus <= 0) return;
   isReturning = true;
-  returnBy(surplus);
-  // The browser says nothing where only a frame of the page has gone back.
-  settling = setTimeout(() => {
+  const goOn = () => {
     arrive();
     settle();
-  }, UNTIL_GONE);
-}
-
-/**
- * What the customer has opened in a frame, such as the pages of his bank, has entries among ours, and
- * they outlive the frame. Newer browsers lead past them.
- */
-function returnBy(steps: number) {
+  };
+  // What the customer has opened in a frame, such as the pages of his bank, has entries among ours, and
+  // they outlive the frame. Newer browsers lead past them, and tell when they are there.
   const navigation: Navigation | undefined = window.navigation;
-  const entry = navigation?.entries()[(navigation.currentEntry?.index ?? 0) - steps];
-  if (entry) withoutFailing(() => navigation.traverseTo(entry.key).finished);
-  else window.history.go(-steps);
+  const entry = navigation?.entries()[(navigation.currentEntry?.index ?? 0) - surplus];
+  if (entry) {
+    withoutFailing(() => navigation.traverseTo(entry.key).finished).then(goOn);
+  } else {
+    window.history.go(-surplus);
+    // The browser says nothing where only a frame of the page has gone back.
+    settling = setTimeout(goOn, UNTIL_GONE);
+  }
 }
 
 function arrive() {
