@@ -1,7 +1,7 @@
 import type { ISerdoPremiumRequest, SerdoPremium } from '../stores';
 import { getHeadersForAgencyAndSalesChannel, type Seller } from './agencyAndChannel';
 import { get, path, post } from './client';
-import { choices, extCodeRef, flag, key, maybe, number, record } from './client/schemas';
+import { blankOr, choices, extCodeRef, flag, key, maybe, number, record } from './client/schemas';
 
 /** The airports between which a flight can be insured. */
 export const getAirlines = () => get(path`/serdo/getAirlines`, choices(extCodeRef));
@@ -33,6 +33,6 @@ export interface IContactIban {
   iban: string;
 }
 
-/** Where a compensation is paid to. False when the IBAN is not the customer's. */
+/** Where a compensation is paid to. False, or an empty answer, when the IBAN is not the customer's. */
 export const saveContactIban = (request: IContactIban) =>
-  post(path`/serdo/saveIban`, request, flag);
+  post(path`/serdo/saveIban`, request, blankOr(flag, false));

@@ -125,9 +125,9 @@ describe('the account for a compensation', () => {
     }
   });
 
-  test('is checked by the insurer before the payment', async () => {
+  test.each([false, null])('is checked by the insurer before the payment: %s', async (refusal) => {
     await type('ibanNumber', 'TR33 0006 1005 1978 6457 8413 27');
-    network[IBAN] = false;
+    network[IBAN] = refusal;
     await goOn();
     await waitFor(() => expect(warnings).toEqual(['Iban doğrulanamadı. Lütfen kontrol ediniz.']));
     expect(navigationRef.getCurrentRoute()?.name).toBe('IbanInfo');
