@@ -48,7 +48,9 @@ export function HealthAdditionalGuarentees({
         ivfCoverageAdded: addedCovers.ivf,
       }),
     );
-    if (answer) setHealthPropasal({ ...answer, addedCovers });
+    if (!answer) return;
+    // The covers change the price of the package, not which one it is.
+    setHealthPropasal({ ...answer, packageName: proposal.packageName, addedCovers });
   };
 
   const chanceDecider = (index: number) => {

@@ -150,7 +150,10 @@ test('the boxes show the covers that are in the price, also after a failure and 
 
   await press('Devam');
   await arriveAt('HealthInsurancePayment');
-  expect(paid()).toMatchObject({ requestData: { paymentCacheId: 'key of P3' } });
+  expect(paid()).toMatchObject({
+    summary: { title: 'Paket P1', price: '8000' },
+    requestData: { paymentCacheId: 'key of P3' },
+  });
   await act(async () => goBack());
   expect(added()).toEqual(['birth']);
   expect(screen.getByText('8,000 ₺')).toBeVisible();
