@@ -55,6 +55,7 @@ export function ComparisonTable({
   const columns = isNarrow ? titles.length : titles.length + 1;
   const column = Math.min(Math.max(available / columns, COLUMN.narrowest), COLUMN.widest);
   const cell = [styles.cell, { width: column }];
+  const line = [styles.line, { width: titles.length * column }];
   const close = () => setIsOpen(false);
   return (
     <>
@@ -84,7 +85,7 @@ export function ComparisonTable({
                 <ScrollView>
                   {rows.map(({ label, values }) => (
                     <View key={label} style={[styles.row, isNarrow && styles.lines]}>
-                      <View style={isNarrow ? styles.line : cell}>
+                      <View style={isNarrow ? line : cell}>
                         <Text color="blueGrey">{label}</Text>
                       </View>
                       <View style={styles.values}>
