@@ -5,6 +5,7 @@ import { systemAlert } from '../../platform/systemAlert';
 import { useContact, useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
+import { homeCard } from './offerCards';
 import { RenewalPolicyInfo } from './RenewalPolicyInfo';
 
 jest.mock('../../platform/systemAlert');
@@ -199,4 +200,10 @@ test('a home is paid for as its card says', async () => {
   }
   await buy();
   expect(handedOver).toMatchObject({ summary: { price: '850', number: 'P1' } });
+});
+
+test('a discount has a name, also where the insurer gives none', () => {
+  const { residanceCalculatePremium: home, proposal } = useHousingStore.getInitialState();
+  const { discounts } = homeCard(home, { ...proposal, affinityDiscountRate: 5 });
+  expect(discounts).toMatchObject([{ label: 'Kurum Bağlantısı indirimi', value: '%5' }]);
 });

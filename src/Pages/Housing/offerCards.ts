@@ -16,7 +16,10 @@ export const homeCard = (
     value: getCoverValue(covers, extCode),
   })),
   discounts: [
-    { label: `${offer.affinityValue} indirimi`, rate: offer.affinityDiscountRate },
+    {
+      label: `${offer.affinityValue ?? 'Kurum Bağlantısı'} indirimi`,
+      rate: offer.affinityDiscountRate,
+    },
     { label: 'Yenileme indirimi', rate: offer.renewalDiscount },
   ]
     .filter(({ rate }) => Number(rate))
