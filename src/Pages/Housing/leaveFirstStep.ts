@@ -8,12 +8,10 @@ import {
 } from '../../services/house';
 import {
   type IHousingQuote,
-  type IPolicy,
   useDaskStore,
   useHousingAndDaskStore,
   useHousingStore,
   usePolicies,
-  useSelectedPolicy,
 } from '../../stores';
 import {
   DASK_RENEWAL,
@@ -61,7 +59,7 @@ function prepareNextStep(fields: HomeFields, navigation: HomeNavigation): Promis
   const branch = branchCode();
   return branch && policy?.policyType.extCode === String(MODULAR_HOUSING)
     ? renewModularHousing(fields, policy, branch, navigation)
-    : renewHousing(fields, policy, navigation);
+    : renewHousing(fields, navigation);
 }
 
 async function estimateSums({ processType, brut }: HomeFields, navigation: HomeNavigation) {
@@ -73,11 +71,7 @@ async function estimateSums({ processType, brut }: HomeFields, navigation: HomeN
   };
 }
 
-async function renewHousing(
-  { policyNumber, tckn }: HomeFields,
-  policy: IPolicy | undefined,
-  navigation: HomeNavigation,
-) {
+async function renewHousing({ policyNumber, tckn }: HomeFields, navigation: HomeNavigation) {
   const answer = await residanceGetPolicy({
     policyNumber,
     renewalNumber: '',
@@ -89,7 +83,6 @@ async function renewHousing(
   });
   return () => {
     const home = homeToRenew(answer);
-    if (policy) useSelectedPolicy.inFront().setPolicy(policy);
     useHousingStore.setInFront({
       residanceCalculatePremium: home,
       proposalNumberForRenewal: home.proposalNumber,

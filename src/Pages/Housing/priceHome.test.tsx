@@ -7,6 +7,7 @@ import {
   useAgency,
   useHousingAndDaskStore,
   useHousingStore,
+  usePolicies,
   useSelectedPolicy,
 } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
@@ -148,9 +149,11 @@ describe('from the covers', () => {
   const renewed = { ...noPolicy(), policyNumber: '55', agentNumber: '1101130001' };
 
   test.each([
-    ['the policy that is renewed', '55', '110113'],
-    ['another policy', '56', undefined],
-  ])('the rules of a renewal are asked for with the agency of %s', async (_, number, agency) => {
+    ['the policy that is renewed', '55', [], '110113'],
+    ['the same, when it is not the one that was opened', '56', [renewed], '110113'],
+    ['no other policy', '56', [], undefined],
+  ])('a renewal asks for the rules with the agency of %s', async (_, number, inForce, agency) => {
+    usePolicies.getState().setActivePolicies({ RESIDENCE: inForce });
     useHousingAndDaskStore.inFront().setProcessType('renewal');
     changeHome({ policyInfo: { ...home().policyInfo, policyNumber: '55' } });
     useSelectedPolicy.inFront().setPolicy({ ...renewed, policyNumber: number });

@@ -9,6 +9,7 @@ import {
   useDaskStore,
   useHousingAndDaskStore,
   useHousingStore,
+  usePolicies,
   useSelectedPolicy,
 } from '../../stores';
 
@@ -31,13 +32,16 @@ export function useWayToOffer() {
   };
 }
 
-/** Only a policy that the customer holds tells it, and the one that he has opened last may be another. */
+/**
+ * Only a policy that the customer holds tells it: the one that he has opened, or else one in force. Those
+ * of a visitor come after his code, while he goes on.
+ */
 function lastSeller() {
   const { policyNumber } = useHousingStore.inFront().residanceCalculatePremium.policyInfo;
   const { selectedPolicy } = useSelectedPolicy.inFront();
-  return selectedPolicy.policyNumber === policyNumber && selectedPolicy.agentNumber
-    ? { policyAgentCode: trimAgentNumber(selectedPolicy.agentNumber) }
-    : {};
+  const held = [selectedPolicy, ...usePolicies.getState().activePolicies.RESIDENCE];
+  const agentNumber = held.find((policy) => policy.policyNumber === policyNumber)?.agentNumber;
+  return agentNumber ? { policyAgentCode: trimAgentNumber(agentNumber) } : {};
 }
 
 /**
