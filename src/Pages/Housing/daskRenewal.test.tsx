@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { useAgency, useContact, useDaskStore, usePolicies, useSelectedPolicy } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
@@ -78,11 +78,13 @@ test('of two due policies that no agent has sold, the one that is pressed is ren
   });
 });
 
-test('due policies that could not be loaded can be asked for again', async () => {
+test('due policies are waited for, and asked for again where they could not be loaded', async () => {
   const network: Record<string, unknown> = {};
   fakeNetwork(network);
-  usePolicies.setState({ ...usePolicies.getInitialState(), activeState: 'failed' });
+  usePolicies.setState(usePolicies.getInitialState());
   await open();
+  await screen.findByLabelText('Yükleniyor');
+  await act(async () => usePolicies.getState().setActiveState('failed'));
   await screen.findByText(/Bilgiler yüklenemedi/);
   network['/policy/getActivePolicies'] = { activePoliciesMap: { RESIDENCE: [policy('3', '800')] } };
   network['/policy/getPassivePolicies'] = {};
