@@ -4,10 +4,9 @@ import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
 import { pickDocument } from '../../platform/documentPicker';
 import { readBase64 } from '../../platform/files';
 import { upload } from '../../platform/upload';
-import { useContact } from '../../stores';
+import { useAuth, useContact } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
-import { signInBuyer } from '../../testing/signInBuyer';
 import { Destination } from '../../testing/TestStack';
 import { ClaimFileReplacementVehicleExtendTime } from './ClaimFileReplacementVehicleExtendTime';
 import { SearchClaimFile } from './SearchClaimFile';
@@ -208,11 +207,21 @@ test('a visitor signs in before he asks for more days with the replacement car',
 });
 
 test('who asks for more days with the replacement car sees how the file stands then', async () => {
-  signInBuyer();
-  useContact.setState({ name: 'Ayşe', lastName: 'Yılmaz' });
+  const tckn = '11111111110';
+  useAuth.getState().login(`e30.${btoa(JSON.stringify({ tckn }))}.x`, 'refresh');
+  // His record could not be loaded, and comes when it is needed.
+  useContact.setState({ isMissing: true });
   const car = { deliveryDate: '01-01-2027', numOfReqDay: 7, availableForExtension: true };
   const { network } = await open({
     [CAR]: car,
+    '/profile/getContactByTckn': {
+      tckn,
+      externalContactNumber: '1001',
+      name: 'Ayşe',
+      lastName: 'Yılmaz',
+      email: { email: 'ayse@ornek.com' },
+      phoneNumber: { phoneNumber: '5301111111' },
+    },
     '/ded4edi/vehicle-issue-relations/': {
       data: [
         { code: '2', value: 'Parça bekleniyor' },

@@ -19,6 +19,7 @@ import { compareNames } from '../../services/address';
 import { getVehicleIssueRelations } from '../../services/claim';
 import { isUnheard } from '../../services/client/backend.types';
 import { createIssue, senderOf, sentBy } from '../../services/issues';
+import { loadMissingCustomer } from '../../services/sessionStart';
 import { useContact } from '../../stores';
 
 /** The insurer's category for more days with a replacement car. */
@@ -67,10 +68,11 @@ function ExtensionForm({ navigation, route: { params } }: ExtendTimeProps) {
 
   const onSubmit = async () => {
     const { code, requestedDay, alternativePhoneNumber, description } = form.now();
-    const sender = senderOf(useContact.getState());
     const isSent = await done(
-      () =>
-        createIssue([], {
+      async () => {
+        await loadMissingCustomer();
+        const sender = senderOf(useContact.getState());
+        return createIssue([], {
           ...sentBy(sender),
           externalContactNumber: sender.externalContactNumber,
           categoryId: MORE_DAYS,
@@ -79,7 +81,8 @@ function ExtensionForm({ navigation, route: { params } }: ExtendTimeProps) {
           requestedDaysOfCarExtension: requestedDay,
           alternativePhoneNumber,
           claimNumber: params.fileNumber,
-        }),
+        });
+      },
       {
         onFailure: (failure) =>
           isUnheard(failure)
