@@ -172,6 +172,21 @@ test('a customer with agencies of his own chooses one before his DASK is offered
   expect(sent.map(({ path }) => path)).toEqual([agencyCode, agentRules]);
 });
 
+test('a customer whose record could not be loaded renews his DASK all the same', async () => {
+  const tckn = '10000000146';
+  useAuth.getState().login(`e30.${btoa(JSON.stringify({ tckn }))}.x`, 'refresh');
+  useContact.setState({ tckn: '', externalContactNumber: '', isMissing: true });
+  const sent = fakeNetwork({
+    '/profile/getContactByTckn': { tckn, externalContactNumber: '5001' },
+    [agencyCode]: '110113',
+  });
+
+  await renew('800', 'P800', true);
+
+  expect(sent.find(({ path }) => path === agentRules)?.body).toMatchObject({ tckn });
+  useAuth.getState().logout();
+});
+
 const cascoProposal = '/vehicle/casco/createProposalByPolicyNumber';
 
 test('a usage-based casco goes on to the choice of its one proposal', async () => {

@@ -6,6 +6,7 @@ import {
   type IDaskRenewalInfo,
 } from '../services/daskOperation';
 import { getAgentRules, type IAgentRules, trimAgentNumber } from '../services/policy';
+import { loadMissingCustomer } from '../services/sessionStart';
 import { buyer, useDaskStore, useHousingAndDaskStore } from '../stores';
 
 /** What comes next: the customer chooses who renews his policy, or he has the offer already. */
@@ -15,8 +16,9 @@ type NextStep =
 
 /** Begins the renewal of an earthquake insurance. Fails when it cannot begin, of which he has been told. */
 export async function beginDaskRenewal(policyNumber: string): Promise<NextStep> {
-  const { externalContactNumber, tckn } = buyer();
   const isSameSession = sameSession();
+  await loadMissingCustomer();
+  const { externalContactNumber, tckn } = buyer();
   const agentNumber = await getAgencyCodeForDaskPolicyRenewal(externalContactNumber, policyNumber);
   if (!isSameSession()) return Promise.reject();
   const agentRules = await getAgentRules({
