@@ -7,7 +7,7 @@ import { heard } from '../navigation/heard';
 import type { IExistingProposalParams } from '../navigation/routes/offers';
 import { DEFAULT_SALES_CHANNEL } from '../services/agencyAndChannel';
 import { hasAlreadyProposal, type IExistingProposalRequest } from '../services/proposal';
-import { buyer, useAuth, useInsurance } from '../stores';
+import { buyer, useAuth, useInsurance, useLookedUp } from '../stores';
 
 /** Opens the purchase of a casco at `screen`. Who has an open proposal may look at that instead. */
 export const checkHasCascoProposal = (
@@ -96,8 +96,13 @@ async function offerProposal({ request, picture, look, decline, goOn }: Offer) {
   );
 }
 
-const showProposals = (policyType: 'CASCO' | keyof typeof visitorTypes) =>
-  openArea('HomeToUserOffers', { screen: 'UserOffers', params: { policyType } });
+/** Those of whoever buys here, who may be a visitor. */
+function showProposals(policyType: 'CASCO' | keyof typeof visitorTypes) {
+  const { person } = useLookedUp.inFront();
+  openArea('HomeToUserOffers', { screen: 'UserOffers', params: { policyType } }, () =>
+    useLookedUp.setInFront({ person }),
+  );
+}
 
 /** A visitor has no list of his own. */
 const showProposal = (found: Omit<IExistingProposalParams, 'salesChannel' | 'headerTitle'>) =>

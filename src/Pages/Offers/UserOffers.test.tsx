@@ -1,8 +1,14 @@
-import { act, renderHook, screen, userEvent, within } from '@testing-library/react-native';
+import { act, render, renderHook, screen, userEvent, within } from '@testing-library/react-native';
+import { type IDialogButton, subscribe } from '../../controllers/eventBus';
+import { checkHasCascoProposal } from '../../journeys/existingProposal';
+import { navigationRef } from '../../navigation';
+import { openArea } from '../../navigation/areas';
 import { type IProposal, useAuth, useContact, useLookedUp, useUtilStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { sampleProposal } from '../../testing/sampleAnswers';
+import { TestHome } from '../../testing/TestHome';
+import { TestStack } from '../../testing/TestStack';
 import { useBookmark } from './bookmarks';
 import { UserOffers } from './UserOffers';
 
@@ -129,4 +135,39 @@ test('what a visitor has marked is not marked for the next one', async () => {
     return wasMarked;
   };
   expect([await mark('3'), await mark('4'), await mark('3')]).toEqual([false, false, true]);
+});
+
+test('a visitor who has an open proposal for a casco finds it, and buys it himself', async () => {
+  useAuth.setState({ isUserLoggedIn: false });
+  useContact.setState({ tckn: '' });
+  const sent = fakeNetwork({
+    '/proposal/hasAlreadyProposal': { hasAlreadyProposal: true },
+    [PROPOSALS]: { proposalMap: { VEHICLE: [proposal('VEHICLE', 'Kasko')] } },
+  });
+  let buttons: IDialogButton[] = [];
+  const stop = subscribe('is:alert', (alert) => {
+    buttons = ('buttons' in alert && alert.buttons) || [];
+  });
+  await render(
+    <TestHome>
+      <TestStack.Screen name="HomeInsuranceDetailsNavigator">{() => null}</TestStack.Screen>
+      <TestStack.Screen name="HomeToUserOffers" component={UserOffers} />
+    </TestHome>,
+  );
+  const visitor = { tckn: '3', externalContactNumber: '1003' };
+  await act(async () =>
+    openArea('HomeInsuranceDetailsNavigator', undefined, () =>
+      useLookedUp.inFront().changePerson(visitor),
+    ),
+  );
+  await act(() => checkHasCascoProposal(visitor.tckn, 'ActiveCascoPolicy'));
+  stop();
+  await act(async () => buttons[0]?.action());
+  await wait();
+  expect(sent.at(-1)?.body).toEqual({ nationalId: visitor.tckn });
+
+  await user.press(screen.getByText('Satın Al'));
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    params: { userCredentials: visitor },
+  });
 });

@@ -9,7 +9,7 @@ import { useReading } from '../../Components/useReading';
 import { pause } from '../../platform/pause';
 import { getActiveProposals, type IProposalMap } from '../../services/proposal';
 import { loadMissingCustomer } from '../../services/sessionStart';
-import { type IProposal, useContact, useUtilStore } from '../../stores';
+import { type IProposal, useAuth, useBuyer, useContact, useUtilStore } from '../../stores';
 import { tulvarBankColor } from '../../theme';
 import { logProposal } from './logProposal';
 import { openProposal } from './openProposal';
@@ -25,12 +25,21 @@ const tabs = [
 /** The page slides in first. */
 const UNTIL_LOADING = 300;
 
-/** The customer's open proposals. */
+/** The customer's open proposals, or those of a visitor whose purchase has led here. */
 export function UserOffers() {
   const identify = useProductIdentifier();
-  const { tckn } = useContact();
+  const { isUserLoggedIn } = useAuth();
+  const customer = useContact();
+  const visitor = useBuyer();
+  const { tckn, externalContactNumber } = isUserLoggedIn ? customer : visitor;
   const { fromTulvarBank } = useUtilStore();
   const reading = useReading(() => readProposals(tckn), tckn);
+
+  const open = (proposal: IProposal) => {
+    const { extCode } = proposal.policyType;
+    logProposal('view_offer_details_click', proposal, { product_code: extCode });
+    openProposal(proposal, { type: 'fromApp', userCredentials: { tckn, externalContactNumber } });
+  };
 
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
@@ -78,13 +87,6 @@ async function readProposals(tckn: string): Promise<IProposalMap> {
   // Without his record nobody can say that a customer has no proposals.
   await loadMissingCustomer();
   return useContact.getState().isMissing ? Promise.reject() : {};
-}
-
-function open(proposal: IProposal) {
-  const { extCode } = proposal.policyType;
-  logProposal('view_offer_details_click', proposal, { product_code: extCode });
-  const { tckn, externalContactNumber } = useContact.getState();
-  openProposal(proposal, { type: 'fromApp', userCredentials: { tckn, externalContactNumber } });
 }
 
 const styles = StyleSheet.create({ list: { paddingTop: 30, paddingBottom: 40 } });

@@ -146,19 +146,19 @@ test('a proposal is priced anew with all that its price depends on', () => {
 });
 
 test.each([
-  ['P1', '2'],
-  ['P2', '1'],
+  [17, '2'],
+  [18, '1'],
 ])('who goes back to describe home %s otherwise goes on from revision %s', async (number, last) => {
   useHousingStore.setInFront({ proposalNumberForRenewal: number, revisionNumberForRenewal: '1' });
   fakeNetwork({
     '/proposal/updateProposal': {
-      proposalNumber: 'P1',
+      proposalNumber: '17',
       revisionNumber: '2',
       paymentCacheId: 'K2',
       grossPremiumTL: 800,
     },
   });
-  const bill = open();
+  const bill = open({ proposalNumber: '17' });
   await applyCampaignCode(bill, openingPrice(bill), campaign);
   expect(useHousingStore.inFront().revisionNumberForRenewal).toBe(last);
 });

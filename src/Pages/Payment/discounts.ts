@@ -22,7 +22,7 @@ export async function priceProposal({ area }: Bill, request: IPaymentUpdateReque
   untilInFront(area).then(() => {
     usePayment.setInFront({ paymentCacheId, revisionNumber: twoDigits(revisionNumber) });
     const { proposalNumberForRenewal, setRevisionNumberForRenewal } = useHousingStore.inFront();
-    if (proposalNumberForRenewal === request.proposalNumber) {
+    if (String(proposalNumberForRenewal) === String(request.proposalNumber)) {
       // Who goes back and describes his home otherwise has the latest revision priced.
       setRevisionNumberForRenewal(revisionNumber);
     }
