@@ -7,6 +7,7 @@ import { readBase64 } from '../../platform/files';
 import { type UploadAnswer, upload } from '../../platform/upload';
 import { housingDemandTypes, vehicleDemandTypes } from '../../products/demands';
 import { useAuth, useContact } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import MessageSuccessOrFail from '../DamageOperations/MessageSuccessOrFail';
 import { AddFile } from './AddFile';
@@ -66,6 +67,19 @@ test('the request names the customer, the policy, the service and the place', as
       },
     ],
   ]);
+});
+
+test('a customer whose record could not be loaded before is named all the same', async () => {
+  const tckn = '11111111110';
+  useAuth.getState().login(`e30.${btoa(JSON.stringify({ tckn }))}.x`, 'refresh');
+  useContact.setState({ tckn: '', name: '', lastName: '', isMissing: true });
+  const record = { tckn, externalContactNumber: 'C1', name: 'Ayşe', lastName: 'Yılmaz' };
+  fakeNetwork({ '/profile/getContactByTckn': record });
+  await open({});
+  await press('Onayla');
+  const named = { customerTckn: tckn, customerName: 'Ayşe', customerSurname: 'Yılmaz' };
+  expect(requests()[0]?.at(-1)).toMatchObject({ json: named });
+  useAuth.getState().logout();
 });
 
 test.each([

@@ -13,6 +13,7 @@ import type {
 } from '../../navigation/routes/damageReport';
 import { isUnheard } from '../../services/client/backend.types';
 import { createIssue } from '../../services/issues';
+import { loadMissingCustomer } from '../../services/sessionStart';
 import { issueOf } from './serviceRequest';
 
 /** Sends the request for a service, with what the customer adds to it. */
@@ -29,7 +30,10 @@ export function AddFile({
   const handleConfirm = async () => {
     if (!request) return;
     const issue = await heard(
-      async () => createIssue(await readFiles(), issueOf(request, message)),
+      async () => {
+        await loadMissingCustomer();
+        return createIssue(await readFiles(), issueOf(request, message));
+      },
       {
         onFailure: (failure) =>
           isUnheard(failure) ? showWhatHasArrived() : showResult({ success: false }),
