@@ -11,6 +11,7 @@ jest.mock('../../../navigation', () => ({
   go: jest.fn(),
 }));
 
+const TCKN = '11111111110';
 const STATUS = '/profile/getContactDataApprovalStatus/1001';
 const CAMPAIGN = '/profile/updateContactCampaignStatus';
 const HEALTH = '/profile/updateContactPersonalDataApproval';
@@ -49,6 +50,16 @@ test('what could not be read is neither shown as refused nor changed, and can be
   await waitFor(() => expect(screen.getByTestId(/switchCampaignApproval/)).toBeOnTheScreen());
   expect(screen.getByTestId(/switchCampaignApproval/).props.value).toBe(true);
   expect(screen.getByTestId(/switchPersonalApproval/).props.value).toBe(false);
+});
+
+test('a customer whose record came late can give his permissions, too', async () => {
+  useAuth.getState().login(`e30.${btoa(JSON.stringify({ tckn: TCKN }))}.x`, 'refreshToken');
+  useContact.setState({ externalContactNumber: '', isMissing: true });
+  await open({
+    '/profile/getContactByTckn': { tckn: TCKN, externalContactNumber: '1001' },
+    [STATUS]: nothingGiven,
+  });
+  expect(await screen.findByTestId(/switchCampaignApproval/)).toBeOnTheScreen();
 });
 
 test('a given health consent is taken back elsewhere', async () => {

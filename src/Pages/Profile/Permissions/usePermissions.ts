@@ -8,6 +8,7 @@ import {
   updateContactCampaignStatus,
   updateContactPersonalDataApprovalStatus,
 } from '../../../services/profile';
+import { loadMissingCustomer } from '../../../services/sessionStart';
 import { type IDataApproval, useContact, useDataApproval } from '../../../stores';
 import { awaited } from '../../../stores/areas';
 
@@ -19,7 +20,11 @@ export function usePermissions() {
   const { approvals, setApprovals } = useDataApproval();
   const [changes, setChanges] = useState<Partial<Permissions>>({});
   const reading = useReading(
-    () => awaited(() => loadApprovals(externalContactNumber)),
+    () =>
+      awaited(async () => {
+        await loadMissingCustomer();
+        return loadApprovals(useContact.getState().externalContactNumber);
+      }),
     externalContactNumber,
   );
 
