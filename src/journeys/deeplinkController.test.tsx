@@ -229,6 +229,13 @@ describe('what only a customer may see', () => {
     ]);
     expect(pages).toEqual([[`${home} > ProfileNavigator > MembershipInfo`, {}]]);
   });
+
+  test('a customer whose record is missing becomes a bank employee under his own number', async () => {
+    const sent = fakeNetwork({ [membershipPath]: {} });
+    useAuth.getState().login(`e30.${btoa(JSON.stringify({ tckn: ayse.tckn }))}.x`, 'refresh');
+    await follow('tulvarProfile');
+    expect(sent[0]?.body).toMatchObject({ extCode: '916', tckn: ayse.tckn });
+  });
 });
 
 describe('a debt', () => {

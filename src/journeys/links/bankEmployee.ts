@@ -1,6 +1,7 @@
 import { openOverHome } from '../../navigation';
 import { done } from '../../navigation/heard';
 import { addAffinityToContact, reloadContact } from '../../services/profile';
+import { signedInTckn } from '../../services/sessionStart';
 import { useAuth, useContact } from '../../stores';
 import { openForCustomer } from './openForCustomer';
 
@@ -13,13 +14,14 @@ const memberships = { screen: 'MembershipInfo' } as const;
 
 /** Notes that the customer works for the partner bank, and shows him his memberships. */
 export async function joinAsBankEmployee() {
-  const { tckn } = useContact.getState();
   if (!useAuth.getState().isUserLoggedIn) {
     // The number may be anybody's: the link itself can bring it.
     openForCustomer('ProfileNavigator', memberships);
     return;
   }
 
+  // While his record is missing, his token names him.
+  const tckn = useContact.getState().tckn || signedInTckn() || '';
   const isMember = await done(async () => {
     await addAffinityToContact({ ...membership, tckn });
     await reloadContact(tckn);
