@@ -1,6 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { subscribe } from '../../controllers/eventBus';
+import { useContact } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { EPostaTeyitleme } from './EPostaTeyitleme';
@@ -60,6 +61,17 @@ test.each([
     { processType: 1, token: 'a%20b%2F1' },
     { processType: 2, token: 'a%20b%2F1', email: 'ayse@ornek.com', deleteMail },
   ]);
+});
+
+test('an address that a signed-in customer has had deleted leaves his profile, too', async () => {
+  const { tckn, email } = ayse;
+  useContact.setState({ tckn, email: { email, emailType: '', updateDate: '', verified: true } });
+  const record = { tckn, externalContactNumber: '1001', name: 'Ayşe', lastName: 'Yılmaz' };
+  await open(EPostaTeyitleme, 'x', { [VERIFY]: ayse, '/profile/getContactByTckn': record });
+  await screen.findByDisplayValue(email);
+  await press('deleteMail');
+  await press('continue/verifyOrDeleteMail');
+  await waitFor(() => expect(useContact.getState().email?.email).toBeUndefined());
 });
 
 test('a health consent is given in the name of the receiver, once he has ticked it', async () => {

@@ -14,8 +14,9 @@ import { openAddress } from '../../controllers/openAddress';
 import { WebViewController } from '../../controllers/overlayControllers';
 import { done } from '../../navigation/heard';
 import type { EPostaTeyitlemeRoutes } from '../../navigation/routes/consentLinks';
-import { getVerifyCommunication } from '../../services/profile';
+import { getVerifyCommunication, reloadOutdatedContact } from '../../services/profile';
 import { settings } from '../../settings';
+import { keepDetails } from '../../stores';
 import { Buttons, tellSuccess } from './Buttons';
 import { usableToken, useReceiver, warn, warnOfNobody } from './useReceiver';
 
@@ -56,6 +57,9 @@ export function EPostaTeyitleme({
       async () => {
         await getVerifyCommunication({ processType: 2, deleteMail: deletes, email, token });
         fireBaseController().logEvents('email_confirmed', {});
+        // If he has signed in as well, his profile would bring a deleted address back.
+        keepDetails(tckn, { isOutdated: true });
+        await reloadOutdatedContact();
       },
       { onFailure: () => setIsStuck(true) },
     );
