@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { type IAlertEvent, type IPopupEvent, subscribe } from '../../controllers/eventBus';
-import { useContact } from '../../stores';
+import { useAuth, useContact, useDataApproval } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { fetchBrandCampaigns } from './brandCampaigns';
 
@@ -25,7 +25,9 @@ beforeEach(() => {
   jest.useRealTimers();
   popups = [];
   alerts = [];
+  useAuth.setState({ isUserLoggedIn: true });
   useContact.setState({ tckn: '10000000146', externalContactNumber: '5001' });
+  useDataApproval.setState(useDataApproval.getInitialState());
 });
 
 test.each([
@@ -125,4 +127,7 @@ test.each([
     expect(alerts.map(({ title, message }) => [title, message])).toEqual([hears]),
   );
   expect(sent.map(({ path }) => path.split('/')[2])).toEqual(sends);
+  // The home screen asks for the consent as long as it knows of none.
+  const { campaignApproval } = useDataApproval.getState().approvals;
+  expect(campaignApproval).toBe(sends.includes('applyCampaign'));
 });

@@ -6,7 +6,7 @@ import {
   type IBrandCampaign,
   userApplyCampaign,
 } from '../../services/campaign';
-import { getContactDataApprovalStatus, updateContactCampaignStatus } from '../../services/profile';
+import { loadApprovals, updateContactCampaignStatus } from '../../services/profile';
 import { useContact } from '../../stores';
 import { showBrandCampaignModal } from './brandCampaignModal';
 
@@ -59,8 +59,7 @@ async function controllCampaignApproval({ campaignId, campaignName }: IBrandCamp
 
 async function makeSureOfConsent() {
   const { externalContactNumber } = useContact.getState();
-  const hasConsent = async () =>
-    (await getContactDataApprovalStatus(externalContactNumber)).campaignApproval;
+  const hasConsent = async () => (await loadApprovals(externalContactNumber)).campaignApproval;
 
   if (await hasConsent()) return;
   await updateContactCampaignStatus({ externalContactNumber, campaignFlag: 1 });
