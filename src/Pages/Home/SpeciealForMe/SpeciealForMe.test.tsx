@@ -121,10 +121,11 @@ test.each([
   expect(logEvent).toHaveBeenCalledTimes(1);
 });
 
-test('policies that are renewed elsewhere have no card', async () => {
+test('policies that are renewed elsewhere have no card, and no heading over nothing', async () => {
   const elsewhere = [policy('VEHICLE', '746'), policy('HEALTH', '701'), policy('PET', '255')];
-  await render(<SpeciealForMe {...nothing} renewalPart={elsewhere} />);
+  await render(<SpeciealForMe {...nothing} showHeader renewalPart={elsewhere} />);
   expect(screen.queryByText(/Gün Kaldı/)).toBeNull();
+  expect(screen.queryByText('BANA ÖZEL')).toBeNull();
 });
 
 const fromBank = /^Poliçenizi Kormo uygulaması/;

@@ -52,6 +52,8 @@ export function SpeciealForMe({
         <ServiceCard key={`${offer.service.title} ${nameOf(offer.policy)}`} {...offer} />
       )),
   ].filter((card) => isValidElement(card));
+  if (cards.length === 0) return null;
+
   return (
     <View>
       {showHeader && <SectionTitle title="BANA ÖZEL" />}
