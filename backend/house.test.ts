@@ -66,32 +66,35 @@ test('a home without an address code that the register knows has no price', asyn
   expect((await post('/house/create-proposal', home)).status).toBe(400);
 });
 
-test('a policy that is due is renewed by one proposal, with its earthquake insurance', async () => {
-  const { bearer } = await signIn(credentials);
-  const { body } = await post(
-    '/policy/getActivePolicies',
-    { nationalId: credentials.tckn },
-    bearer,
-  );
-  const { policyNumber } = body.activePoliciesMap.RESIDENCE.find(
-    ({ policyType }: { policyType: { extCode: string } }) => policyType.extCode === '732',
-  );
-  const lookUp = (number: string) =>
-    post(
-      '/house/get-policy-info',
-      {
-        policyNumber: number,
-        renewalNumber: '',
-        endorsementNumber: '',
-        revisionNumber: '',
-        proposalNumber: '',
-        tckn: credentials.tckn,
-        searchType: 'RENEWAL',
-      },
-      bearer,
+test.each([
+  ['a policy', credentials, '732', /^\d+\/0\/00\/false$/],
+  ['a modular policy', { tckn: '22222222220', phoneNumber: '5302222222' }, '722', /^$/],
+])(
+  '%s that is due is renewed by one proposal, with its earthquake insurance if that is due, too',
+  async (_, customer, product, dask) => {
+    const { bearer } = await signIn(customer);
+    const { body } = await post('/policy/getActivePolicies', { nationalId: customer.tckn }, bearer);
+    const { policyNumber } = body.activePoliciesMap.RESIDENCE.find(
+      ({ policyType }: { policyType: { extCode: string } }) => policyType.extCode === product,
     );
-  const { proposalNumber, daskRenewalInfo } = (await lookUp(policyNumber)).body;
-  expect(daskRenewalInfo).toMatch(/^\d+\/0\/00\/false$/);
-  expect((await lookUp(policyNumber)).body.proposalNumber).toBe(proposalNumber);
-  expect((await lookUp('123')).status).toBe(400);
-});
+    const lookUp = (number: string) =>
+      post(
+        '/house/get-policy-info',
+        {
+          policyNumber: number,
+          renewalNumber: '',
+          endorsementNumber: '',
+          revisionNumber: '',
+          proposalNumber: '',
+          tckn: customer.tckn,
+          searchType: 'RENEWAL',
+        },
+        bearer,
+      );
+    const { proposalNumber, daskRenewalInfo } = (await lookUp(policyNumber)).body;
+    expect(daskRenewalInfo).toMatch(dask);
+    expect(proposalNumber).toBeTruthy();
+    expect((await lookUp(policyNumber)).body.proposalNumber).toBe(proposalNumber);
+    expect((await lookUp('123')).status).toBe(400);
+  },
+);

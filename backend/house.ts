@@ -77,7 +77,8 @@ export const house = new Hono()
       const policy =
         policiesOf(c.var.customer).find(
           ({ record }) =>
-            record.policyType.extCode === '732' && record.policyNumber === policyNumber,
+            ['722', '732'].includes(record.policyType.extCode) &&
+            record.policyNumber === policyNumber,
         ) ?? refuse('Yenilenecek konut poliçesi bulunamadı.');
       if (!policy.record.inRenewalPeriod) {
         refuse('Konut poliçenizin yenileme dönemi henüz başlamamıştır.');

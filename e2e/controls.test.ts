@@ -37,6 +37,22 @@ test('a field with all its digits gives up the focus and shows its fault', async
   await expect(page.getByTestId('tckn')).toHaveAccessibleDescription('Hatalı TC Kimlik Numarası');
 });
 
+test('the fault of a field that is left takes nothing away from under the press', async ({
+  page,
+}) => {
+  await open(page, 'controls');
+  const upperEdge = { position: { x: 12, y: 2 } };
+  for (const press of ['click', 'tap'] as const) {
+    await page.getByTestId('tckn').fill('123');
+    await page.getByTestId('plate').fill('34 ABC 123');
+    await page.getByTestId('tckn').focus();
+    await expect(page.getByText('Hatalı TC Kimlik Numarası')).toBeHidden();
+    await page.getByLabel('Temizle')[press](upperEdge);
+    await expect(page.getByTestId('plate')).toHaveValue('');
+    await expect(page.getByText('Hatalı TC Kimlik Numarası')).toBeVisible();
+  }
+});
+
 test('the pill of the tabs stands on the tab whose page is in view', async ({ page }) => {
   await open(page, 'tabs');
   const bar = page.getByRole('tablist').nth(2);

@@ -118,6 +118,7 @@ test('a customer insures her summer house and lives with it, and the next one fi
   await expect(page.getByText('Demir').first()).toBeInViewport();
   await expect(page.getByText(/Ayşe|Yılmaz|Gül Sok/)).toHaveCount(0);
   await press(page, 'Hasar Dosyalarım');
+  await expect(page.getByText('Hasar dosyanız bulunmamaktadır.').first()).toBeInViewport();
   await expect(page.getByText(/KONUT PAKETİ/)).toHaveCount(0);
   await page.goBack();
   await openFromMenu(page, 'Çıkış Yap');

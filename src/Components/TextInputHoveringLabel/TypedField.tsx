@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native';
+import { afterPress } from '../../platform/afterPress';
 import { useColors } from '../../theme';
 import { Icon } from '../Icon';
 import { Pressable } from '../Pressable';
@@ -37,6 +38,11 @@ export function TypedField({
     if (maxLength !== undefined && value?.length === maxLength) input.current?.blur();
   }, [value, maxLength]);
 
+  /** Its fault may now open below it. A press can also have led back into the field. */
+  const leave = () => {
+    if (!input.current?.isFocused()) onFocusChange(false);
+  };
+
   const style = [valueText, { color: navyBlue }, textStyle, !value && hintText];
   const isLong = inputType === 'textarea';
   const icon =
@@ -67,7 +73,7 @@ export function TypedField({
         onChange={keepCaret}
         // A browser lets a locked field have the focus, too.
         onFocus={() => onFocusChange(props.editable ?? true)}
-        onBlur={() => onFocusChange(false)}
+        onBlur={() => afterPress(leave)}
         style={[
           style,
           styles.input,
