@@ -48,13 +48,12 @@ export function AgencySearch({ search, cities, agency, onPick }: AgencySearchPro
       about: () => search.now().district,
     });
     if (!found) return;
-    if (found.length === 0) warnOfNoAgency();
-    search.set({
-      agencies: found
-        .filter(({ agencyCode }) => !EXCLUDED_AGENCY_CODES.includes(agencyCode))
-        .map(({ agencyCode, agencyName }) => ({ agencyName, agencyNumber: agencyCode }))
-        .sort((one, other) => compareNames(one.agencyName, other.agencyName)),
-    });
+    const agencies = found
+      .filter(({ agencyCode }) => !EXCLUDED_AGENCY_CODES.includes(agencyCode))
+      .map(({ agencyCode, agencyName }) => ({ agencyName, agencyNumber: agencyCode }))
+      .sort((one, other) => compareNames(one.agencyName, other.agencyName));
+    if (agencies.length === 0) warnOfNoAgency();
+    search.set({ agencies });
   };
 
   return (
