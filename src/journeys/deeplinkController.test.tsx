@@ -1,5 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { type IAlertEvent, subscribe } from '../controllers/eventBus';
+import { goBack, navigationRef } from '../navigation';
 import {
   buyer,
   useAuth,
@@ -197,6 +198,21 @@ test.each([
 ])('%s opens %s', async (link, way, params: object = {}) => {
   await follow(link);
   expect(pages).toEqual([[way, params]]);
+});
+
+test('a claim stays open below the one that another link shows', async () => {
+  jest.restoreAllMocks();
+  await render(
+    <TestHome>
+      <TestStack.Screen name="DamageOperationsStack">{() => null}</TestStack.Screen>
+    </TestHome>,
+  );
+  const shown = () => JSON.stringify(navigationRef.getCurrentRoute()?.params);
+  await act(() => follow('hasar-dosyasi-sorgulama?claim=123'));
+  await act(() => follow('hasar-dosyasi-sorgulama?claim=456'));
+  expect(shown()).toContain('456');
+  await act(async () => goBack());
+  expect(shown()).toContain('123');
 });
 
 describe('what only a customer may see', () => {
