@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { type IAlertEvent, subscribe } from '../controllers/eventBus';
-import { goBack, navigationRef } from '../navigation';
+import { goBack, isShown } from '../navigation';
 import {
   buyer,
   useAuth,
@@ -200,19 +201,32 @@ test.each([
   expect(pages).toEqual([[way, params]]);
 });
 
-test('a claim stays open below the one that another link shows', async () => {
+test('a claim stays open below that of another link, but none is shown twice', async () => {
   jest.restoreAllMocks();
+  const { Navigator, Screen } = TestStack;
+  const inside = (name: string, page: () => ReactElement | null) => () => (
+    <Navigator>
+      <Screen name={name}>{page}</Screen>
+    </Navigator>
+  );
+  const claim = inside(
+    'ClaimFileStack',
+    inside(
+      'SearchClaimFile',
+      inside('Tab', () => null),
+    ),
+  );
   await render(
     <TestHome>
-      <TestStack.Screen name="DamageOperationsStack">{() => null}</TestStack.Screen>
+      <Screen name="DamageOperationsStack">{claim}</Screen>
     </TestHome>,
   );
-  const shown = () => JSON.stringify(navigationRef.getCurrentRoute()?.params);
-  await act(() => follow('hasar-dosyasi-sorgulama?claim=123'));
-  await act(() => follow('hasar-dosyasi-sorgulama?claim=456'));
-  expect(shown()).toContain('456');
+  for (const roleId of ['123', '456', '456']) {
+    await act(() => follow(`hasar-dosyasi-sorgulama?claim=${roleId}`));
+    expect(isShown({ roleId })).toBe(true);
+  }
   await act(async () => goBack());
-  expect(shown()).toContain('123');
+  expect(isShown({ roleId: '123' })).toBe(true);
 });
 
 describe('what only a customer may see', () => {
