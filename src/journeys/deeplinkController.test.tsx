@@ -1,5 +1,7 @@
 import { act, render } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { type IAlertEvent, subscribe } from '../controllers/eventBus';
+import { goBack, isShown } from '../navigation';
 import {
   buyer,
   useAuth,
@@ -197,6 +199,34 @@ test.each([
 ])('%s opens %s', async (link, way, params: object = {}) => {
   await follow(link);
   expect(pages).toEqual([[way, params]]);
+});
+
+test('a claim stays open below that of another link, but none is shown twice', async () => {
+  jest.restoreAllMocks();
+  const { Navigator, Screen } = TestStack;
+  const inside = (name: string, page: () => ReactElement | null) => () => (
+    <Navigator>
+      <Screen name={name}>{page}</Screen>
+    </Navigator>
+  );
+  const claim = inside(
+    'ClaimFileStack',
+    inside(
+      'SearchClaimFile',
+      inside('Tab', () => null),
+    ),
+  );
+  await render(
+    <TestHome>
+      <Screen name="DamageOperationsStack">{claim}</Screen>
+    </TestHome>,
+  );
+  for (const roleId of ['123', '456', '456']) {
+    await act(() => follow(`hasar-dosyasi-sorgulama?claim=${roleId}`));
+    expect(isShown({ roleId })).toBe(true);
+  }
+  await act(async () => goBack());
+  expect(isShown({ roleId: '123' })).toBe(true);
 });
 
 describe('what only a customer may see', () => {

@@ -1,5 +1,6 @@
 import { getParameterByName } from '../GlobalFunctions';
-import { leaveStart, openOverHome } from '../navigation';
+import { isShown, leaveStart, openOverHome } from '../navigation';
+import { openArea } from '../navigation/areas';
 import { onLaterLink, startingLink } from '../platform/links';
 import { ONBOARDING_KEY, storage, useAuth, useLookedUp } from '../stores';
 import { areaInFront } from '../stores/areas';
@@ -64,7 +65,9 @@ const isProposal = (link: string) =>
 /** Whoever knows the number of a claim may see how it stands, without signing in. */
 function openClaim(roleId: string | null) {
   if (roleId === null) return;
-  openOverHome('DamageOperationsStack', {
+  // Who follows his link again sees the same page anew. Whatever else is open stays below.
+  const show = isShown({ roleId }) ? openOverHome : openArea;
+  show('DamageOperationsStack', {
     screen: 'ClaimFileStack',
     params: { screen: 'SearchClaimFile', params: { roleId } },
   });

@@ -61,6 +61,13 @@ function navigatorsInFront() {
 export const isInReach = (name: keyof Routes) =>
   navigatorsInFront().some(({ routeNames }) => routeNames?.includes(name));
 
+/** Whether the customer looks at the page that has been opened with these, or at a tab of it. */
+export const isShown = (params: object) =>
+  navigatorsInFront().some(({ routes, index }) => {
+    const given = new Map(Object.entries(routes[index ?? 0]?.params ?? {}));
+    return Object.entries(params).every(([name, value]) => given.get(name) === value);
+  });
+
 /** Remembers where the customer is, and tells later whether he still is there. */
 export function sameScreen() {
   const key = navigationRef.current?.getCurrentRoute()?.key;

@@ -4,6 +4,7 @@ import { fakeNetwork } from '../testing/fakeNetwork';
 import { samplePolicy } from '../testing/sampleAnswers';
 import {
   autoLoginWithTokens,
+  customerTckn,
   loadMissingCustomer,
   loadMissingPolicies,
   reloadPolicies,
@@ -93,6 +94,14 @@ test.each([waitAllServices, waitGetContact])(
     ]);
   },
 );
+
+test('a customer whose record cannot be loaded is known by his token', async () => {
+  useAuth.getState().login(token, 'refresh');
+  fakeNetwork({ ...answers, [contactPath]: 'no JSON' });
+  await waitAllServices(tckn);
+  expect(useContact.getState()).toMatchObject({ tckn: '', isMissing: true });
+  expect(customerTckn()).toBe(tckn);
+});
 
 test('policies that could not be loaded are asked for again until they come', async () => {
   useAuth.getState().login(token, 'refresh');

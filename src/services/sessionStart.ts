@@ -34,6 +34,9 @@ export async function autoLoginWithTokens() {
 /** Nothing when nobody has proven who he is. */
 export const signedInTckn = () => tcknOf(useAuth.getState().authToken);
 
+/** The customer's, also while his record is missing: his token names him. */
+export const customerTckn = () => signedInTckn() || useContact.getState().tckn;
+
 /** Loads everything about the customer who signed in. What cannot be loaded stays as it was. */
 export async function waitAllServices(tckn: string) {
   const isSameSession = sameSession();
@@ -76,11 +79,10 @@ export async function loadMissingPolicies() {
   if (usePolicies.getState().isIncomplete) await reloadPolicies();
 }
 
-/** Of whom the token names, also while his record is missing. */
 export async function reloadPolicies() {
   const isSameSession = sameSession();
   unlessKnown('loading');
-  const policies = await loadPolicies(signedInTckn() || useContact.getState().tckn);
+  const policies = await loadPolicies(customerTckn());
   if (isSameSession()) keepPolicies(policies);
   return policies;
 }

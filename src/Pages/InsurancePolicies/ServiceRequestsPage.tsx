@@ -6,7 +6,8 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import type { PolicyGroupRoutes } from '../../navigation/routes/policies';
 import { getAllIssues, type IIssue, isClosed } from '../../services/issues';
-import { type PolicyGroup, useContact } from '../../stores';
+import { customerTckn } from '../../services/sessionStart';
+import type { PolicyGroup } from '../../stores';
 
 interface ServiceRequestsPageProps {
   route: RouteProp<PolicyGroupRoutes, 'ServiceRequests'>;
@@ -19,11 +20,10 @@ export function ServiceRequestsPage({
   },
 }: ServiceRequestsPageProps) {
   const identify = useIdentifier();
-  const { tckn } = useContact();
   const requests = useReading(async () => {
     if (!serviceCategories[categoryName]) return [];
-    return ofGroup(categoryName, await getAllIssues({ tckn }));
-  }, `${tckn} ${categoryName}`);
+    return ofGroup(categoryName, await getAllIssues({ tckn: customerTckn() }));
+  }, categoryName);
 
   const { answer = [] } = requests;
   const tabs = [

@@ -1,8 +1,8 @@
 import { openOverHome } from '../../navigation';
 import { done } from '../../navigation/heard';
 import { addAffinityToContact, reloadContact } from '../../services/profile';
-import { signedInTckn } from '../../services/sessionStart';
-import { useAuth, useContact } from '../../stores';
+import { customerTckn } from '../../services/sessionStart';
+import { useAuth } from '../../stores';
 import { openForCustomer } from './openForCustomer';
 
 const TULVAR_BANK_AFFINITY = '916';
@@ -20,8 +20,7 @@ export async function joinAsBankEmployee() {
     return;
   }
 
-  // While his record is missing, his token names him.
-  const tckn = useContact.getState().tckn || signedInTckn() || '';
+  const tckn = customerTckn();
   const isMember = await done(async () => {
     await addAffinityToContact({ ...membership, tckn });
     await reloadContact(tckn);

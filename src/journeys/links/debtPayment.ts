@@ -4,7 +4,8 @@ import { allProducts } from '../../products';
 import { useConstant } from '../../products/useConstant';
 import { tellFailure } from '../../services/client/tellFailure';
 import { getActivePolicies } from '../../services/policy';
-import { useAuth, useContact, usePolicies, useSelectedPolicy } from '../../stores';
+import { customerTckn } from '../../services/sessionStart';
+import { useAuth, usePolicies, useSelectedPolicy } from '../../stores';
 import { policyDetailsParams } from '../policyDetails';
 import { openForCustomer } from './openForCustomer';
 
@@ -24,7 +25,7 @@ export async function openDebt(segment: string) {
     return;
   }
 
-  const answer = await heard(() => getActivePolicies(useContact.getState().tckn), {
+  const answer = await heard(() => getActivePolicies(customerTckn()), {
     onFailure: tellFailure,
   });
   if (!answer) return;

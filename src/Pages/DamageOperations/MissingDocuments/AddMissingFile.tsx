@@ -10,7 +10,8 @@ import type { ClaimPagesRoutes } from '../../../navigation/routes/claimPages';
 import type { IRequestResultParams } from '../../../navigation/routes/damageReport';
 import { reasonForRefusal, uploadMissingFile } from '../../../services/claim';
 import type { IUploadFile } from '../../../services/client';
-import { useAuth, useContact } from '../../../stores';
+import { customerTckn } from '../../../services/sessionStart';
+import { useAuth } from '../../../stores';
 
 type AddMissingFileParams = ClaimPagesRoutes['AddMissingFile'];
 
@@ -47,8 +48,7 @@ async function send(
   files: IUploadFile[],
   { fileNoteID, docName, description }: AddMissingFileParams['file'],
 ): Promise<IRequestResultParams> {
-  const { tckn } = useContact.getState();
-  const request = { tckn, fileNoteId: fileNoteID, docName, description };
+  const request = { tckn: customerTckn(), fileNoteId: fileNoteID, docName, description };
   try {
     await uploadMissingFile(files, request, useAuth.getState().authToken);
   } catch (failure) {

@@ -11,7 +11,8 @@ import { useReading } from '../../../Components/useReading';
 import { getPolicyDate } from '../../../GlobalFunctions';
 import type { PaymentInformationsParams } from '../../../navigation/routes/policies';
 import { getInstallmentsOf, type IPolicyInstallment } from '../../../services/policy';
-import { type IPolicy, useContact } from '../../../stores';
+import { customerTckn } from '../../../services/sessionStart';
+import type { IPolicy } from '../../../stores';
 import { CommonStyles, legible } from '../../../theme';
 import { Installments } from './Installments';
 import { payDebt } from './payDebt';
@@ -34,8 +35,7 @@ interface PolicyPaymentsProps {
 }
 
 function PolicyPayments({ policy, term }: PolicyPaymentsProps) {
-  const { tckn } = useContact();
-  const reading = useReading(() => getInstallmentsOf(policy, tckn), tckn);
+  const reading = useReading(() => getInstallmentsOf(policy, customerTckn()));
   const { policyInstallmentDtoList: installments, paymentCacheId } = reading.answer ?? {};
   const expectPayment = useReturnFromPayment(reading.again);
   const head = <PolicyHead policy={policy} term={term} />;

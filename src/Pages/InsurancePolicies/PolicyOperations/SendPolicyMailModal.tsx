@@ -6,6 +6,7 @@ import { ValidatorProvider } from '../../../Components/ValidatorProvider';
 import { tellUnavailable } from '../../../controllers/tellUnavailable';
 import { done } from '../../../navigation/heard';
 import { mailSource, sendPolicyMail } from '../../../services/policyOperations';
+import { customerTckn } from '../../../services/sessionStart';
 import { type IPolicy, useContact } from '../../../stores';
 import { logPolicyEvent } from '../logPolicyEvent';
 import { isExpiredOrFuture } from './documents';
@@ -26,7 +27,7 @@ export function SendPolicyMailModal({
   showSuccessModal,
 }: SendPolicyMailModalProps) {
   const identify = useIdentifier();
-  const { tckn, email: known } = useContact();
+  const { email: known } = useContact();
   const [typed, setTyped] = useState<string>();
   const email = typed ?? known?.email ?? '';
   const isValid = new ValidatorProvider().emailValidator(email);
@@ -36,7 +37,7 @@ export function SendPolicyMailModal({
     const isSent = await done(
       async () => {
         await sendPolicyMail({
-          tckn,
+          tckn: customerTckn(),
           email,
           policyNumber,
           renewalNumber,

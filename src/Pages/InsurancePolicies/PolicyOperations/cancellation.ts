@@ -1,8 +1,9 @@
 import { done, heard } from '../../../navigation/heard';
 import { reasonOf } from '../../../services/client/backend.types';
 import { sendPolicyRepailMail } from '../../../services/policyOperations';
+import { customerTckn } from '../../../services/sessionStart';
 import { getVsosPaymentInfo } from '../../../services/vehicle';
-import { type IPolicy, useContact } from '../../../stores';
+import type { IPolicy } from '../../../stores';
 import { logPolicyEvent } from '../logPolicyEvent';
 
 export const isTraffic = ({ policyType }: IPolicy) => ['410', '415'].includes(policyType.extCode);
@@ -12,7 +13,7 @@ export async function canCancelOnline(policy: IPolicy): Promise<boolean | undefi
   const { policyNumber, renewalNumber, policyType, productType } = policy;
   const payment = await heard(() =>
     getVsosPaymentInfo({
-      nationalityId: useContact.getState().tckn,
+      nationalityId: customerTckn(),
       policyNumber,
       renewalNumber,
       policyTypeExtCode: policyType.extCode,
@@ -29,7 +30,7 @@ export function requestCancellation(policy: IPolicy): Promise<boolean> {
   return done(async () => {
     try {
       await sendPolicyRepailMail({
-        tckn: useContact.getState().tckn,
+        tckn: customerTckn(),
         policyNumber,
         policyTypeExtCode: policyType.extCode,
         renewalNumber,

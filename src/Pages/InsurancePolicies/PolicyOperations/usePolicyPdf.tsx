@@ -3,7 +3,8 @@ import { ViewDoc } from '../../../Components/ViewDoc';
 import { tellUnavailable } from '../../../controllers/tellUnavailable';
 import { heard } from '../../../navigation/heard';
 import { getPolicyPdf } from '../../../services/policyOperations';
-import { type IPolicy, useContact } from '../../../stores';
+import { customerTckn } from '../../../services/sessionStart';
+import type { IPolicy } from '../../../stores';
 import { PdfListModal } from '../PdfListModal';
 import { endorsementsOf, isExpiredOrFuture } from './documents';
 
@@ -19,7 +20,7 @@ export function usePolicyPdf(policy: IPolicy) {
     const address = await heard(
       () =>
         getPolicyPdf({
-          tckn: useContact.getState().tckn,
+          tckn: customerTckn(),
           policyNumber,
           renewalNumber,
           endorsementNumber,

@@ -14,7 +14,8 @@ import { goOn } from '../../../navigation/areas';
 import { done } from '../../../navigation/heard';
 import type { PolicyGroupRoutes } from '../../../navigation/routes/policies';
 import { sendTrafficPolicyMail } from '../../../services/policyOperations';
-import { type IPolicy, useContact } from '../../../stores';
+import { customerTckn } from '../../../services/sessionStart';
+import type { IPolicy } from '../../../stores';
 import { CommonStyles } from '../../../theme';
 import { tellRequested } from './tellRequested';
 
@@ -42,7 +43,7 @@ function CancelReason({ policy }: { policy: IPolicy }) {
     const isRequested = await done(async () => {
       await sendTrafficPolicyMail({
         cancelReason,
-        tckn: useContact.getState().tckn,
+        tckn: customerTckn(),
         policyNumber,
         renewalNumber,
         endorsementNumber,

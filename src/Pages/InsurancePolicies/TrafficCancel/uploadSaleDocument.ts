@@ -1,5 +1,6 @@
 import type { IUploadFile } from '../../../services/client';
 import { createCancelTrafficIssue } from '../../../services/issueRequest';
+import { customerTckn } from '../../../services/sessionStart';
 import { type IPolicy, useContact } from '../../../stores';
 
 /** Why the insurer has to look at the sale himself, if he has not said so. */
@@ -12,11 +13,11 @@ export async function uploadSaleDocument(
   files: IUploadFile[],
   errorMessage: string,
 ): Promise<void> {
-  const { tckn, name, lastName, externalContactNumber } = useContact.getState();
+  const { name, lastName, externalContactNumber } = useContact.getState();
   const answer = await createCancelTrafficIssue(files, {
     policyNumber,
     renewalNumber,
-    customerTckn: tckn,
+    customerTckn: customerTckn(),
     customerName: name,
     customerSurname: lastName,
     externalContactNumber,
