@@ -45,7 +45,7 @@ test('an agency that the insurer has blocked is refused, another one is not', as
   });
 });
 
-test('an agency of one district cannot be gone on with in another, which may have none', async () => {
+test('an agency of one district cannot be gone on with in another', async () => {
   const agencies = '/agency/getAgencyByCityCodeAndCountyCode';
   const backEnd: Record<string, unknown> = {
     '/address/getCities': { data: { 34: 'İstanbul' } },
@@ -56,18 +56,15 @@ test('an agency of one district cannot be gone on with in another, which may hav
   const user = userEvent.setup();
   const goOn = jest.fn();
   await render(
-    <>
-      <AgencyStep
-        agentRules={{
-          showAgentScreen: true,
-          agentSelectionOptions: ['select-agent'],
-          agentCode: 'select-agent',
-          existingAgents: {},
-        }}
-        onContinue={goOn}
-      />
-      <Overlays />
-    </>,
+    <AgencyStep
+      agentRules={{
+        showAgentScreen: true,
+        agentSelectionOptions: ['select-agent'],
+        agentCode: 'select-agent',
+        existingAgents: {},
+      }}
+      onContinue={goOn}
+    />,
   );
   const choose = async (field: string, choice: string) => {
     await user.press(screen.getByTestId(`:${field}/0`));
@@ -88,9 +85,4 @@ test('an agency of one district cannot be gone on with in another, which may hav
   await user.press(screen.getByText('Devam'));
   const cinar = { agencyName: 'Çınar Sigorta', agencyNumber: '110201' };
   expect(goOn.mock.calls).toEqual([[cinar, 'Acente Seç']]);
-
-  // The insurer's own is no agency to choose here.
-  backEnd[agencies] = [{ agencyCode: '10040', agencyName: 'Poliksa' }];
-  await choose('district', 'Kadıköy');
-  expect(await screen.findByText(/acente bulunamamıştır/)).toBeTruthy();
 });

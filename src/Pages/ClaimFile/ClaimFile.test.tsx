@@ -14,6 +14,7 @@ import { SearchClaimFile } from './SearchClaimFile';
 jest.mock('../../platform/documentPicker');
 jest.mock('../../platform/files');
 jest.mock('../../platform/upload');
+jest.mock('../../services/pushRegistration');
 
 const LETTER = '/policyOperations/getDenialLetterByClaimNumber/7';
 const DOCUMENTS = '/claim/getMissingDocument';

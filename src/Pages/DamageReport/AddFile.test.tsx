@@ -15,6 +15,7 @@ import { AddFile } from './AddFile';
 jest.mock('../../platform/documentPicker');
 jest.mock('../../platform/files');
 jest.mock('../../platform/upload');
+jest.mock('../../services/pushRegistration');
 
 const [towing] = vehicleDemandTypes;
 const created = { status: 200, text: '{"issueCreated":true,"issueID":4711}' };
@@ -79,7 +80,7 @@ test('a customer whose record could not be loaded before is named all the same',
   await press('Onayla');
   const named = { customerTckn: tckn, customerName: 'Ayşe', customerSurname: 'Yılmaz' };
   expect(requests()[0]?.at(-1)).toMatchObject({ json: named });
-  useAuth.getState().logout();
+  await act(async () => useAuth.getState().logout());
 });
 
 test.each([

@@ -128,7 +128,7 @@ test('a mark stays with its proposal from visit to visit, and with the customer'
 test('what a visitor has marked is not marked for the next one', async () => {
   useContact.setState({ tckn: '' });
   const mark = async (tckn: string) => {
-    useLookedUp.inFront().changePerson({ tckn });
+    await act(async () => useLookedUp.inFront().changePerson({ tckn }));
     const { result } = await renderHook(() => useBookmark(42));
     const [wasMarked, toggle] = result.current;
     await act(async () => toggle());

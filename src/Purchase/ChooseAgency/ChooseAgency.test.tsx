@@ -143,9 +143,9 @@ test('when the look-up for another city fails, nothing of the earlier one is lef
 });
 
 test.each([
-  ['warns', [], 1],
-  ['is silent', [{ agencyCode: '10040', agencyName: 'Poliksa' }], 0],
-])('a district %s when the insurer answers with %j', async (_, answer, warnings) => {
+  ['no agency', []],
+  ["only the insurer's own", [{ agencyCode: '10040', agencyName: 'Poliksa' }]],
+])('a district that has %s leaves nothing to choose, and says so', async (_, answer) => {
   const warn = jest.fn();
   const end = subscribe('is:alert', warn);
   backEnd[agencies] = answer;
@@ -154,6 +154,6 @@ test.each([
   await choose('city', 'İstanbul');
   await choose('district', 'Kadıköy');
   end();
-  expect(warn.mock.calls.filter(([{ type }]) => type === 'warning')).toHaveLength(warnings);
+  expect(warn.mock.calls.filter(([{ type }]) => type === 'warning')).toHaveLength(1);
   expect(screen.getByTestId(':agency/0')).toBeDisabled();
 });

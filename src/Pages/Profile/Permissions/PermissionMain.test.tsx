@@ -6,6 +6,7 @@ import { openScreens } from '../../../testing/openScreens';
 import PermissionMain from './PermissionMain';
 
 jest.mock('../../../platform/switch', () => jest.requireActual('react-native'));
+jest.mock('../../../services/pushRegistration');
 jest.mock('../../../navigation', () => ({
   ...jest.requireActual('../../../navigation'),
   go: jest.fn(),
