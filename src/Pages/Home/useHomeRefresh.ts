@@ -91,13 +91,12 @@ export function useHomeRefresh() {
 
 /** Loads once. Only after a failure it does so again when it is called again. */
 function untilLoaded(load: () => Promise<void>) {
-  let isAsked = false;
-  return async () => {
-    if (isAsked) return;
-    isAsked = true;
-    await load().catch(() => {
-      isAsked = false;
+  let loading: Promise<void> | undefined;
+  return () => {
+    loading ??= load().catch(() => {
+      loading = undefined;
     });
+    return loading;
   };
 }
 

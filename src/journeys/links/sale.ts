@@ -4,16 +4,23 @@ import { useInsurance, useSalesChannel } from '../../stores';
 import { buy, buyCasco } from '../purchases';
 import { isHeaderCode, queryOf } from './linkText';
 
+/** How the purchases begin that a link can name as its sale. */
+const sales = new Map<string | null, (link: string) => unknown>([
+  [
+    'dask',
+    () => {
+      buy(products.dask);
+      useInsurance.inFront().setIsFromLink(true);
+    },
+  ],
+  ['kasko', buyCasco],
+  ['konut', () => buy(products.housing)],
+]);
+
 /** Begins a purchase that is booked on the sales channel which sent the link. */
 export function saleRedirectToProduct(link: string) {
   const query = queryOf(link);
-  const sale = query.get('sale');
-  if (sale === 'dask') {
-    buy(products.dask);
-    useInsurance.inFront().setIsFromLink(true);
-  }
-  if (sale === 'kasko') buyCasco(link);
-  if (sale === 'konut') buy(products.housing);
+  sales.get(query.get('sale'))?.(link);
 
   const channel = query.get('channel') ?? DEFAULT_SALES_CHANNEL;
   const { setActiveChannel } = useSalesChannel.getState();
@@ -21,7 +28,7 @@ export function saleRedirectToProduct(link: string) {
 }
 
 /** Whether the path of the link names the same purchase, which would then lie there twice. */
-export const isBegunBySale = (link: string, segment: string) =>
-  ['dask', 'kasko', 'konut'].some(
-    (word) => segment.startsWith(word) && queryOf(link).get('sale') === word,
-  );
+export function isBegunBySale(link: string, segment: string) {
+  const sale = queryOf(link).get('sale');
+  return sale !== null && sales.has(sale) && segment.startsWith(sale);
+}

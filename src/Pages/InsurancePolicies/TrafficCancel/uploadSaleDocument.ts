@@ -1,6 +1,6 @@
 import type { IUploadFile } from '../../../services/client';
 import { createCancelTrafficIssue } from '../../../services/issueRequest';
-import { customerTckn } from '../../../services/sessionStart';
+import { customerTckn, loadMissingCustomer } from '../../../services/sessionStart';
 import { type IPolicy, useContact } from '../../../stores';
 
 /** Why the insurer has to look at the sale himself, if he has not said so. */
@@ -13,6 +13,7 @@ export async function uploadSaleDocument(
   files: IUploadFile[],
   errorMessage: string,
 ): Promise<void> {
+  await loadMissingCustomer();
   const { name, lastName, externalContactNumber } = useContact.getState();
   const answer = await createCancelTrafficIssue(files, {
     policyNumber,
