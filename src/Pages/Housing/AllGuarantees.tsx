@@ -6,7 +6,7 @@ import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useHousingStore } from '../../stores';
 import { useColors } from '../../theme';
-import { isIncluded, isNamed } from './guarantees';
+import { isIncluded, isNamed } from './homeCovers';
 
 interface AllGuaranteesProps {
   isOpen: boolean;

@@ -11,8 +11,8 @@ import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { useHousingStore } from '../../stores';
 import { useColors } from '../../theme';
 import { AllGuarantees } from './AllGuarantees';
-import { featuredCovers, getCoverValue, guaranteesOf } from './guarantees';
 import { HousePicture } from './HousePicture';
+import { featuredCovers, getCoverValue, guaranteesOf } from './homeCovers';
 import { useWayToOffer } from './useWayToOffer';
 
 /** What the home will be insured against. */

@@ -2,7 +2,7 @@ import type { ICarouselPackage } from '../../Purchase/ProposalCarousel';
 import type { IHousingQuote, IProposalResidence } from '../../stores';
 import { toTurkishTitleCase } from '../../toTurkishTitleCase';
 import type { DaskApplication, IDaskOffer } from './daskOffer';
-import { featuredCovers, getCoverValue } from './guarantees';
+import { featuredCovers, getCoverValue } from './homeCovers';
 
 /** The offer for a home as a card shows it. */
 export const homeCard = (

@@ -3,7 +3,7 @@ import type { OtherInsuranceRoutes } from '../../navigation/routes/accident';
 import { handOver } from '../../Purchase/handOver';
 import { PackagePrice } from '../../Purchase/PackagePrice';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
-import { accidentGuarantees } from './accidentGuarantees';
+import { accidentGuarantees } from './accidentCovers';
 import { GenericGuaranteesComponent } from './GenericGuaranteesComponent';
 import { proposalIn } from './offer';
 

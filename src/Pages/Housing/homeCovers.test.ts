@@ -1,4 +1,4 @@
-import { getCoverValue, guaranteesOf, isIncluded } from './guarantees';
+import { getCoverValue, guaranteesOf, isIncluded } from './homeCovers';
 
 const cover = (extCode: string, value: string, name = '') => ({
   extCode,
