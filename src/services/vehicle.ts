@@ -1,5 +1,11 @@
 import { readDay } from '../dayjs';
-import type { IExtCodeRef, IReferencePolicy, ITrafficProposal, IVehicleCover } from '../stores';
+import type {
+  IExtCodeRef,
+  IPolicyAssetDetails,
+  IReferencePolicy,
+  ITrafficProposal,
+  IVehicleCover,
+} from '../stores';
 import {
   DEFAULT_SALES_CHANNEL,
   getHeadersForAgencyAndSalesChannel,
@@ -160,8 +166,7 @@ export interface IInsuredVehicle extends IVehicleReferences {
 export interface ICreateTrafficProposalsRequest extends IInsuredVehicle {
   /** Like `ownershipDocumentDate` here: the day of registration, with "T00:00:00" behind it. */
   registrationDate: string;
-  /** As the registries tell it, or in words as the customer does. */
-  transportationFlag: boolean | 'true' | 'false';
+  transportationFlag: IPolicyAssetDetails['transportationFlag'];
   packageType: 0;
   /** "DD-MM-YYYY" */
   policyStartDate: string;

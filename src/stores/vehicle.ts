@@ -22,7 +22,8 @@ export interface IPolicyAssetDetails {
   model: IExtCodeRef;
   ownershipDocumentDate: string;
   purposeOfUsage: IExtCodeRef;
-  transportationFlag: boolean;
+  /** As the registries tell it, or in words as the customer does. */
+  transportationFlag: boolean | 'true' | 'false';
   vehicleType: IExtCodeRef;
   referencePolicy?: IReferencePolicy;
 }

@@ -37,7 +37,7 @@ export async function createProposal(
         ...coverAbroad(),
         purposeofUsageVORef: purpose,
         registrationDate: insured.ownershipDocumentDate,
-        transportationFlag: vehicle.transportationFlag ? 'true' : 'false',
+        transportationFlag: `${vehicle.transportationFlag}`,
         packageType: 0,
       },
     }),

@@ -41,10 +41,10 @@ const user = userEvent.setup();
 const arriveAt = (name: string) =>
   waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
 
-const open = (name: 'Summary' | 'TransactionChannelSelectionNew', params: object) =>
+const open = (params: object) =>
   openScreens(
     { Summary, TransactionChannelSelectionNew: ProcessChannelSelectionNew },
-    { routes: [{ name, params }], leadsTo: ['ChoosePolicy'] },
+    { params, leadsTo: ['ChoosePolicy'] },
   );
 
 /** The agency that the packages were asked for, and the request. */
@@ -66,14 +66,21 @@ beforeEach(() => {
 });
 
 test.each([
-  { renewal: true, declares: true, proposalType: 'RENEWAL', policyAgentCode: '10040' },
-  { renewal: undefined, declares: false, proposalType: 'NEW' },
-])('a confirmed car is priced by the app itself: %j', async ({ renewal, declares, ...asked }) => {
+  {
+    renewal: true,
+    declares: true,
+    policyStartDate: '01-01-2030',
+    proposalType: 'RENEWAL',
+    policyAgentCode: '10040',
+  },
+  { renewal: undefined, declares: false, policyStartDate: today, proposalType: 'NEW' },
+])('a confirmed car is priced by the app itself: %j', async (purchase) => {
+  const { renewal, declares, policyStartDate, ...asked } = purchase;
   // The customer has looked at the insurance of his home before.
   const { selectedPolicy, setPolicy } = useSelectedPolicy.inFront();
   setPolicy({ ...selectedPolicy, agentNumber: '1101130001' });
   const sent = fakeNetwork({ [RULES]: { showAgentScreen: false }, [PROPOSALS]: [proposal] });
-  await open('Summary', { policyDetail: [car], renewal });
+  await open({ policyDetail: [car], renewal });
   if (declares) await user.press(screen.getByText(/Karayolu Taşıma/));
   await user.press(screen.getByText('Devam'));
   await arriveAt('ChoosePolicy');
@@ -87,7 +94,7 @@ test.each([
     agency: '10040',
     request: {
       transportationFlag: String(declares),
-      policyStartDate: today,
+      policyStartDate,
       registrationDate: '22-11-2021T00:00:00',
       referencePolicy: asItCame,
     },
@@ -99,13 +106,15 @@ test.each([
   [true, '01-01-2030'],
   [undefined, today],
 ])('the chosen agency prices the car, with renewal %s from %s on', async (renewal, start) => {
-  fakeNetwork({ [PROPOSALS]: [proposal] });
   const agentRules = {
     showAgentScreen: true,
     agentSelectionOptions: ['current-agent'],
     existingAgents: { 110113: 'Moda Sigorta' },
   };
-  await open('TransactionChannelSelectionNew', { policyDetail: [car], agentRules, renewal });
+  fakeNetwork({ [RULES]: agentRules, [PROPOSALS]: [proposal] });
+  await open({ policyDetail: [car], renewal });
+  await user.press(screen.getByText('Devam'));
+  await arriveAt('TransactionChannelSelectionNew');
   await user.press(screen.getByText('Devam'));
   await arriveAt('ChoosePolicy');
   expect(pricing()).toMatchObject({
@@ -122,7 +131,7 @@ test.each([
   const alerts = jest.fn();
   subscribe('is:alert', alerts);
   fakeNetwork({ [RULES]: { showAgentScreen: false }, [PROPOSALS]: proposals });
-  await open('Summary', { policyDetail: [car] });
+  await open({ policyDetail: [car] });
   await user.press(screen.getByText('Devam'));
   await waitFor(() => expect(alerts).toHaveBeenCalled());
   expect(navigationRef.getCurrentRoute()?.name).toBe('Summary');

@@ -24,7 +24,7 @@ export function Summary({ navigation, route }: StackScreenProps<TrafficRoutes, '
   const [transportationFlag, setTransportationFlag] = useState(false);
 
   const goOn = async () => {
-    const declared: IPolicyAssetDetails = { ...car, transportationFlag };
+    const declared: IPolicyAssetDetails = { ...car, transportationFlag: `${transportationFlag}` };
     const agentRules = await askForAgencyChoice(
       plateInfo.plateCityCode + plateInfo.plateNumber,
       renewal ? lastSellerOf(policyAssetDetails) : undefined,
@@ -32,11 +32,15 @@ export function Summary({ navigation, route }: StackScreenProps<TrafficRoutes, '
     if (!agentRules) return;
     if (agentRules.showAgentScreen) {
       const policyDetail: [IPolicyAssetDetails] = [declared];
-      navigation.navigate('TransactionChannelSelectionNew', { policyDetail, agentRules });
+      navigation.navigate('TransactionChannelSelectionNew', {
+        policyDetail,
+        agentRules,
+        renewal,
+      });
       return;
     }
     useAgency.inFront().setSelectedAgency(DIGITAL_AGENCY);
-    await createProposal(declared, DIGITAL_AGENCY.agencyNumber);
+    await createProposal(declared, DIGITAL_AGENCY.agencyNumber, renewal);
   };
 
   return (

@@ -17,11 +17,7 @@ export function proposalRequest(
     registrationDate,
     packageType: 0,
     referencePolicy: policyAssetDetails.referencePolicy?.asItCame,
-    ...(renewal
-      ? { transportationFlag: vehicle.transportationFlag, policyStartDate: vehicle.policyEndDate }
-      : {
-          transportationFlag: vehicle.transportationFlag ? 'true' : 'false',
-          policyStartDate: yearFromToday().policyStartDate,
-        }),
+    transportationFlag: vehicle.transportationFlag,
+    policyStartDate: renewal ? vehicle.policyEndDate : yearFromToday().policyStartDate,
   };
 }
