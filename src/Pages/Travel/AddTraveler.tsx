@@ -16,6 +16,7 @@ import { refusal } from '../../services/client/backend.types';
 import { registerUser } from '../../services/login';
 import { addGuestPassenger } from '../../services/travel';
 import { useTempTravelStore } from '../../stores';
+import { GuestCard } from './GuestCard';
 import { Heading } from './Heading';
 import { TravellerCard } from './TravellerCard';
 import { addNewContactToTravellerList, isExistInStore } from './travellers';
@@ -77,7 +78,11 @@ export function AddTraveler({ navigation }: StackScreenProps<TravelRoutes, 'AddT
       {travellerList.map((traveller, position) => (
         <Fragment key={traveller.tckn}>
           <Heading text={`${position + 1}. Kişi Bilgileri`} />
-          <TravellerCard traveller={traveller} />
+          {position === 0 ? (
+            <TravellerCard traveller={traveller} />
+          ) : (
+            <GuestCard guest={traveller} />
+          )}
         </Fragment>
       ))}
       <Heading text="Yeni Kişi Bilgileri" />

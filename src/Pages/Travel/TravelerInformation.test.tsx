@@ -16,7 +16,14 @@ const user = userEvent.setup();
 const press = async (text: string) => user.press(await screen.findByText(text));
 const inDays = (days: number) => dayjs().add(days, 'day').format('DD-MM-YYYY');
 
-test('who travels alone after all insures nobody else', async () => {
+test.each([
+  ['the customer and his guest', async () => {}, ['1001', '1003']],
+  [
+    'the customer alone after all',
+    () => user.press(screen.getByLabelText(/:removeTraveller/)),
+    ['1001'],
+  ],
+])('%s are insured, also after a step back', async (_, changeMind, travellerContactNumbers) => {
   signInBuyer();
   const sent = fakeNetwork({
     '/yds/checkAge/': {},
@@ -31,6 +38,7 @@ test('who travels alone after all insures nobody else', async () => {
   await press('Ekle');
   await screen.findByText('2. Kişi Bilgileri');
   await act(async () => goBack());
+  await changeMind();
 
   await press('Devam');
   await user.press(await screen.findByTestId(/:countryToTravel/));
@@ -53,7 +61,7 @@ test('who travels alone after all insures nobody else', async () => {
       tckn: '11111111110',
       travelStartDate: inDays(1),
       travelEndDate: inDays(2),
-      travellerContactNumbers: ['1001'],
+      travellerContactNumbers,
     },
   });
 });

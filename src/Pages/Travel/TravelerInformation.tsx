@@ -6,6 +6,7 @@ import { useProductIdentifier } from '../../Components/useIdentifier';
 import type { TravelRoutes } from '../../navigation/routes/travel';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { useBuyer, useTempTravelStore } from '../../stores';
+import { GuestCard } from './GuestCard';
 import { Heading } from './Heading';
 import { TravellerCard } from './TravellerCard';
 import { generateIContactInfo } from './travellers';
@@ -15,10 +16,12 @@ export function TravelerInformation({
   navigation,
 }: StackScreenProps<TravelRoutes, 'TravelerInformation'>) {
   const identify = useProductIdentifier();
+  const { travellerList, setTravellerList } = useTempTravelStore();
   const customer = generateIContactInfo(useBuyer());
+  // Somebody else may be buying by now. Those are not his guests.
+  const guests = travellerList[0]?.tckn === customer.tckn ? travellerList.slice(1) : [];
 
-  const saveContactToTravellerList = () =>
-    useTempTravelStore.inFront().setTravellerList([customer]);
+  const saveContactToTravellerList = () => setTravellerList([customer, ...guests]);
 
   return (
     <PurchaseStep
@@ -31,6 +34,9 @@ export function TravelerInformation({
     >
       <Heading text="Seyahat Edecek Kişi Bilgileri" />
       <TravellerCard traveller={customer} />
+      {guests.map((guest) => (
+        <GuestCard key={guest.tckn} guest={guest} />
+      ))}
       <PressableOpacity
         {...identify('addNewTraveler')}
         onPress={() => {
