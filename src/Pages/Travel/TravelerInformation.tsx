@@ -6,6 +6,7 @@ import { useProductIdentifier } from '../../Components/useIdentifier';
 import type { TravelRoutes } from '../../navigation/routes/travel';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { useBuyer, useTempTravelStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { Heading } from './Heading';
 import { TravellerCard } from './TravellerCard';
 import { generateIContactInfo } from './travellers';
@@ -14,11 +15,11 @@ import { generateIContactInfo } from './travellers';
 export function TravelerInformation({
   navigation,
 }: StackScreenProps<TravelRoutes, 'TravelerInformation'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const customer = generateIContactInfo(useBuyer());
 
-  const saveContactToTravellerList = () =>
-    useTempTravelStore.inFront().setTravellerList([customer]);
+  const saveContactToTravellerList = () => useTempTravelStore.in(area).setTravellerList([customer]);
 
   return (
     <PurchaseStep
