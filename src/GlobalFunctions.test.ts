@@ -10,6 +10,7 @@ import {
 } from './GlobalFunctions';
 import { getUniquePolicies } from './products/getUniquePolicies';
 import { type IPolicy, type PolicyGroup, usePolicies, useSelectedPolicy } from './stores';
+import { noArea } from './stores/areas';
 
 describe('dates of a policy, seen at noon on 10 March 2026', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 10, 12) }));
@@ -57,7 +58,7 @@ test('brackets in a name are plain characters', () => {
 });
 
 describe('active policies', () => {
-  const { selectedPolicy } = useSelectedPolicy.inFront();
+  const { selectedPolicy } = useSelectedPolicy.in(noArea);
   const { activePolicies } = usePolicies.getState();
   const policy = (
     policyGroup: PolicyGroup,

@@ -5,7 +5,7 @@ import { onScreenTurned } from '../platform/orientation';
 import { FormScrollView } from './FormScrollView';
 import { Gradients } from './Gradients';
 import { GuidedForm } from './GuidedForm';
-import { area, type Identifier } from './useIdentifier';
+import { type Identifier, region } from './useIdentifier';
 
 interface PageContainerProps extends PropsWithChildren {
   noHorizontalPadding?: boolean;
@@ -41,7 +41,10 @@ export function ScrollPageContainer({ children, style, ...identifier }: ScrollPa
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
       <GuidedForm>
-        <FormScrollView {...area(identifier)} contentContainerStyle={[styles.scrollContent, style]}>
+        <FormScrollView
+          {...region(identifier)}
+          contentContainerStyle={[styles.scrollContent, style]}
+        >
           {children}
         </FormScrollView>
       </GuidedForm>

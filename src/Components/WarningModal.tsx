@@ -7,7 +7,7 @@ import { dialogTexts, usePhoneWidth } from './Overlays/DialogCard';
 import { PressableOpacity } from './PressableOpacity';
 import { RadiusButton } from './RadiusButton';
 import { Text } from './Text';
-import { area, type Identifier, partOf } from './useIdentifier';
+import { type Identifier, partOf, region } from './useIdentifier';
 
 interface WarningModalProps<Group extends PictureGroup> extends Partial<Identifier> {
   visible: boolean;
@@ -61,7 +61,7 @@ export function WarningModal<Group extends PictureGroup = 'OTP'>({
   return (
     <OverlayWindow isOpen={visible} staysInFront={staysInFront} label={header} onBack={pressCross}>
       <View style={styles.backdrop}>
-        <View {...area(identifier)} style={styles.veil}>
+        <View {...region(identifier)} style={styles.veil}>
           <DialogBox
             style={[
               styles.card,

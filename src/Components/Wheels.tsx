@@ -4,7 +4,7 @@ import dayjs from '../dayjs';
 import { TurningRows } from '../platform/turningRows';
 import { useColors } from '../theme';
 import { Text } from './Text';
-import { area, type Identifier } from './useIdentifier';
+import { type Identifier, region } from './useIdentifier';
 
 /** Turns one number of a text such as "2025-03-01" or "09:30". */
 interface WheelOf {
@@ -63,7 +63,7 @@ export function Wheels({ wheels, value, setValue, ...identifier }: WheelsProps) 
     );
 
   return (
-    <View {...area(identifier)} style={styles.wheels}>
+    <View {...region(identifier)} style={styles.wheels}>
       <View style={[styles.middle, { borderColor: primary }]} />
       {wheels.map(({ label, part, first, rows }) => (
         <Wheel

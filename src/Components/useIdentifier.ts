@@ -20,7 +20,7 @@ export const partOf = (
 });
 
 /** For what is no control but holds some. A browser would read its name out on the way to them. */
-export const area = (identifier?: Partial<Identifier>) =>
+export const region = (identifier?: Partial<Identifier>) =>
   Platform.OS === 'web' ? { testID: identifier?.testID } : identifier;
 
 /** The route on screen. Screens that lie below keep their own name, so that no two controls share one. */

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { goHome } from '../navigation';
 import { noPolicy, useAuth, useSelectedPolicy } from '../stores';
+import { noArea } from '../stores/areas';
 import { useOwnPolicy } from './useOwnPolicy';
 
 jest.mock('@react-navigation/native', () => ({
@@ -10,7 +11,7 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('../navigation', () => ({ goHome: jest.fn() }));
 
 test('the next customer sees nothing of it', async () => {
-  useSelectedPolicy.inFront().setPolicy({ ...noPolicy(), policyNumber: 'P1' });
+  useSelectedPolicy.in(noArea).setPolicy({ ...noPolicy(), policyNumber: 'P1' });
   const params = {};
   const { result } = await renderHook(() => useOwnPolicy(params));
   expect(result.current.policy?.policyNumber).toBe('P1');

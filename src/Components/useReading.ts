@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAuth } from '../stores';
-import { useOwnArea } from '../stores/areas';
+import { type Area, useArea } from '../stores/areas';
 
 /** What a screen knows by now of the back-end's answer. */
 export type Reading<Answer> = {
@@ -29,12 +29,12 @@ interface Heard<Answer> {
  * known already can be given as `start`.
  */
 export function useReading<Answer extends object>(
-  read: () => Promise<Answer>,
+  read: (area: Area) => Promise<Answer>,
   about: string | number = '',
   start?: Answer,
 ): Reading<Answer> {
   const { sessionNumber } = useAuth();
-  const inOwnArea = useOwnArea();
+  const area = useArea();
   const subject = `${sessionNumber}/${about}`;
   const [heard, setHeard] = useState<Heard<Answer> | undefined>(
     start && { subject, answer: start },
@@ -42,7 +42,7 @@ export function useReading<Answer extends object>(
   const wanted = useRef(subject);
 
   const again = async () => {
-    const answer = await inOwnArea(read).catch(() => undefined);
+    const answer = await read(area).catch(() => undefined);
     if (wanted.current !== subject) return;
     setHeard((before) => (answer || before?.subject !== subject ? { subject, answer } : before));
   };

@@ -21,7 +21,7 @@ export default function FlightInfoOffer() {
     openArea(
       'HomeInsuranceDetailsNavigator',
       { screen: 'TravelStack', params: { screen: 'Serdo' } },
-      () => useInsurance.inFront().setProduct(serdo),
+      (area) => useInsurance.in(area).setProduct(serdo),
     );
 
   return (

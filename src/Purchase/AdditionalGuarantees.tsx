@@ -4,7 +4,7 @@ import { CheckBoxWithExplanation } from '../Components/CheckBoxWithExplanation';
 import { Icon } from '../Components/Icon';
 import { Picture } from '../Components/Picture';
 import { Text } from '../Components/Text';
-import { area, type Identifier, useIdentifier } from '../Components/useIdentifier';
+import { type Identifier, region, useIdentifier } from '../Components/useIdentifier';
 import { useOneAtATime } from '../Components/useOneAtATime';
 import { useInsurance } from '../stores';
 import { CommonStyles, type PictureName, useColors } from '../theme';
@@ -35,7 +35,7 @@ export function AdditionalGuarantees({ data, onSelectedGuarantees }: AdditionalG
   const { extCode } = useInsurance().product;
   const { primary } = useColors();
   return (
-    <View {...area(identify(`additionalGuaranteesFlatlist/${extCode}`))}>
+    <View {...region(identify(`additionalGuaranteesFlatlist/${extCode}`))}>
       <GuaranteesHeading />
       {data.map(
         ({ id, visible, icon, image, ...guarantee }, index) =>

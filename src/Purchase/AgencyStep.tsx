@@ -3,6 +3,7 @@ import { AlertController } from '../controllers/overlayControllers';
 import { logInPurchase } from '../controllers/purchaseLog';
 import { type IAgentRules, refusalOfAgency } from '../services/policy';
 import type { IAgency } from '../stores';
+import { useArea } from '../stores/areas';
 import { ChooseAgency, ChooseAgencyNew } from './ChooseAgency';
 import type { ChooserProps } from './ChooseAgency/AgencyChooser';
 import { PurchaseStep } from './PurchaseStep';
@@ -28,6 +29,7 @@ export function AgencyStep({
   control,
   onContinue,
 }: AgencyStepProps) {
+  const area = useArea();
   const [choice, setChoice] = useState<{ agency: IAgency; channel: string }>();
   const keep: ChooserProps['onComplete'] = (complete, agency, channel) =>
     setChoice(complete ? { agency, channel } : undefined);
@@ -35,9 +37,9 @@ export function AgencyStep({
   const goOn = () => {
     if (!choice) return;
     const { agency, channel } = choice;
-    logInPurchase('agency_choice', { choice: agency.agencyName });
+    logInPurchase(area, 'agency_choice', { choice: agency.agencyName });
     if (logsChannel) {
-      logInPurchase('transaction_channel_selection', { channel, detail: agency.agencyName });
+      logInPurchase(area, 'transaction_channel_selection', { channel, detail: agency.agencyName });
     }
     const refusal = agentRules && refusalOfAgency(agentRules, agency.agencyNumber);
     if (refusal === undefined) return onContinue(agency, channel);

@@ -4,6 +4,7 @@ import { goBack } from '../navigation';
 import { openArea } from '../navigation/areas';
 import { pause } from '../platform/pause';
 import { buyer, useAuth, useContact, useDataApproval } from '../stores';
+import { areaInFront } from '../stores/areas';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { TestHome } from '../testing/TestHome';
 import { TestStack } from '../testing/TestStack';
@@ -298,7 +299,7 @@ test('another TCKN takes nothing over from the person before but what was typed'
   }
   expect(field('email')).toHaveDisplayValue('yeni@ornek.com');
   expect(screen.getByLabelText(':birthDate/0')).toBeOnTheScreen();
-  expect(buyer().externalContactNumber).toBe('');
+  expect(buyer(areaInFront()).externalContactNumber).toBe('');
 });
 
 test('a late answer about another TCKN is nobody’s', async () => {
@@ -315,7 +316,7 @@ test('a late answer about another TCKN is nobody’s', async () => {
 
   answer(ayse);
   await act(() => pause(20));
-  expect(buyer().name).toBe('Can');
+  expect(buyer(areaInFront()).name).toBe('Can');
   expect(field('name')).toHaveDisplayValue('Can');
 });
 
@@ -331,7 +332,7 @@ test('an answer that comes when the visitor has left is nobody’s', async () =>
   await unmount();
   answer(ayse);
   await pause(20);
-  expect(buyer().tckn).toBe('');
+  expect(buyer(areaInFront()).tckn).toBe('');
 });
 
 test('a visitor who leaves takes with him what he typed and what was found by it', async () => {
@@ -346,7 +347,7 @@ test('a visitor who leaves takes with him what he typed and what was found by it
   // The next one at this device begins with an empty form, and nobody is looked up for him.
   sent.length = 0;
   await begin();
-  expect(buyer()).toMatchObject({ tckn: '', name: '', externalContactNumber: '' });
+  expect(buyer(areaInFront())).toMatchObject({ tckn: '', name: '', externalContactNumber: '' });
   for (const name of ['tckn', 'name', 'phoneNumber', 'email']) {
     expect(field(name)).toHaveDisplayValue('');
   }
@@ -362,7 +363,7 @@ test('whom another purchase asks about does not come into the one below it', asy
   await comeAs(can);
   await act(async () => goBack());
   expect(field('name')).toHaveDisplayValue('Ayşe');
-  expect(buyer()).toMatchObject(ayse);
+  expect(buyer(areaInFront())).toMatchObject(ayse);
 });
 
 test('when his record does not come with the sign-in, the customer tries again', async () => {
@@ -378,7 +379,7 @@ test('when his record does not come with the sign-in, the customer tries again',
   network[lookUp] = ayse;
   await goOn();
   expect(purchases).toHaveLength(1);
-  expect(buyer().externalContactNumber).toBe('1001');
+  expect(buyer(areaInFront()).externalContactNumber).toBe('1001');
 });
 
 test('a customer whose record has not come hears why he cannot go on', async () => {

@@ -4,6 +4,7 @@ import { useIdentifier } from '../Components/useIdentifier';
 import { logInPurchase } from '../controllers/purchaseLog';
 import { eventkeys, SDKController } from '../controllers/SDKController';
 import type { IOffer } from '../stores';
+import { useArea } from '../stores/areas';
 import { DigitalSaleNote } from './DigitalSaleNote';
 import { type ICarouselPackage, ProposalCarousel } from './ProposalCarousel';
 import { PurchaseStep } from './PurchaseStep';
@@ -48,6 +49,7 @@ export function PackageStep<Proposal>({
   control,
   children,
 }: PackageStepProps<Proposal>) {
+  const area = useArea();
   const navigation = useNavigation();
   const identify = useIdentifier();
   const { showProposalPdf, viewer } = useProposalPdf();
@@ -58,14 +60,14 @@ export function PackageStep<Proposal>({
   const choose = () => {
     // A second press, while the next screen is on its way, would count as another choice.
     if (!proposal || !navigation.isFocused()) return;
-    logInPurchase('plan_type_selection', { plan_type: cards[position]?.title ?? '' });
+    logInPurchase(area, 'plan_type_selection', { plan_type: cards[position]?.title ?? '' });
     if (attribution) sdk.trackEvent(eventkeys[attribution]);
     return onChoose(proposal, position);
   };
 
   const showDocument = () => {
     if (!proposal || !documentOf) return;
-    logInPurchase('policy_coverage_click');
+    logInPurchase(area, 'policy_coverage_click');
     const { proposalNumber, revisionNumber } = documentOf(proposal);
     showProposalPdf(proposalNumber, revisionNumber);
   };

@@ -1,5 +1,6 @@
 import { products } from '../products';
 import { useInsurance, useSelectedPolicy } from '../stores';
+import { noArea } from '../stores/areas';
 import { emptyPolicyAssetDetails, emptyReferencePolicy } from '../stores/vehicle';
 import { agencyToRenewWith } from './agentRules';
 import { lastSellerOf } from './Vehicle/vehicleRecord';
@@ -8,14 +9,14 @@ const plate = '34ABC123';
 
 /** Opens the policy of a car from an agent, and buys traffic insurance then. */
 function open(agentNumber: string, extCode: string, licencePlate: string) {
-  const { selectedPolicy, setPolicy } = useSelectedPolicy.inFront();
+  const { selectedPolicy, setPolicy } = useSelectedPolicy.in(noArea);
   setPolicy({
     ...selectedPolicy,
     agentNumber,
     policyType: { extCode, value: '' },
     assets: { licencePlateCityCode: '34', licencePlate },
   });
-  useInsurance.inFront().setProduct(products.traffic);
+  useInsurance.in(noArea).setProduct(products.traffic);
 }
 
 test.each([
@@ -32,7 +33,7 @@ test.each([
     agencyCode: seller,
   };
   const lastSeller = lastSellerOf({ ...emptyPolicyAssetDetails(), referencePolicy });
-  expect(agencyToRenewWith(plate, lastSeller)).toBe(agency);
+  expect(agencyToRenewWith(noArea, plate, lastSeller)).toBe(agency);
 });
 
 test.each([
@@ -41,5 +42,5 @@ test.each([
   ['the same car, but its casco', '701', 'ABC123'],
 ])('a look at the policy of %s does not decide who renews that of the car', (_, type, other) => {
   open('1101130001', type, other);
-  expect(agencyToRenewWith(plate, '111322')).toBe('111322');
+  expect(agencyToRenewWith(noArea, plate, '111322')).toBe('111322');
 });

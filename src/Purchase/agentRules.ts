@@ -8,6 +8,7 @@ import {
   trimAgentNumber,
 } from '../services/policy';
 import { buyer, type IPolicy, useInsurance, useSelectedPolicy } from '../stores';
+import type { Area } from '../stores/areas';
 import { asRegistered } from './Vehicle/plate';
 
 /** The customer does not choose. Each product says which agency sells it then. */
@@ -19,12 +20,13 @@ export const noChoice: IAgentRules = {
 
 /** Whether the customer chooses who sells him what he buys, and by which rules. */
 export const askForAgentRules = (
+  area: Area,
   proposal: Pick<IAgentRulesRequest, 'proposalType' | 'policyAgentCode'>,
 ) =>
   heard(() =>
     getAgentRules({
-      policyTypeExtCode: String(useInsurance.inFront().product.extCode),
-      tckn: buyer().tckn,
+      policyTypeExtCode: String(useInsurance.in(area).product.extCode),
+      tckn: buyer(area).tckn,
       ...proposal,
     }).catch(() => noChoice),
   );
@@ -33,20 +35,21 @@ export const askForAgentRules = (
  * The same for the vehicle with this plate. `lastSeller` is the agency of its policy that is renewed,
  * empty where it is none of ours.
  */
-export const askForAgencyChoice = (plate: string, lastSeller?: string) =>
+export const askForAgencyChoice = (area: Area, plate: string, lastSeller?: string) =>
   askForAgentRules(
+    area,
     lastSeller === undefined
       ? { proposalType: 'NEW' }
-      : { proposalType: 'RENEWAL', policyAgentCode: agencyToRenewWith(plate, lastSeller) },
+      : { proposalType: 'RENEWAL', policyAgentCode: agencyToRenewWith(area, plate, lastSeller) },
   );
 
 /** The policy that the customer has opened knows its agency best, unless it is that of something else. */
-export function agencyToRenewWith(plate: string, lastSeller: string) {
-  const { selectedPolicy } = useSelectedPolicy.inFront();
-  const opened = isRenewed(selectedPolicy, plate) ? selectedPolicy.agentNumber : '';
+export function agencyToRenewWith(area: Area, plate: string, lastSeller: string) {
+  const { selectedPolicy } = useSelectedPolicy.in(area);
+  const opened = isRenewed(area, selectedPolicy, plate) ? selectedPolicy.agentNumber : '';
   return trimAgentNumber(opened || lastSeller || DEFAULT_AGENCY);
 }
 
-const isRenewed = ({ policyType, assets }: IPolicy, plate: string) =>
-  productOfType(policyType.extCode) === productOfType(useInsurance.inFront().product.extCode) &&
+const isRenewed = (area: Area, { policyType, assets }: IPolicy, plate: string) =>
+  productOfType(policyType.extCode) === productOfType(useInsurance.in(area).product.extCode) &&
   asRegistered(`${assets.licencePlateCityCode}${assets.licencePlate}`) === plate;

@@ -9,11 +9,12 @@ import {
   updateContactInfo,
 } from '../services/profile';
 import { buyer, useDataApproval, useInsurance, useSalesChannel } from '../stores';
+import type { Area } from '../stores/areas';
 import { changedContactInfo, chosenOccupation, type Reach } from './identity';
 import type { UserFields } from './userFields';
 
-export function logVisitByLink(externalContactNumber: string) {
-  const { isFromLink, product } = useInsurance.inFront();
+export function logVisitByLink(area: Area, externalContactNumber: string) {
+  const { isFromLink, product } = useInsurance.in(area);
   if (!isFromLink) return;
   const { activeAgency, activeChannel } = useSalesChannel.getState();
   const productName = product.name;
@@ -23,15 +24,15 @@ export function logVisitByLink(externalContactNumber: string) {
 }
 
 /** Fails when it could not be saved. */
-export async function saveContactInfo(fields: UserFields, given?: Reach) {
-  const info = changedContactInfo(fields, buyer(), given);
+export async function saveContactInfo(area: Area, fields: UserFields, given?: Reach) {
+  const info = changedContactInfo(fields, buyer(area), given);
   if (!info) return;
   await updateContactInfo(info);
   await reloadContact(fields.tckn);
 }
 
-export async function saveOccupation(fields: UserFields) {
-  const occupation = chosenOccupation(fields, buyer());
+export async function saveOccupation(area: Area, fields: UserFields) {
+  const occupation = chosenOccupation(fields, buyer(area));
   if (!occupation) return;
   try {
     await saveContactProfession(occupation);
@@ -41,7 +42,7 @@ export async function saveOccupation(fields: UserFields) {
   }
 }
 
-export async function recordConsent({ contactNumber, marketingAuth2 }: UserFields) {
+export async function recordConsent(area: Area, { contactNumber, marketingAuth2 }: UserFields) {
   const { approvals } = useDataApproval.getState();
   // Whose consent is on record has not been asked for it: the ticked box is none of his doing.
   if (!marketingAuth2 || approvals.campaignApproval) return;
@@ -49,7 +50,10 @@ export async function recordConsent({ contactNumber, marketingAuth2 }: UserField
   try {
     const { campaignApproval } = await getContactDataApprovalStatus(contactNumber);
     if (campaignApproval || !isSameSession()) return;
-    await updateContactCampaignStatus({ externalContactNumber: contactNumber, campaignFlag: 1 });
+    await updateContactCampaignStatus(area, {
+      externalContactNumber: contactNumber,
+      campaignFlag: 1,
+    });
     await loadApprovals(contactNumber);
   } catch {
     // He keeps being asked.

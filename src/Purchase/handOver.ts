@@ -11,6 +11,7 @@ import {
   usePayment,
   useSalesChannel,
 } from '../stores';
+import type { Area } from '../stores/areas';
 
 interface PricedProposal {
   proposalNumber: InsurerKey;
@@ -25,18 +26,19 @@ export type ProposalPayment = IPaymentRouteParams & { pricing: ProposalPricing }
 
 /** What the payment is opened with for a proposal. Products add what only they have. */
 export function handOver(
+  area: Area,
   title: string,
   { proposalNumber, paymentCacheId, ...proposal }: PricedProposal,
-  product: Pick<ChosenProduct, 'extCode' | 'code'> = useInsurance.inFront().product,
+  product: Pick<ChosenProduct, 'extCode' | 'code'> = useInsurance.in(area).product,
 ): ProposalPayment {
-  const { tckn, externalContactNumber } = buyer();
-  const { paymentCardPackageTitle, ...last } = usePayment.inFront();
+  const { tckn, externalContactNumber } = buyer(area);
+  const { paymentCardPackageTitle, ...last } = usePayment.in(area);
   // Who comes back from the payment may have had it priced there under a revision of its own.
   const isPricedSince =
     paymentCacheId !== '' && String(paymentCacheId) === String(last.paymentCacheId);
   const revisionNumber = isPricedSince ? last.revisionNumber : proposal.revisionNumber;
   const agencyCode =
-    branchCode() || useAgency.inFront().selectedAgency.agencyNumber || DEFAULT_AGENCY;
+    branchCode() || useAgency.in(area).selectedAgency.agencyNumber || DEFAULT_AGENCY;
   return {
     summary: {
       title,

@@ -6,6 +6,7 @@ import { goOn, openArea } from '../navigation/areas';
 import { goBackToOpenRoute } from '../navigation/goBackToOpenRoute';
 import type { PetRoutes } from '../navigation/routes/pet';
 import { useAuth, useInsurance, usePaymentProgress } from '../stores';
+import { areaInFront } from '../stores/areas';
 import { TestHome } from '../testing/TestHome';
 import { TestStack } from '../testing/TestStack';
 import { useFreshStart } from './useFreshStart';
@@ -53,7 +54,9 @@ const pageInFront = () => navigationRef.getCurrentRoute()?.name;
 async function begin(...[first, ...next]: Steps) {
   await act(async () =>
     openArea('PetInsurance', { screen: first }, () =>
-      useInsurance.setInFront(({ product }) => ({ product: { ...product, extCode: 255 } })),
+      useInsurance.setIn(areaInFront(), ({ product }) => ({
+        product: { ...product, extCode: 255 },
+      })),
     ),
   );
   for (const step of next) {
@@ -99,7 +102,7 @@ describe.each([
     await uncover();
     expect(pageInFront()).toBe(beginning);
     expect(field()).toHaveDisplayValue('');
-    expect(useInsurance.inFront().product.extCode).toBe(255);
+    expect(useInsurance.in(areaInFront()).product.extCode).toBe(255);
     await comeBack();
     expect(pageInFront()).toBe('Home');
   });

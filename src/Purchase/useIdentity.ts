@@ -10,7 +10,7 @@ import { doLogin, registerUser, registerYdsUser } from '../services/login';
 import { getContactByIdentifier, isUnknownToInsurer } from '../services/profile';
 import { loadMissingCustomer, waitGetContact } from '../services/sessionStart';
 import { buyer, type IContact, useAuth, useBuyer, useLookedUp, useSalesChannel } from '../stores';
-import { awaited } from '../stores/areas';
+import { awaited, useArea } from '../stores/areas';
 import { logVisitByLink, recordConsent, saveContactInfo, saveOccupation } from './customerRecord';
 import { emptied, knownFields, missingFields, type Reach, registrationOf } from './identity';
 import { type UserFields, userFields } from './userFields';
@@ -39,6 +39,7 @@ const validator = new ValidatorProvider();
  * goes on with the purchase.
  */
 export function useIdentity(form: Form<UserFields>, action: () => unknown) {
+  const area = useArea();
   const navigation = useNavigation();
   const { isUserLoggedIn } = useAuth();
   const knownBuyer = useBuyer();
@@ -75,7 +76,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     if (!record) return;
     lookedUp.setContactDetails(record);
     showRecord(record);
-    logVisitByLink(record.externalContactNumber);
+    logVisitByLink(area, record.externalContactNumber);
   };
 
   const changeTckn = (tckn: string) => {
@@ -150,7 +151,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     if (register) {
       // He may come back from the code. "Devam" must not register him again then, and his entries stay.
       setPerson({ known: {}, given });
-      logVisitByLink(externalContactNumber);
+      logVisitByLink(area, externalContactNumber);
     }
     await pause(WINDOW_DELAY);
     if (!isSameTckn() || !navigation.isFocused()) return;
@@ -159,22 +160,22 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
   };
 
   const goOn = () => {
-    saveOccupation(form.now());
+    saveOccupation(area, form.now());
     const next = action();
-    recordConsent(form.now());
+    recordConsent(area, form.now());
     return next;
   };
 
   const saveAndGoOn = () =>
     awaited(async () => {
       const given = form.now();
-      const hasRecord = () => buyer().tckn !== '';
+      const hasRecord = () => buyer(area).tckn !== '';
       const isSaved = await done(async () => {
-        if (!hasRecord()) await waitGetContact(given.tckn);
-        if (hasRecord()) await saveContactInfo(given, person?.given);
+        if (!hasRecord()) await waitGetContact(area, given.tckn);
+        if (hasRecord()) await saveContactInfo(area, given, person?.given);
       });
       if (!isSaved || !hasRecord()) return;
-      const record = buyer();
+      const record = buyer(area);
       if (!record.isOutdated) showRecord(record, given);
       await goOn();
     });
@@ -192,7 +193,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
       if (!isUserLoggedIn) return sendCode();
       // His record did not come with the sign-in.
       if (!knownTckn) return saveAndGoOn();
-      saveContactInfo(form.now(), person?.given).catch(() => undefined);
+      saveContactInfo(area, form.now(), person?.given).catch(() => undefined);
       return goOn();
     },
 

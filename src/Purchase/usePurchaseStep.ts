@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { logPurchaseStep } from '../controllers/purchaseLog';
-import { useOwnArea } from '../stores/areas';
+import { useArea } from '../stores/areas';
 
 /** Counts a step that the customer has come to. One without a name is not counted. */
 export function usePurchaseStep(step?: string, event?: string) {
-  const inOwnArea = useOwnArea();
+  const area = useArea();
   useEffect(() => {
-    if (step) inOwnArea(() => logPurchaseStep(step, event));
-  }, [step, event, inOwnArea]);
+    if (step) logPurchaseStep(area, step, event);
+  }, [step, event, area]);
 }

@@ -36,10 +36,10 @@ export function CustomDrawerContent({ navigation }: DrawerContentComponentProps)
 
   /** What the customer has begun there stays as it is. */
   const openAnew = <Name extends keyof HomeRoutes>(
-    area: Name,
+    name: Name,
     page: HomeRoutes[Name] & { screen: string },
   ) => {
-    if (navigationRef.getCurrentRoute()?.name !== page.screen) openArea(area, page);
+    if (navigationRef.getCurrentRoute()?.name !== page.screen) openArea(name, page);
     navigation.closeDrawer();
   };
 

@@ -12,12 +12,13 @@ import {
   useSelectedPolicy,
   useTempCascoStore,
 } from '../stores';
+import { noArea } from '../stores/areas';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { sampleCascoOffer, sampleDaskRenewal } from '../testing/sampleAnswers';
 import { watchPages } from '../testing/watchPages';
 import { RenewalRouter } from './RenewalRouter';
 
-const renew = RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber;
+const renew = RenewalRouter(noArea).handleRenewalPressWithPolicyExtCodeAndNumber;
 const areas = 'SideMenu > HomeNav > HomeInsuranceDetailsNavigator';
 let pages: ReturnType<typeof watchPages>;
 
@@ -41,9 +42,9 @@ function hold(
 beforeEach(() => {
   pages = watchPages();
   usePolicies.getState().clearPolicyStore();
-  useSelectedPolicy.inFront().setPolicy(noPolicy());
-  useInsurance.inFront().clearInsuranceAndProduct();
-  useHousingAndDaskStore.inFront().clearHousingDask();
+  useSelectedPolicy.in(noArea).setPolicy(noPolicy());
+  useInsurance.in(noArea).clearInsuranceAndProduct();
+  useHousingAndDaskStore.in(noArea).clearHousingDask();
   useContact.setState({ tckn: '10000000146', externalContactNumber: '5001' });
 });
 
@@ -61,12 +62,12 @@ test.each([
     await renew(extCode, held.policyNumber);
 
     expect(pages).toEqual([[`${areas} > ${area} > ${screen}`, { policy: held, renewal: true }]]);
-    expect(useInsurance.inFront()).toMatchObject({
+    expect(useInsurance.in(noArea)).toMatchObject({
       insurance: { value: group },
       product: { name: product },
     });
-    expect(useSelectedPolicy.inFront().selectedPolicy).toBe(held);
-    expect(useHousingAndDaskStore.inFront()).toMatchObject({
+    expect(useSelectedPolicy.in(noArea).selectedPolicy).toBe(held);
+    expect(useHousingAndDaskStore.in(noArea)).toMatchObject({
       insuranceType,
       processType: insuranceType ? 'renewal' : 'buy',
     });
@@ -82,8 +83,8 @@ test.each([
   await renew(extCode, policyNumber);
 
   expect(pages).toEqual([]);
-  expect(useInsurance.inFront().product.name).toBe('');
-  expect(useSelectedPolicy.inFront().selectedPolicy.policyNumber).toBe('');
+  expect(useInsurance.in(noArea).product.name).toBe('');
+  expect(useSelectedPolicy.in(noArea).selectedPolicy.policyNumber).toBe('');
 });
 
 test('a policy that the app does not renew is shown instead', async () => {
@@ -97,7 +98,7 @@ test('a policy that the app does not renew is shown instead', async () => {
       expect.objectContaining({ policyNo: 'P736' }),
     ],
   ]);
-  expect(useSelectedPolicy.inFront().selectedPolicy).toBe(held);
+  expect(useSelectedPolicy.in(noArea).selectedPolicy).toBe(held);
 });
 
 const agencyCode = '/daskoperation/getAgencyCodeForDaskPolicyRenewal';
@@ -115,7 +116,11 @@ test.each([
   ['are refused', {}],
   ['leave no choice', { [agentRules]: { showAgentScreen: false } }],
 ])('a DASK policy is offered again at once when the agent rules %s', async (_, rules) => {
-  useDaskStore.setInFront({ isRenewalPolicy: true, riskAddress: 'Another home', deedFloor: '3' });
+  useDaskStore.setIn(noArea, {
+    isRenewalPolicy: true,
+    riskAddress: 'Another home',
+    deedFloor: '3',
+  });
   const sent = fakeNetwork({ [agencyCode]: 11011340001, [daskOffer]: { data: offer }, ...rules });
 
   await renew(800, 'P800', true);
@@ -127,7 +132,7 @@ test.each([
     policyAgentCode: '1101134',
   });
   expect(pages.map(([page]) => page)).toEqual(['DaskNavigator > RenewalPolicyInfo']);
-  expect(useDaskStore.inFront()).toMatchObject({
+  expect(useDaskStore.in(noArea)).toMatchObject({
     isRenewalPolicy: false,
     riskAddress: '',
     deedFloor: '',
@@ -140,12 +145,12 @@ test.each([
     conversationId: 'c-1',
     paymentCacheId: 'c-1',
   });
-  expect(useHousingAndDaskStore.inFront()).toMatchObject({
+  expect(useHousingAndDaskStore.in(noArea)).toMatchObject({
     insuranceType: 'DASK',
     processType: 'renewal',
     installmentValuesExceptProposal: [atOnce],
   });
-  expect(useSelectedPolicy.inFront().selectedPolicy).toMatchObject({
+  expect(useSelectedPolicy.in(noArea).selectedPolicy).toMatchObject({
     policyNumber: 'P800',
     policyType: { extCode: '800' },
   });
@@ -208,7 +213,7 @@ test('a usage-based casco goes on to the choice of its one proposal', async () =
       },
     },
   ]);
-  expect(useTempCascoStore.inFront().proposals).toEqual([proposal]);
+  expect(useTempCascoStore.in(noArea).proposals).toEqual([proposal]);
   expect(pages).toEqual([
     [`${areas} > TarvoCascoInsuranceStack > ChoosePolicy`, { policyDetail: [proposal] }],
   ]);
@@ -240,7 +245,7 @@ test.each([
 ])('%s is dropped when the customer has signed out meanwhile', async (_, extCode, path, answer) => {
   const purchases = () =>
     [useDaskStore, useHousingAndDaskStore, useTempCascoStore, useSelectedPolicy].map((store) =>
-      store.inFront(),
+      store.in(noArea),
     );
   let atSignOut: unknown;
   const sent = fakeNetwork({

@@ -12,6 +12,7 @@ import {
   useSelectedPolicy,
   useTempCascoStore,
 } from '../stores';
+import type { Area } from '../stores/areas';
 import { beginDaskRenewal, keepDaskRenewal } from './daskRenewal';
 import { heldPolicy } from './heldPolicy';
 import { openPolicyDetails } from './policyDetails';
@@ -20,11 +21,11 @@ import { chooseProductAndCategory } from './purchases';
 /** Where a renewal begins, and what its stores hold by then. */
 interface Beginning {
   page: PurchasePage;
-  handOver?: () => void;
+  handOver?: (area: Area) => void;
 }
 
 /** The one way into the renewal of a policy that the customer holds. */
-export const RenewalRouter = () => ({
+export const RenewalRouter = (area: Area) => ({
   /**
    * `isUnlistedDask` renews the earthquake insurance that a home needs first, in the home's own area. Only
    * its number is known: it need not be among the customer's policies. A policy that is renewed elsewhere
@@ -44,18 +45,18 @@ export const RenewalRouter = () => ({
       : await heldPolicy(() => findPolicy(group, policyNumber));
     if (!policy) return;
     if (!renewalOf(policy)) return openPolicyDetails(policy);
-    const beginning = await beginningOf(policy);
+    const beginning = await beginningOf(area, policy);
     if (!beginning) return;
 
     const { page, handOver } = beginning;
-    const begin = () => {
-      chooseProductAndCategory(product);
-      useSelectedPolicy.inFront().setPolicy(policy);
-      if (insuranceType) useHousingAndDaskStore.inFront().setProcessType('renewal');
-      handOver?.();
+    const begin = (area: Area) => {
+      chooseProductAndCategory(area, product);
+      useSelectedPolicy.in(area).setPolicy(policy);
+      if (insuranceType) useHousingAndDaskStore.in(area).setProcessType('renewal');
+      handOver?.(area);
     };
     if (!isUnlistedDask) return openArea('HomeInsuranceDetailsNavigator', page, begin);
-    begin();
+    begin(area);
     goTo(page);
   },
 });
@@ -75,22 +76,22 @@ function findPolicy(group: string, policyNumber: string): IPolicy | undefined {
     .find((policy) => policy.policyNumber === policyNumber);
 }
 
-async function beginningOf(policy: IPolicy): Promise<Beginning | undefined> {
+async function beginningOf(area: Area, policy: IPolicy): Promise<Beginning | undefined> {
   const product = renewalOf(policy);
   const { page } = product?.renewal ?? {};
   if (page) return { page: page({ policy, renewal: true }) };
-  if (product === products.dask) return heard(() => renewDask(policy));
-  if (product === products.tarvoCasco) return heard(() => renewTarvoCasco(policy));
+  if (product === products.dask) return heard(() => renewDask(area, policy));
+  if (product === products.tarvoCasco) return heard(() => renewTarvoCasco(area, policy));
   return undefined;
 }
 
-async function renewDask({ policyNumber }: IPolicy): Promise<Beginning> {
-  const { agentRules, offer } = await beginDaskRenewal(policyNumber);
+async function renewDask(area: Area, { policyNumber }: IPolicy): Promise<Beginning> {
+  const { agentRules, offer } = await beginDaskRenewal(area, policyNumber);
   return offer
     ? {
         page: { screen: 'DaskNavigator', params: { screen: 'RenewalPolicyInfo' } },
         // With `true` the page would show the address of the offer, and not look it up by its code.
-        handOver: () => keepDaskRenewal({ ...offer, renewal: false }),
+        handOver: (area) => keepDaskRenewal(area, { ...offer, renewal: false }),
       }
     : {
         page: {
@@ -103,14 +104,13 @@ async function renewDask({ policyNumber }: IPolicy): Promise<Beginning> {
       };
 }
 
-async function renewTarvoCasco({
-  policyNumber,
-  renewalNumber,
-  endorsementNumber,
-}: IPolicy): Promise<Beginning> {
+async function renewTarvoCasco(
+  area: Area,
+  { policyNumber, renewalNumber, endorsementNumber }: IPolicy,
+): Promise<Beginning> {
   const proposal = await createProposalByPolicyNumber({
     endorsementNumber,
-    externalContactNumber: buyer().externalContactNumber,
+    externalContactNumber: buyer(area).externalContactNumber,
     packageType: 5,
     policyNumber,
     renewalNumber,
@@ -120,6 +120,6 @@ async function renewTarvoCasco({
       screen: 'TarvoCascoInsuranceStack',
       params: { screen: 'ChoosePolicy', params: { policyDetail: [proposal] } },
     },
-    handOver: () => useTempCascoStore.inFront().setProposals([proposal]),
+    handOver: (area) => useTempCascoStore.in(area).setProposals([proposal]),
   };
 }

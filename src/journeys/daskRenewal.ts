@@ -8,6 +8,7 @@ import {
 import { getAgentRules, type IAgentRules, trimAgentNumber } from '../services/policy';
 import { loadMissingCustomer } from '../services/sessionStart';
 import { buyer, useDaskStore, useHousingAndDaskStore } from '../stores';
+import type { Area } from '../stores/areas';
 
 /** What comes next: the customer chooses who renews his policy, or he has the offer already. */
 type NextStep =
@@ -15,10 +16,10 @@ type NextStep =
   | { agentRules?: undefined; offer: IDaskRenewalInfo };
 
 /** Begins the renewal of an earthquake insurance. Fails when it cannot begin, of which he has been told. */
-export async function beginDaskRenewal(policyNumber: string): Promise<NextStep> {
+export async function beginDaskRenewal(area: Area, policyNumber: string): Promise<NextStep> {
   const isSameSession = sameSession();
   await loadMissingCustomer();
-  const { externalContactNumber, tckn } = buyer();
+  const { externalContactNumber, tckn } = buyer(area);
   const agentNumber = await getAgencyCodeForDaskPolicyRenewal(externalContactNumber, policyNumber);
   if (!isSameSession()) return Promise.reject();
   const agentRules = await getAgentRules({
@@ -30,13 +31,13 @@ export async function beginDaskRenewal(policyNumber: string): Promise<NextStep> 
   if (agentRules?.showAgentScreen) return { agentRules };
 
   if (!isSameSession()) return Promise.reject();
-  return { offer: await getRenewalDaskInfo(externalContactNumber, policyNumber) };
+  return { offer: await getRenewalDaskInfo(area, externalContactNumber, policyNumber) };
 }
 
 /** Empties the store first: what the offer does not say would otherwise be that of another home. */
-export function keepDaskRenewal(offer: IDaskRenewalInfo) {
-  useDaskStore.inFront().clearDask();
-  useDaskStore.setInFront({
+export function keepDaskRenewal(area: Area, offer: IDaskRenewalInfo) {
+  useDaskStore.in(area).clearDask();
+  useDaskStore.setIn(area, {
     uavtCode: offer.uavtCode,
     riskAddress: offer.riskAddress,
     isRenewalPolicy: offer.renewal && offer.riskAddress !== '',
@@ -65,6 +66,6 @@ export function keepDaskRenewal(offer: IDaskRenewalInfo) {
     paymentCacheId: offer.conversationId,
   });
   useHousingAndDaskStore
-    .inFront()
+    .in(area)
     .setInstallmentValuesExceptProposal(offer.installmentValuesExceptProposal);
 }

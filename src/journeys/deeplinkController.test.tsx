@@ -12,6 +12,7 @@ import {
   useSalesChannel,
   useUtilStore,
 } from '../stores';
+import { areaInFront } from '../stores/areas';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { samplePolicy } from '../testing/sampleAnswers';
 import { TestHome } from '../testing/TestHome';
@@ -60,7 +61,7 @@ beforeEach(() => {
   alerts = [];
   fakeNetwork({});
   useAuth.getState().logout();
-  useInsurance.inFront().clearInsuranceAndProduct();
+  useInsurance.in(areaInFront()).clearInsuranceAndProduct();
   useSalesChannel.getState().setActiveChannel('2000010');
   useUtilStore.setState({ fromTulvarBank: false, fromLink: false });
 });
@@ -91,7 +92,7 @@ describe('a product link', () => {
     await follow(link);
 
     expect(pages.map(([opened]) => opened)).toEqual([way]);
-    expect(useInsurance.inFront().product.name).toBe(product);
+    expect(useInsurance.in(areaInFront()).product.name).toBe(product);
   });
 
   test('names the car', async () => {
@@ -106,9 +107,9 @@ describe('a product link', () => {
 
   test('tells the pages that housing and earthquake insurance share which one they serve', async () => {
     await follow('dask');
-    expect(useHousingAndDaskStore.inFront().insuranceType).toBe('DASK');
+    expect(useHousingAndDaskStore.in(areaInFront()).insuranceType).toBe('DASK');
     await follow('x?sale=konut');
-    expect(useHousingAndDaskStore.inFront().insuranceType).toBe('Housing');
+    expect(useHousingAndDaskStore.in(areaInFront()).insuranceType).toBe('Housing');
   });
 
   test('names the accident package', async () => {
@@ -421,7 +422,7 @@ test.each([
   expect(pages).toEqual([]);
   expect(sent).toEqual([]);
   expect(useContact.getState()).toEqual(before);
-  expect(useInsurance.inFront().product.extCode).toBe(0);
+  expect(useInsurance.in(areaInFront()).product.extCode).toBe(0);
 });
 
 describe('a number in the link to a purchase', () => {
@@ -438,13 +439,13 @@ describe('a number in the link to a purchase', () => {
 
   test.each([link, saleLink])('spares a visitor some typing: %s', async (followed) => {
     await act(() => follow(followed));
-    expect(buyer()).toMatchObject({ tckn: ayse.tckn, externalContactNumber: '' });
+    expect(buyer(areaInFront())).toMatchObject({ tckn: ayse.tckn, externalContactNumber: '' });
   });
 
   test('makes nobody else of a customer', async () => {
     useAuth.getState().login('token', 'refresh');
     useContact.setState(mehmet);
     await act(() => follow(link));
-    expect(buyer()).toMatchObject(mehmet);
+    expect(buyer(areaInFront())).toMatchObject(mehmet);
   });
 });

@@ -75,5 +75,6 @@ function openClaim(roleId: string | null) {
 
 /** Spares a visitor some typing. Who has signed in, or given his code for a purchase, stays who he is. */
 function keepVisitor(tckn: string | null) {
-  if (tckn && !useAuth.getState().authToken) useLookedUp.inFront().setOnlyTckn(tckn);
+  const area = areaInFront();
+  if (tckn && !useAuth.getState().authToken) useLookedUp.in(area).setOnlyTckn(tckn);
 }

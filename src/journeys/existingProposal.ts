@@ -8,38 +8,41 @@ import type { IExistingProposalParams } from '../navigation/routes/offers';
 import { DEFAULT_SALES_CHANNEL } from '../services/agencyAndChannel';
 import { hasAlreadyProposal, type IExistingProposalRequest } from '../services/proposal';
 import { buyer, useAuth, useInsurance, useLookedUp } from '../stores';
+import type { Area } from '../stores/areas';
 
 /** Opens the purchase of a casco at `screen`. Who has an open proposal may look at that instead. */
 export const checkHasCascoProposal = (
+  area: Area,
   tckn: string,
   screen: 'CascoInsurance' | 'ActiveCascoPolicy',
 ) =>
-  offerCascoProposals(tckn, () =>
+  offerCascoProposals(area, tckn, () =>
     go('CascoInsuranceStack', { screen, params: { isChecked: true } }),
   );
 
 /** The same for the usage-based casco. */
 export const checkHasTarvoCascoProposal = (
+  area: Area,
   tckn: string,
   screen: 'TarvoCascoCarousal' | 'ActiveCascoPolicy',
 ) =>
-  offerCascoProposals(tckn, () =>
+  offerCascoProposals(area, tckn, () =>
     go('TarvoCascoInsuranceStack', {
       screen,
       params: { isChecked: true, insuranceType: 'TarvoCasco' },
     }),
   );
 
-const offerCascoProposals = (tckn: string, startPurchase: () => void) =>
+const offerCascoProposals = (area: Area, tckn: string, startPurchase: () => void) =>
   offerProposal({
     request: {
       nationalId: tckn,
-      externalContactNumber: buyer().externalContactNumber,
-      policyTypeExtCode: String(useInsurance.inFront().product.extCode),
+      externalContactNumber: buyer(area).externalContactNumber,
+      policyTypeExtCode: String(useInsurance.in(area).product.extCode),
     },
     picture: 'proposalImage',
     look: () => {
-      showProposals('CASCO');
+      showProposals(area, 'CASCO');
       fireBaseController().logEvents('view_my_offers_click', { policy_name: 'kasko sigortası' });
     },
     decline: 'Yeni Teklif Oluştur',
@@ -59,7 +62,10 @@ interface ExistingProposalCheck {
 const visitorTypes = { RESIDENCE: 'houseToProposal', HEALTH: 'tssToProposal' } as const;
 
 /** Who has an open proposal for the same home or the same person may look at that instead of going on. */
-export const checkExistingProposal = ({ group, buyer: visitor, ...check }: ExistingProposalCheck) =>
+export const checkExistingProposal = (
+  area: Area,
+  { group, buyer: visitor, ...check }: ExistingProposalCheck,
+) =>
   offerProposal({
     ...check,
     picture: 'receipt',
@@ -68,8 +74,8 @@ export const checkExistingProposal = ({ group, buyer: visitor, ...check }: Exist
         showProposal({ ...visitor, type: visitorTypes[group], proposalNumber });
         return;
       }
-      showProposals(group);
-      logInPurchase('view_my_offers_click');
+      showProposals(area, group);
+      logInPurchase(area, 'view_my_offers_click');
     },
     decline: 'Hayır',
   });
@@ -97,10 +103,10 @@ async function offerProposal({ request, picture, look, decline, goOn }: Offer) {
 }
 
 /** Those of whoever buys here, who may be a visitor. */
-function showProposals(policyType: 'CASCO' | keyof typeof visitorTypes) {
-  const { person } = useLookedUp.inFront();
-  openArea('HomeToUserOffers', { screen: 'UserOffers', params: { policyType } }, () =>
-    useLookedUp.setInFront({ person }),
+function showProposals(area: Area, policyType: 'CASCO' | keyof typeof visitorTypes) {
+  const { person } = useLookedUp.in(area);
+  openArea('HomeToUserOffers', { screen: 'UserOffers', params: { policyType } }, (opened) =>
+    useLookedUp.setIn(opened, { person }),
   );
 }
 

@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { subscribe } from '../controllers/eventBus';
 import { useAuth, useContact, useInsurance } from '../stores';
+import { noArea } from '../stores/areas';
 import { watchPages } from '../testing/watchPages';
 import { announceHome } from './homeArrival';
 import { redirectPushNotification } from './openedNotification';
@@ -25,7 +26,7 @@ beforeEach(() => {
   veil.mockClear();
   useAuth.getState().login('token', 'refresh');
   useContact.getState().setName('Ayşe');
-  useInsurance.inFront().clearInsuranceAndProduct();
+  useInsurance.in(noArea).clearInsuranceAndProduct();
 });
 
 test.each([
@@ -48,7 +49,7 @@ test.each([
   await jest.advanceTimersByTimeAsync(1400);
 
   expect(pages).toEqual([[way, expect.anything()]]);
-  expect(useInsurance.inFront().product.name).toBe(product);
+  expect(useInsurance.in(noArea).product.name).toBe(product);
 });
 
 test('the page opens once the veil is gone', async () => {

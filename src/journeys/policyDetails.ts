@@ -32,5 +32,5 @@ export const openPolicyDetails = (policy: IPolicy) =>
       screen: 'InsurancePoliciesDetailsStack',
       params: { screen: 'InsurancePolicyDetailsPage', params: policyDetailsParams(policy) },
     },
-    () => useSelectedPolicy.inFront().setPolicy(policy),
+    (area) => useSelectedPolicy.in(area).setPolicy(policy),
   );

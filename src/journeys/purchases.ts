@@ -9,36 +9,39 @@ import {
 } from '../products';
 import { categoryOfGroup } from '../products/useConstant';
 import { useHousingAndDaskStore, useInsurance } from '../stores';
+import type { Area } from '../stores/areas';
 
 /** Where somebody begins who comes by a link or a notification. */
 export const firstPage = (product: ProductRecord): PurchasePage =>
   product.purchaseByLink ?? purchaseOf(product);
 
 /** Makes the product the one that is being bought: its pages, requests and payment rely on that. */
-export function chooseProduct(extCode: number) {
+export function chooseProduct(area: Area, extCode: number) {
   const product = productOfType(extCode);
   if (!product) return;
-  useInsurance.inFront().setProduct(product);
+  useInsurance.in(area).setProduct(product);
   const { insuranceType } = product;
-  if (insuranceType) useHousingAndDaskStore.inFront().setInsuranceType(insuranceType);
+  if (insuranceType) useHousingAndDaskStore.in(area).setInsuranceType(insuranceType);
 }
 
 /** Begins the purchase that a link names. */
 export const buy = (product: ProductRecord, page = firstPage(product)) =>
-  openArea('HomeInsuranceDetailsNavigator', page, () => chooseProductAndCategory(product));
+  openArea('HomeInsuranceDetailsNavigator', page, (area) =>
+    chooseProductAndCategory(area, product),
+  );
 
 /** The same in the area where customers look through the categories. */
 export const buyFromCategories = (product: ProductRecord) =>
   openArea(
     'HomeBuyInsuranceNavigator',
     { screen: 'CategoriesInsuranceNavigator', params: firstPage(product) },
-    () => chooseProductAndCategory(product),
+    (area) => chooseProductAndCategory(area, product),
   );
 
-export function chooseProductAndCategory({ extCode, group }: ProductRecord) {
+export function chooseProductAndCategory(area: Area, { extCode, group }: ProductRecord) {
   const category = categoryOfGroup(group);
-  if (category) useInsurance.inFront().setInsurance(category);
-  chooseProduct(extCode);
+  if (category) useInsurance.in(area).setInsurance(category);
+  chooseProduct(area, extCode);
 }
 
 /** Begins a casco purchase for the car whose plate the address names, if it does. */

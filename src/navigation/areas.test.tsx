@@ -11,7 +11,7 @@ import { LoadingController } from '../controllers/overlayControllers';
 import { get } from '../services/client/http';
 import { path } from '../services/client/path';
 import { number, record } from '../services/client/schemas';
-import { awaited } from '../stores/areas';
+import { areaInFront, awaited } from '../stores/areas';
 import { createStore } from '../stores/createStore';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { TestHome } from '../testing/TestHome';
@@ -38,7 +38,9 @@ const harbour = () => screen.getByPlaceholderText('Liman');
 const comeBack = () => act(async () => goBack());
 const begin = (name: string) =>
   act(async () =>
-    openArea('HomeInsuranceDetailsNavigator', undefined, () => useBoat.inFront().setName(name)),
+    openArea('HomeInsuranceDetailsNavigator', undefined, () =>
+      useBoat.in(areaInFront()).setName(name),
+    ),
   );
 
 beforeEach(() =>
@@ -52,19 +54,19 @@ beforeEach(() =>
 
 test('a purchase that another one covers stays as it is, and that begins empty', async () => {
   await begin('Yelken');
-  await act(async () => useBoat.inFront().setPrice(900));
+  await act(async () => useBoat.in(areaInFront()).setPrice(900));
   await fireEvent.changeText(harbour(), 'Göcek');
 
   await begin('Kano');
   expect(screen.getByText('Kano, 0 ₺')).toBeVisible();
   expect(harbour()).toHaveDisplayValue('');
-  await act(async () => useBoat.inFront().setPrice(50));
+  await act(async () => useBoat.in(areaInFront()).setPrice(50));
 
   await comeBack();
   expect(screen.getByText('Yelken, 900 ₺')).toBeVisible();
   expect(harbour()).toHaveDisplayValue('Göcek');
   await comeBack();
-  expect(useBoat.inFront()).toMatchObject({ name: '', price: 0 });
+  expect(useBoat.in(areaInFront())).toMatchObject({ name: '', price: 0 });
 });
 
 test('a purchase stays also when a page is opened over it that lies open below', async () => {
@@ -79,11 +81,11 @@ test('a purchase stays also when a page is opened over it that lies open below',
 test('what is done at the sign-in is nobody’s purchase, and the page after it gets what it is for', async () => {
   await begin('Yelken');
   await act(async () => go('AuthFlow'));
-  useBoat.inFront().setPrice(1);
+  useBoat.in(areaInFront()).setPrice(1);
 
   const flow = overHome('HomeInsuranceDetailsNavigator');
   await act(async () =>
-    openPage({ root: 'SideMenu', flow }, () => useBoat.inFront().setName('Kano')),
+    openPage({ root: 'SideMenu', flow }, () => useBoat.in(areaInFront()).setName('Kano')),
   );
   expect(screen.getByText('Kano, 0 ₺')).toBeVisible();
   await comeBack();
@@ -105,8 +107,8 @@ describe('a price that the customer waits for', () => {
     await begin('Yelken');
     awaited(async () => {
       const { price } = await get(path`/boat/price`, record({ price: number }));
-      useBoat.inFront().setPrice(price);
-    }).then(() => useBoat.inFront().setName('Yelkenli'));
+      useBoat.in(areaInFront()).setPrice(price);
+    }).then(() => useBoat.in(areaInFront()).setName('Yelkenli'));
   });
 
   test('keeps its veil when that over something else is lifted', async () => {
@@ -130,7 +132,7 @@ describe('a price that the customer waits for', () => {
   test('does not come any more when he has left for good', async () => {
     await act(async () => goHome());
     await answer(900);
-    expect(useBoat.inFront()).toMatchObject({ name: '', price: 0 });
+    expect(useBoat.in(areaInFront())).toMatchObject({ name: '', price: 0 });
     await begin('Kano');
     expect(screen.getByText('Kano, 0 ₺')).toBeVisible();
     expect(navigationRef.getCurrentRoute()?.name).toBe('HomeInsuranceDetailsNavigator');

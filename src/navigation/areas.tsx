@@ -2,7 +2,15 @@ import { type NavigationProp, type Route, StackActions } from '@react-navigation
 import { type PropsWithChildren, useLayoutEffect } from 'react';
 import { publish } from '../controllers/eventBus';
 import type { IFromPage } from '../stores';
-import { type Area, AreaContext, followAreas, noArea, openAreas, purchases } from '../stores/areas';
+import {
+  type Area,
+  AreaContext,
+  areaInFront,
+  followAreas,
+  noArea,
+  openAreas,
+  purchases,
+} from '../stores/areas';
 import { anew, goHome, leaveSignIn, open, overHome } from '.';
 import type { HomeRoutes } from './routes';
 
@@ -27,11 +35,14 @@ followAreas(() => {
 export const openArea = <Name extends keyof HomeRoutes>(
   name: Name,
   params: HomeRoutes[Name],
-  handOver?: () => void,
+  handOver?: (area: Area) => void,
 ) => openPage({ root: 'SideMenu', flow: overHome(name, params) }, handOver);
 
 /** The same for a page that the customer had to sign in for. */
-export function openPage({ root, flow }: Pick<IFromPage, 'root' | 'flow'>, handOver = () => {}) {
+export function openPage(
+  { root, flow }: Pick<IFromPage, 'root' | 'flow'>,
+  handOver?: (area: Area) => void,
+) {
   const { screen, params } = flow.params ?? {};
   const [home] = ways;
   if (!home || !screen || screen === 'Home') {
@@ -41,8 +52,8 @@ export function openPage({ root, flow }: Pick<IFromPage, 'root' | 'flow'>, handO
     publish('page-opened', undefined);
     home.dispatch(StackActions.push(screen, anew(params)));
   }
-  // By now `inFront()` means the new area, and no screen of it has read its stores yet.
-  handOver();
+  // No screen of the new area has read its stores yet.
+  handOver?.(areaInFront());
 }
 
 /** What the customer came for is done. He goes on with a purchase that waits below, or from the home screen. */

@@ -1,4 +1,5 @@
 import { useAgency, useContact, useSalesChannel } from '../stores';
+import type { Area } from '../stores/areas';
 
 /** The app's own digital agency. */
 export const DEFAULT_AGENCY = '10040';
@@ -36,5 +37,5 @@ export function getHeadersForAgencyAndSalesChannel(
 }
 
 /** Books a request on the agency that the customer has chosen. */
-export const headersOfChosenAgency = () =>
-  getHeadersForAgencyAndSalesChannel(useAgency.inFront().selectedAgency.agencyNumber);
+export const headersOfChosenAgency = (area: Area) =>
+  getHeadersForAgencyAndSalesChannel(useAgency.in(area).selectedAgency.agencyNumber);

@@ -4,6 +4,7 @@ import type {
   IInstallmentOption,
   InsurerKey,
 } from '../stores';
+import type { Area } from '../stores/areas';
 import type { IChoice } from './address';
 import { headersOfChosenAgency } from './agencyAndChannel';
 import { get, path, post } from './client';
@@ -94,11 +95,15 @@ const renewalInfo = record<IDaskRenewalInfo>({
   installmentValuesExceptProposal: waysAtOnePrice,
 });
 
-export const getRenewalDaskInfo = (externalContactNumber: string, policyNumber: string) =>
+export const getRenewalDaskInfo = (
+  area: Area,
+  externalContactNumber: string,
+  policyNumber: string,
+) =>
   get(
     path`/daskoperation/checkDaskPolicyIsRenewal?externalContactNumber=${externalContactNumber}&policyNumber=${policyNumber}`,
     data(renewalInfo),
-    headersOfChosenAgency(),
+    headersOfChosenAgency(area),
   );
 
 export interface IDaskPremiumResult {
@@ -120,8 +125,13 @@ const premium = record<IDaskPremiumResult>({
   installmentValuesExceptProposal: waysAtOnePrice,
 });
 
-export const daskCalculatePremium = (request: IDaskPremiumRequest) =>
-  post(path`/daskoperation/daskCalculatePremium`, request, data(premium), headersOfChosenAgency());
+export const daskCalculatePremium = (area: Area, request: IDaskPremiumRequest) =>
+  post(
+    path`/daskoperation/daskCalculatePremium`,
+    request,
+    data(premium),
+    headersOfChosenAgency(area),
+  );
 
 /** The number of the agent who sold the policy, empty where nobody did. */
 export const getAgencyCodeForDaskPolicyRenewal = (

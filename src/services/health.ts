@@ -1,4 +1,5 @@
 import type { IHealthProposal, IHealthRequest } from '../stores';
+import type { Area } from '../stores/areas';
 import { getHeadersForAgencyAndSalesChannel, headersOfChosenAgency } from './agencyAndChannel';
 import { path, post } from './client';
 import { anything, list, maybe, number, record, text, wholeList } from './client/schemas';
@@ -58,9 +59,9 @@ const proposal = record<Omit<IHealthProposal, 'addedCovers'>>({
 });
 
 /** Prices all packages. They are known by their place, and there may be none for this customer. */
-export const createPropasals = (request: IHealthRequest) =>
-  post(path`/health/createProposals`, request, wholeList(proposal), headersOfChosenAgency());
+export const createPropasals = (area: Area, request: IHealthRequest) =>
+  post(path`/health/createProposals`, request, wholeList(proposal), headersOfChosenAgency(area));
 
 /** Prices the chosen package, with the covers that the customer adds to it. */
-export const createPropasal = (request: IHealthRequest) =>
-  post(path`/health/createProposal`, request, proposal, headersOfChosenAgency());
+export const createPropasal = (area: Area, request: IHealthRequest) =>
+  post(path`/health/createProposal`, request, proposal, headersOfChosenAgency(area));

@@ -1,4 +1,5 @@
 import { useContact, useHousingStore, useSalesChannel } from '../stores';
+import { noArea } from '../stores/areas';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import {
   createCalculatePremiumReq,
@@ -64,8 +65,8 @@ test('a changed proposal tells the same as a new one', async () => {
       discountRate: 10,
     },
   });
-  const created = await residanceCreateOrUpdateProposal(ask(), '', '');
-  const updated = await residanceCreateOrUpdateProposal(ask(), 'P1', '1');
+  const created = await residanceCreateOrUpdateProposal(noArea, ask(), '', '');
+  const updated = await residanceCreateOrUpdateProposal(noArea, ask(), 'P1', '1');
   expect(updated).toMatchObject(created);
   expect(sent[1]?.body).toMatchObject({ proposalNumber: 'P1', revisionNumber: '1' });
 });
@@ -78,6 +79,6 @@ test.each([
   fakeNetwork({
     '/house/create-proposal': { data: { ...offer, grossPremiumTl: 5, covers: came } },
   });
-  const created = await residanceCreateOrUpdateProposal(ask(), '', '');
+  const created = await residanceCreateOrUpdateProposal(noArea, ask(), '', '');
   expect(created).toMatchObject({ ...offer, grossPremiumTl: 5, covers });
 });

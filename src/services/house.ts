@@ -1,5 +1,6 @@
 import { yearFromToday } from '../dayjs';
 import type { IHousingQuote, InsurerKey, IProposalResidence } from '../stores';
+import type { Area } from '../stores/areas';
 import {
   branchCode,
   DEFAULT_AGENCY,
@@ -55,14 +56,14 @@ const offer = data(
 );
 
 /** Prices a home without making a proposal. */
-export const residanceCalculatePremium = (request: IHousingPremiumRequest) =>
+export const residanceCalculatePremium = (area: Area, request: IHousingPremiumRequest) =>
   post(path`/house/calculate-prim-residance`, request, offer, {
     isQuiet: true,
-    ...headersOfChosenAgency(),
+    ...headersOfChosenAgency(area),
   });
 
-export const residanceCreateProposal = (request: IHousingPremiumRequest) =>
-  post(path`/house/create-proposal`, request, offer, headersOfChosenAgency());
+export const residanceCreateProposal = (area: Area, request: IHousingPremiumRequest) =>
+  post(path`/house/create-proposal`, request, offer, headersOfChosenAgency(area));
 
 export type IResidenceGetPolicyRequest = IHousingQuote['policyInfo'];
 
@@ -116,27 +117,29 @@ const homeToRenew = record<IHomeToRenew>({
   daskRenewalInfo: maybe(text),
 });
 
-export const residanceGetPolicy = (request: IResidenceGetPolicyRequest) =>
-  post(path`/house/get-policy-info`, request, homeToRenew, headersOfChosenAgency());
+export const residanceGetPolicy = (area: Area, request: IResidenceGetPolicyRequest) =>
+  post(path`/house/get-policy-info`, request, homeToRenew, headersOfChosenAgency(area));
 
 export type IHousingUpdateProposalRequest = ReturnType<typeof getUpdateProposalRequestOnPayment>;
 
-export const residanceUpdateProposal = (request: IHousingUpdateProposalRequest) =>
-  put(path`/proposal/updateProposal`, request, housingRepricing, headersOfChosenAgency()).then(
+export const residanceUpdateProposal = (area: Area, request: IHousingUpdateProposalRequest) =>
+  put(path`/proposal/updateProposal`, request, housingRepricing, headersOfChosenAgency(area)).then(
     convertToIProposalResidence,
   );
 
 /** Of one home there is one proposal: it is made with the first price, and changed with each later one. */
 export const residanceCreateOrUpdateProposal = (
+  area: Area,
   request: IHousingPremiumRequest,
   proposalNumber: InsurerKey,
   revisionNumber: InsurerKey,
 ) =>
   proposalNumber
     ? residanceUpdateProposal(
+        area,
         getUpdateProposalRequestOnPayment(request, proposalNumber, revisionNumber, '1', ''),
       )
-    : residanceCreateProposal(request);
+    : residanceCreateProposal(area, request);
 
 /** The offer, in the words of those answers that bring a new one. */
 export const convertToIProposalResidence = (answer: IHousingRepricing): IProposalResidence => ({

@@ -2,6 +2,7 @@ import { fireBaseController } from '../controllers/fireBaseController';
 import { ToastController } from '../controllers/overlayControllers';
 import { withoutFailing } from '../platform/withoutFailing';
 import { buyer, useAuth, useContact } from '../stores';
+import { areaInFront } from '../stores/areas';
 import { onAnswer } from './client/http';
 import { sameSession } from './client/lateAnswers';
 import { getUserBadgeStatus } from './userpoint';
@@ -15,8 +16,9 @@ onAnswer(({ logged }) => withoutFailing(() => getUseBadgeStates(logged)));
 
 /** Any answer may stand for a transaction that earned points: asks, and tells the customer. */
 async function getUseBadgeStates(answered: string) {
+  const area = areaInFront();
   const { isUserLoggedIn } = useAuth.getState();
-  const { externalContactNumber } = isUserLoggedIn ? useContact.getState() : buyer();
+  const { externalContactNumber } = isUserLoggedIn ? useContact.getState() : buyer(area);
   if (!externalContactNumber) return;
   if (QUESTIONS_ABOUT_POINTS.some((part) => answered.startsWith(part))) return;
 

@@ -1,4 +1,5 @@
 import { type IPolicy, useSelectedPolicy } from '../stores';
+import { noArea } from '../stores/areas';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { getActivePolicies, getInstallmentsOf, refusalOfAgency, trimAgentNumber } from './policy';
 
@@ -11,7 +12,7 @@ const installment = {
 };
 
 const policy: IPolicy = {
-  ...useSelectedPolicy.inFront().selectedPolicy,
+  ...useSelectedPolicy.in(noArea).selectedPolicy,
   policyType: { extCode: '701', value: 'KASKO' },
   productType: { extCode: '1000032', value: '' },
 };

@@ -1,4 +1,5 @@
 import { useContact, useInsurance } from '../stores';
+import { noArea } from '../stores/areas';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { updateContactCampaignStatus } from './profile';
 
@@ -14,9 +15,9 @@ test.each([
   async (name, campaignFlag, kormoBranchInfo, flow, permission, channelName) => {
     const sent = fakeNetwork({ '/profile/updateContactCampaignStatus': {} });
     useContact.setState({ externalContactNumber: '4711', kormoBranchInfo });
-    useInsurance.inFront().setProduct({ ...useInsurance.inFront().product, name });
+    useInsurance.in(noArea).setProduct({ ...useInsurance.in(noArea).product, name });
 
-    await updateContactCampaignStatus({ externalContactNumber: '4711', campaignFlag });
+    await updateContactCampaignStatus(noArea, { externalContactNumber: '4711', campaignFlag });
     await Promise.resolve();
 
     expect(sent.at(-1)).toEqual({

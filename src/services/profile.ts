@@ -17,6 +17,7 @@ import {
   useDataApproval,
   useInsurance,
 } from '../stores';
+import type { Area } from '../stores/areas';
 import {
   branchCode,
   getHeadersForAgencyAndSalesChannel,
@@ -185,20 +186,23 @@ export interface ICampaignConsent {
   campaignFlag: 1 | 2;
 }
 
-export async function updateContactCampaignStatus(consent: ICampaignConsent): Promise<unknown> {
+export async function updateContactCampaignStatus(
+  area: Area,
+  consent: ICampaignConsent,
+): Promise<unknown> {
   const answer = await put(path`/profile/updateContactCampaignStatus`, consent, anything);
   logContactApproval({
     externalContactNumber: consent.externalContactNumber,
     channelName: branchCode() ? KORMO_BRANCH_SALES_CHANNEL : 'POLIKSA',
-    flow: currentFlow(),
+    flow: currentFlow(area),
     permission: consent.campaignFlag === 1,
   }).catch(() => undefined);
   return answer;
 }
 
 /** Where in the app the customer gave or withdrew a consent, such as "Kasko Sigortası". */
-function currentFlow(): string {
-  const product = useInsurance.inFront().product.name.toLocaleLowerCase('tr');
+function currentFlow(area: Area): string {
+  const product = useInsurance.in(area).product.name.toLocaleLowerCase('tr');
   if (!product) return 'Profil';
   const name = capitalizeFirstLetters(product);
   return product.includes('sigortası') ? name : `${name} Sigortası`;

@@ -1,7 +1,8 @@
 import { useContact, useProposal, useSalesChannel } from '../stores';
+import { noArea } from '../stores/areas';
 import { proposalFound, updateProposal } from './proposal';
 
-const proposal = useProposal.inFront().selectedProposal;
+const proposal = useProposal.in(noArea).selectedProposal;
 
 const request = {
   proposalNumber: '42',

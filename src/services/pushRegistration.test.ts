@@ -1,5 +1,6 @@
 import { forgetPushUser, identifyPushUser, readPushDevice } from '../platform/push';
 import { useAuth, useContact, useLookedUp } from '../stores';
+import { noArea } from '../stores/areas';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { getContactByIdentifier } from './profile';
 import { unregisterDevice } from './pushRegistration';
@@ -29,7 +30,7 @@ beforeEach(() => {
 test('10 s after his record was loaded, a customer gets his notifications on this device', async () => {
   const sent = await loadContact();
   // He is looking at the proposal of a relative by then.
-  useLookedUp.inFront().changePerson({ tckn: '33333333330', externalContactNumber: '4713' });
+  useLookedUp.in(noArea).changePerson({ tckn: '33333333330', externalContactNumber: '4713' });
   await jest.advanceTimersByTimeAsync(9_999);
   expect(sent).toEqual([]);
   await jest.advanceTimersByTimeAsync(1);

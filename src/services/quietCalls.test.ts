@@ -1,5 +1,6 @@
 import { type IAlertEvent, subscribe } from '../controllers/eventBus';
 import { type IContact, useAuth, useContact } from '../stores';
+import { noArea } from '../stores/areas';
 import { getAddressWithUavtCode } from './address';
 import { getAppRatePrompt } from './appRatePrompts';
 import { getCAProposalValue } from './callOperator';
@@ -81,7 +82,7 @@ test.each([
 
 test.each([
   ['a customer’s record', () => getContactByIdentifier({ tckn: '1' })],
-  ['points to pay with', () => getCustomerLoyaltyPoints(701)],
+  ['points to pay with', () => getCustomerLoyaltyPoints(noArea, 701)],
   ['a sign-in', () => doLogin(person)],
 ])('a failure of %s is announced', async (_, call) => {
   await failed(call);

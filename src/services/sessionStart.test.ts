@@ -1,5 +1,6 @@
 import { onNotificationOpened } from '../platform/push';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useContact, usePolicies } from '../stores';
+import { noArea } from '../stores/areas';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { samplePolicy } from '../testing/sampleAnswers';
 import {
@@ -56,7 +57,7 @@ beforeEach(() => {
 test('everything about the customer is loaded', async () => {
   usePolicies.getState().setFuturePolicies({ TRAVEL: [policy('3')] });
   fakeNetwork(answers);
-  await waitAllServices(tckn);
+  await waitAllServices(noArea, tckn);
 
   expect(useContact.getState()).toMatchObject({
     name: 'Ayşe',
@@ -72,7 +73,7 @@ test('everything about the customer is loaded', async () => {
 
 test('what cannot be loaded does not keep the rest away', async () => {
   fakeNetwork({ [activePath]: answers[activePath], [passivePath]: 'no JSON', [photoPath]: null });
-  await waitAllServices(tckn);
+  await waitAllServices(noArea, tckn);
 
   expect(useContact.getState()).toMatchObject({ name: '', profilePhoto: '' });
   expect(usePolicies.getState().activePolicies.VEHICLE).toHaveLength(1);
@@ -83,7 +84,7 @@ test.each([waitAllServices, waitGetContact])(
   async (load) => {
     useAuth.getState().login(token, 'refresh');
     fakeNetwork({ ...answers, [contactPath]: '' });
-    await load(tckn);
+    await load(noArea, tckn);
     const sent = fakeNetwork(answers);
     await loadMissingCustomer();
     await loadMissingCustomer();
@@ -98,7 +99,7 @@ test.each([waitAllServices, waitGetContact])(
 test('a customer whose record cannot be loaded is known by his token', async () => {
   useAuth.getState().login(token, 'refresh');
   fakeNetwork({ ...answers, [contactPath]: 'no JSON' });
-  await waitAllServices(tckn);
+  await waitAllServices(noArea, tckn);
   expect(useContact.getState()).toMatchObject({ tckn: '', isMissing: true });
   expect(customerTckn()).toBe(tckn);
 });
@@ -106,7 +107,7 @@ test('a customer whose record cannot be loaded is known by his token', async () 
 test('policies that could not be loaded are asked for again until they come', async () => {
   useAuth.getState().login(token, 'refresh');
   fakeNetwork({ ...answers, [activePath]: '' });
-  await waitAllServices(tckn);
+  await waitAllServices(noArea, tckn);
   useContact.setState({ tckn: '' });
   const sent = fakeNetwork(answers);
   await loadMissingPolicies();
@@ -121,7 +122,7 @@ test('policies that could not be loaded are asked for again until they come', as
 
 test('a photo that cannot be looked up is known to be missing', async () => {
   fakeNetwork({ [contactPath]: answers[contactPath] });
-  await waitAllServices(tckn);
+  await waitAllServices(noArea, tckn);
 
   expect(useContact.getState()).toMatchObject({ name: 'Ayşe', profilePhoto: null });
 });
@@ -136,7 +137,7 @@ test.each([
   async (load, path) => {
     const late = later(answers[path]);
     fakeNetwork({ ...answers, [path]: late.promise });
-    const loaded = load(tckn);
+    const loaded = load(noArea, tckn);
     await settle();
     useAuth.getState().logout();
     useAuth.getState().login('token of Can', 'refresh');
@@ -151,7 +152,7 @@ test.each([
 
 test('a token renewed while the answers are on their way keeps them', async () => {
   fakeNetwork(answers);
-  const loaded = waitAllServices(tckn);
+  const loaded = waitAllServices(noArea, tckn);
   useAuth.setState({ authToken: 'renewed' });
   await loaded;
 
@@ -161,7 +162,7 @@ test('a token renewed while the answers are on their way keeps them', async () =
 test('whoever waits for the customer alone gets him before his policies', async () => {
   const active = later(answers[activePath]);
   fakeNetwork({ ...answers, [activePath]: active.promise });
-  await waitGetContact(tckn);
+  await waitGetContact(noArea, tckn);
   expect(useContact.getState()).toMatchObject({ name: 'Ayşe', profilePhoto: '' });
 
   active.arrive();

@@ -9,6 +9,7 @@ import {
   useLookedUp,
   usePolicies,
 } from '../stores';
+import { type Area, noArea } from '../stores/areas';
 import { sameSession } from './client/lateAnswers';
 import { getActivePolicies, getPassivePolicies } from './policy';
 import { getContactByIdentifier, getProfilePhotoUrl } from './profile';
@@ -28,7 +29,7 @@ export async function autoLoginWithTokens() {
   }
 
   useAuth.getState().login(token, refreshToken);
-  await waitAllServices(tckn);
+  await waitAllServices(noArea, tckn);
 }
 
 /** Nothing when nobody has proven who he is. */
@@ -37,24 +38,27 @@ export const signedInTckn = () => tcknOf(useAuth.getState().authToken);
 /** The customer's, also while his record is missing: his token names him. */
 export const customerTckn = () => signedInTckn() || useContact.getState().tckn;
 
-/** Loads everything about the customer who signed in. What cannot be loaded stays as it was. */
-export async function waitAllServices(tckn: string) {
+/**
+ * Loads everything about who has given his code: the customer who signs in, or a visitor who buys in the
+ * area. What cannot be loaded stays as it was.
+ */
+export async function waitAllServices(area: Area, tckn: string) {
   const isSameSession = sameSession();
   const [contact, photoAndPolicies] = await Promise.all([
     answerOrNothing(getContactByIdentifier({ tckn })),
     loadPhotoAndPolicies(tckn),
   ]);
   if (!isSameSession()) return;
-  keepContact(contact);
+  keepContact(area, contact);
   keepPhotoAndPolicies(photoAndPolicies);
 }
 
-/** Loads who the customer is. His photo and policies follow by themselves. */
-export async function waitGetContact(tckn: string) {
+/** Loads who he is. His photo and policies follow by themselves. */
+export async function waitGetContact(area: Area, tckn: string) {
   const isSameSession = sameSession();
   const contact = await answerOrNothing(getContactByIdentifier({ tckn }));
   if (!isSameSession()) return;
-  keepContact(contact);
+  keepContact(area, contact);
   if (!contact) {
     unlessKnown('failed');
     return;
@@ -71,7 +75,7 @@ export async function loadMissingCustomer() {
   const tckn = signedInTckn();
   if (!tckn) return;
   unlessKnown('loading');
-  await waitGetContact(tckn);
+  await waitGetContact(noArea, tckn);
 }
 
 /** Policies that could not be loaded before are asked for once more. */
@@ -87,12 +91,12 @@ export async function reloadPolicies() {
   return policies;
 }
 
-function keepContact(contact?: IContact) {
+function keepContact(area: Area, contact?: IContact) {
   if (useAuth.getState().isUserLoggedIn) {
     useContact.setState({ ...contact, isMissing: !contact });
   } else if (contact) {
     // A visitor has given his code for a purchase.
-    useLookedUp.inFront().changePerson(contact);
+    useLookedUp.in(area).changePerson(contact);
   }
 }
 

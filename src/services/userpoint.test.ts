@@ -1,4 +1,5 @@
 import { useAuth, useContact, useUserBadgeStore } from '../stores';
+import { noArea } from '../stores/areas';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import {
   getCampaignMatchItems,
@@ -117,5 +118,5 @@ test.each([
 ])('an unknown profession is missed by who has points: %#', async (details, expected) => {
   fakeNetwork({ [loyaltyPath]: { data: { loyaltyPointDetails: details } } });
   useContact.setState({ vlmProfession: null });
-  expect(await getCustomerLoyaltyPoints(701)).toEqual(expected);
+  expect(await getCustomerLoyaltyPoints(noArea, 701)).toEqual(expected);
 });

@@ -10,6 +10,7 @@ import {
   useContact,
   useUserBadgeStore,
 } from '../stores';
+import type { Area } from '../stores/areas';
 import { DEFAULT_AGENCY, DEFAULT_SALES_CHANNEL } from './agencyAndChannel';
 import { get, path, post } from './client';
 import { sameSession } from './client/lateAnswers';
@@ -195,9 +196,10 @@ interface UnknownPoints {
 
 /** The points that the customer can pay with when he buys a product. */
 export async function getCustomerLoyaltyPoints(
+  area: Area,
   policyType: string | number,
 ): Promise<(IUsablePoints & { missing?: undefined }) | UnknownPoints> {
-  const { tckn, externalContactNumber, gender, vlmProfession } = buyer();
+  const { tckn, externalContactNumber, gender, vlmProfession } = buyer(area);
   if (!vlmProfession || !gender) {
     const isCustomer = tckn === useContact.getState().tckn;
     const hasPoints = isCustomer && (await getCustomerLoyaltyDetailPoints()).loyaltyPoints > 0;

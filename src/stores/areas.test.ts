@@ -1,4 +1,4 @@
-import { type Area, followAreas, noArea, openAreas } from './areas';
+import { type Area, areaInFront, followAreas, noArea, openAreas } from './areas';
 import { createStore } from './createStore';
 import { useAuth } from './useAuth';
 import { buyer, keepDetails, useLookedUp } from './useBuyer';
@@ -31,12 +31,12 @@ const can = person('33333333330', 'Can');
 const buyers = () =>
   [home, purchase, { name: 'new' }].map((area) => {
     goTo(area);
-    return buyer().name;
+    return buyer(areaInFront()).name;
   });
 
 test('a visitor is known only where he has said who he is', () => {
   goTo(purchase);
-  useLookedUp.inFront().setContactDetails(can);
+  useLookedUp.in(areaInFront()).setContactDetails(can);
   expect(buyers()).toEqual(['', 'Can', '']);
   expect(useContact.getState().name).toBe('');
 });
@@ -49,13 +49,13 @@ describe('a customer', () => {
   });
 
   test('buys everywhere, but where somebody else has been looked up', () => {
-    useLookedUp.inFront().setContactDetails(can);
+    useLookedUp.in(areaInFront()).setContactDetails(can);
     expect(buyers()).toEqual(['Ayşe', 'Can', 'Ayşe']);
     expect(useContact.getState().name).toBe('Ayşe');
   });
 
   test.each([
-    ['a form', (record: IContact) => useLookedUp.inFront().setContactDetails(record)],
+    ['a form', (record: IContact) => useLookedUp.in(areaInFront()).setContactDetails(record)],
     ['a change', (record: IContact) => keepDetails(record.tckn, record)],
   ])('who has another name by now is known everywhere by it after %s', (_, learn) => {
     learn({ ...ayse, name: 'Ayşe Nur' });
@@ -63,7 +63,7 @@ describe('a customer', () => {
   });
 
   test('is not taken for the one whose record changes', () => {
-    useLookedUp.inFront().setContactDetails(can);
+    useLookedUp.in(areaInFront()).setContactDetails(can);
     keepDetails(can.tckn, { name: 'Cansu' });
     expect(buyers()).toEqual(['Ayşe', 'Cansu', 'Ayşe']);
   });
@@ -71,15 +71,15 @@ describe('a customer', () => {
   test('leaves nothing in any area when he signs out', () => {
     for (const area of [home, purchase]) {
       goTo(area);
-      useLookedUp.inFront().setContactDetails(can);
-      useBoat.setInFront({ name: 'Yelken' });
-      useBoat.inFront().covers.push('Hırsızlık');
+      useLookedUp.in(areaInFront()).setContactDetails(can);
+      useBoat.setIn(areaInFront(), { name: 'Yelken' });
+      useBoat.in(areaInFront()).covers.push('Hırsızlık');
     }
     useAuth.getState().logout();
     expect(buyers()).toEqual(['', '', '']);
     for (const area of [home, purchase]) {
       goTo(area);
-      expect(useBoat.inFront()).toMatchObject({ name: '', covers: [] });
+      expect(useBoat.in(areaInFront())).toMatchObject({ name: '', covers: [] });
     }
   });
 });

@@ -1,12 +1,12 @@
-import { createContext, useCallback, useContext, useSyncExternalStore } from 'react';
+import { createContext, useContext, useSyncExternalStore } from 'react';
 
 /**
  * What lies open over the home screen: a purchase, an open proposal, the payment of a debt. A link, a
  * notification or the menu may cover it with another area at any time. Each has stores of its own, so the
  * customer finds everything as he left it, and nothing of any other.
  *
- * A press, and the plain code that follows it, works on the stores of the area in front. It stays there,
- * also after an answer that the customer has awaited: that is kept until he is back.
+ * A screen gets its own by `useArea()` and hands it to what it calls. A function works on the area that it
+ * is given, whatever lies in front by then.
  */
 export interface Area {
   /** For people who look for it in the inspector. */
@@ -16,8 +16,10 @@ export interface Area {
 /** What belongs to none: the start, the sign-in, the menu and the windows over them all. */
 export const noArea: Area = { name: 'app' };
 
-/** The area that a screen belongs to. */
 export const AreaContext = createContext(noArea);
+
+/** The area that a screen belongs to. */
+export const useArea = () => useContext(AreaContext);
 
 /** All that the customer can still come back to. */
 export const openAreas = new Set([noArea]);
@@ -27,32 +29,8 @@ export const purchases = new Set<Area>();
 
 let findAreaInFront = () => noArea;
 
-let entered: Area | undefined;
-
-export const areaInFront = () => entered ?? findAreaInFront();
-
-/**
- * For what a screen does by itself, without a press, as in an effect: its area may be covered by then.
- * The plain code that it calls works on the stores of the screen's own area:
- *
- *   const inOwnArea = useOwnArea();
- *   useEffect(() => inOwnArea(() => logPurchaseStep('Adres Seçimi')), [inOwnArea]);
- */
-export function useOwnArea() {
-  const area = useContext(AreaContext);
-  return useCallback(
-    <Result>(act: () => Result): Result => {
-      const before = entered;
-      entered = area;
-      try {
-        return act();
-      } finally {
-        entered = before;
-      }
-    },
-    [area],
-  );
-}
+/** For what no screen has called, such as a link. Whoever has been given an area asks for no other. */
+export const areaInFront = () => findAreaInFront();
 
 /** Only the navigation knows what is in front. */
 export function followAreas(find: () => Area) {
@@ -77,16 +55,22 @@ export function noteStep() {
 /** For the windows over the app: they are about what he does below them. */
 export const useAreaInFront = () => useSyncExternalStore(onStep, areaInFront);
 
-/** Fulfilled once the customer is in the area again: at once if he is, never if he has left it for good. */
-export function untilInFront(area: Area): Promise<void> {
-  if (area === noArea || area === findAreaInFront()) return Promise.resolve();
+/** Fulfilled once the customer is in the area again: at once if he is. `false` if he has closed it. */
+export function untilInFront(area: Area): Promise<boolean> {
+  if (area === noArea || area === areaInFront()) return Promise.resolve(true);
   return new Promise((resolve) => {
     const stop = onStep(() => {
-      if (area === findAreaInFront()) resolve();
-      else if (openAreas.has(area)) return;
+      const isInFront = area === areaInFront();
+      if (!isInFront && openAreas.has(area)) return;
       stop();
+      resolve(isInFront);
     });
   });
+}
+
+/** The same for what ends with the area: once that is closed, the code that waits never goes on. */
+async function whileOpen(area: Area) {
+  if (!(await untilInFront(area))) await new Promise<never>(() => {});
 }
 
 /** Where the customer waits for something, and for how much. */
@@ -98,7 +82,7 @@ const addWaits = (area: Area, change: number) => {
 };
 
 /** Whether the customer waits for something where he is. */
-export const isAwaited = () => Boolean(waits.get(findAreaInFront()));
+export const isAwaited = () => Boolean(waits.get(areaInFront()));
 
 let isWaiting = false;
 let tellWaiting = (_isWaiting: boolean) => {};
@@ -116,21 +100,25 @@ function noteWaiting() {
 
 /**
  * Does what the customer waits for, under the veil. That lies only where he has asked: if he has been led
- * elsewhere by then, it goes on when he comes back.
+ * elsewhere, it begins or goes on when he comes back. A press is made in front. What a screen asks by
+ * itself names its area, which may be covered.
  */
-export async function awaited<Answer>(act: () => Promise<Answer>): Promise<Answer> {
-  const area = areaInFront();
+export async function awaited<Answer>(
+  act: () => Promise<Answer>,
+  area = areaInFront(),
+): Promise<Answer> {
+  if (area !== areaInFront()) await whileOpen(area);
   addWaits(area, 1);
   try {
     return await act();
   } finally {
     addWaits(area, -1);
-    await untilInFront(area);
+    await whileOpen(area);
   }
 }
 
 /** For an answer of the insurer: tells when whoever has asked may have it. */
 export function whenWanted() {
   const area = areaInFront();
-  return waits.get(area) ? () => untilInFront(area) : () => undefined;
+  return waits.get(area) ? () => whileOpen(area) : () => undefined;
 }

@@ -1,3 +1,4 @@
+import { noArea } from './areas';
 import { createStore } from './createStore';
 
 const journey = () => ({ country: { name: '', zone: '' }, days: 0, travellers: [] as string[] });
@@ -8,30 +9,30 @@ const useJourney = createStore('useJourney', journey, ({ get, set, reset }) => (
   clearJourney: () => reset(),
 }));
 
-beforeEach(() => useJourney.inFront().clearJourney());
+beforeEach(() => useJourney.in(noArea).clearJourney());
 
 test('a setter replaces its field whole and leaves the others', () => {
-  const { setCountry, setDays } = useJourney.inFront();
+  const { setCountry, setDays } = useJourney.in(noArea);
   setDays(3);
   setCountry({ name: 'İtalya', zone: 'Avrupa' });
   setCountry(JSON.parse('{"name":"Fransa"}'));
 
-  expect(useJourney.inFront()).toMatchObject({ days: 3, country: { name: 'Fransa' } });
-  expect(useJourney.inFront().country).not.toHaveProperty('zone');
+  expect(useJourney.in(noArea)).toMatchObject({ days: 3, country: { name: 'Fransa' } });
+  expect(useJourney.in(noArea).country).not.toHaveProperty('zone');
 });
 
 test('a reset puts back the fields it names, and only these', () => {
-  const { addDay, setCountry, clearPlace } = useJourney.inFront();
+  const { addDay, setCountry, clearPlace } = useJourney.in(noArea);
   addDay();
   setCountry({ name: 'İtalya', zone: 'Avrupa' });
   clearPlace();
 
-  expect(useJourney.inFront()).toMatchObject({ days: 1, country: { name: '', zone: '' } });
+  expect(useJourney.in(noArea)).toMatchObject({ days: 1, country: { name: '', zone: '' } });
 });
 
 test('a list changed in place is empty again after a reset', () => {
-  useJourney.inFront().travellers.push('Ayşe');
-  useJourney.inFront().clearJourney();
+  useJourney.in(noArea).travellers.push('Ayşe');
+  useJourney.in(noArea).clearJourney();
 
-  expect(useJourney.inFront().travellers).toEqual([]);
+  expect(useJourney.in(noArea).travellers).toEqual([]);
 });

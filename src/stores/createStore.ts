@@ -1,6 +1,5 @@
-import { useContext } from 'react';
 import { createStore as create, type StoreApi, useStore } from 'zustand';
-import { type Area, AreaContext, areaInFront, openAreas } from './areas';
+import { type Area, noArea, openAreas, useArea } from './areas';
 import { inspected } from './inspected';
 
 /** `setPlate` for a field `plate`, and so on for each field. */
@@ -29,11 +28,11 @@ export interface Store<State> extends Omit<StoreApi<State>, 'setState'> {
 
 /** One for each area over the home screen. */
 export interface AreaStore<State> {
-  /** For screens, also for what they do by themselves: that of their own area. */
+  /** For what a screen shows: that of its own area. */
   (): State;
-  /** For plain code that follows a press: that of the area in front. */
-  inFront: () => State;
-  setInFront: (change: Change<State>) => void;
+  /** For all other code, and for what a press reads: as it is by now. */
+  in: (area: Area) => State;
+  setIn: (area: Area, change: Change<State>) => void;
   getInitialState: () => State;
 }
 
@@ -137,9 +136,9 @@ export function createStore<Fields extends object, Actions extends object = obje
   forgetWithCustomer(() => {
     for (const area of openAreas) forgetIn(stores.get(area));
   });
-  return Object.assign(() => useStore(storeOf(useContext(AreaContext))), {
-    inFront: () => storeOf(areaInFront()).getState(),
-    setInFront: (change: Change<Own>) => storeOf(areaInFront()).setState(change),
-    getInitialState: () => storeOf(areaInFront()).getInitialState(),
+  return Object.assign(() => useStore(storeOf(useArea())), {
+    in: (area: Area) => storeOf(area).getState(),
+    setIn: (area: Area, change: Change<Own>) => storeOf(area).setState(change),
+    getInitialState: () => storeOf(noArea).getInitialState(),
   });
 }

@@ -1,5 +1,6 @@
 import { deleteCopies } from '../platform/files';
 import * as index from '.';
+import { noArea } from './areas';
 import type { AreaStore, Store } from './createStore';
 import { useUser } from './placeholders/useUser';
 import { useAuth } from './useAuth';
@@ -17,9 +18,11 @@ interface AnyStore {
 function storeIn(value: unknown): AnyStore[] {
   if (typeof value !== 'function') return [];
   const store = value as unknown as Partial<Store<object> & AreaStore<object>>;
-  const read = store.getState ?? store.inFront;
-  const write = store.setState ?? store.setInFront;
-  return read && write ? [{ read, write }] : [];
+  if (store.getState && store.setState) return [{ read: store.getState, write: store.setState }];
+  const { in: read, setIn: write } = store;
+  return read && write
+    ? [{ read: () => read(noArea), write: (change) => write(noArea, change) }]
+    : [];
 }
 
 const fieldsOf = (store: AnyStore) =>

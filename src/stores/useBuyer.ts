@@ -1,3 +1,4 @@
+import { type Area, openAreas } from './areas';
 import { createStore } from './createStore';
 import { detailsOf, type IContact, nobody, type Person, useContact } from './useContact';
 
@@ -34,12 +35,14 @@ export function useBuyer(): Person {
   return person ?? customer;
 }
 
-/** The same for plain code that follows a press: who buys in the area in front. */
-export const buyer = (): Person => useLookedUp.inFront().person ?? useContact.getState();
+/** Who buys in the area, as it is known by now. */
+export const buyer = (area: Area): Person => useLookedUp.in(area).person ?? useContact.getState();
 
-/** Takes over what has become known of somebody, if he is the customer or buys in the area in front. */
+/** Takes over what has become known of somebody, whether he is the customer or buys somewhere. */
 export function keepDetails(tckn: string, details: Partial<Person>) {
-  const { person, changePerson } = useLookedUp.inFront();
   if (isCustomer(tckn)) useContact.setState(details);
-  if (person?.tckn === tckn) changePerson(details);
+  for (const area of openAreas) {
+    const { person, changePerson } = useLookedUp.in(area);
+    if (person?.tckn === tckn) changePerson(details);
+  }
 }

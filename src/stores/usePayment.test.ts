@@ -1,4 +1,5 @@
 import { daskRequest } from '../testing/homes';
+import { noArea } from './areas';
 import { type ISerdoPremiumRequest, usePayment } from './usePayment';
 
 const flight: ISerdoPremiumRequest = {
@@ -11,19 +12,19 @@ const flight: ISerdoPremiumRequest = {
 };
 
 test('points and their transaction are noted one by one and forgotten together', () => {
-  usePayment.inFront().setTransactionId('T1');
-  usePayment.inFront().setMoneyPointAmount('12.50');
-  expect(usePayment.inFront().piggyBank).toEqual({
+  usePayment.in(noArea).setTransactionId('T1');
+  usePayment.in(noArea).setMoneyPointAmount('12.50');
+  expect(usePayment.in(noArea).piggyBank).toEqual({
     moneyPointAmount: '12.50',
     transactionId: 'T1',
   });
 
-  usePayment.inFront().clearPiggyBank();
-  expect(usePayment.inFront().piggyBank).toEqual({ moneyPointAmount: 0, transactionId: null });
+  usePayment.in(noArea).clearPiggyBank();
+  expect(usePayment.in(noArea).piggyBank).toEqual({ moneyPointAmount: 0, transactionId: null });
 });
 
 test('only the last price request is kept, whichever product it was for', () => {
-  usePayment.inFront().setLoyaltyPointDaskReqDto(daskRequest);
-  usePayment.inFront().setLoyaltyPointSerdoReqDto(flight);
-  expect(usePayment.inFront().loyaltyPointReqDto).toEqual({ dask: null, serdo: flight });
+  usePayment.in(noArea).setLoyaltyPointDaskReqDto(daskRequest);
+  usePayment.in(noArea).setLoyaltyPointSerdoReqDto(flight);
+  expect(usePayment.in(noArea).loyaltyPointReqDto).toEqual({ dask: null, serdo: flight });
 });

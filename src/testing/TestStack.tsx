@@ -29,7 +29,7 @@ export const TestStack = createNavigatorFactory((props: { children: ReactNode })
 type Screen = ComponentProps<typeof TestStack.Screen>['component'];
 
 /** Such a stack of these screens. Areas can hold others, as those of the app do. */
-export const area = (screens: Record<string, Screen>) => () => (
+export const stackOf = (screens: Record<string, Screen>) => () => (
   <TestStack.Navigator>
     {Object.entries(screens).map(([name, component]) => (
       <TestStack.Screen key={name} name={name} component={component} />

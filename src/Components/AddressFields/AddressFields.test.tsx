@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { systemAlert } from '../../platform/systemAlert';
 import { useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { useForm } from '../useForm';
@@ -77,8 +78,8 @@ async function chooseStreet() {
 }
 
 const insured = () => [
-  useDaskStore.inFront().uavtCode,
-  useHousingStore.inFront().residanceCalculatePremium.uavtCode,
+  useDaskStore.in(noArea).uavtCode,
+  useHousingStore.in(noArea).residanceCalculatePremium.uavtCode,
 ];
 
 let isVeiled = false;
@@ -87,9 +88,9 @@ subscribe('is:loading', (isShown) => {
 });
 
 beforeEach(() => {
-  useHousingAndDaskStore.inFront().setUavtAddressDetail(null);
-  useDaskStore.inFront().setUavtCode('');
-  useHousingStore.inFront().clearHousing();
+  useHousingAndDaskStore.in(noArea).setUavtAddressDetail(null);
+  useDaskStore.in(noArea).setUavtCode('');
+  useHousingStore.in(noArea).clearHousing();
   jest.mocked(systemAlert).mockClear();
 });
 
@@ -138,7 +139,7 @@ test.each([
 });
 
 describe('an address that was found by its code', () => {
-  beforeEach(() => useHousingAndDaskStore.inFront().setUavtAddressDetail(found));
+  beforeEach(() => useHousingAndDaskStore.in(noArea).setUavtAddressDetail(found));
 
   test('fills in the form, and is insured', async () => {
     fakeNetwork(register);

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { systemAlert } from '../../platform/systemAlert';
 import { unchanged } from '../../services/client/lateAnswers';
 import { useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
-import { awaited, useOwnArea } from '../../stores/areas';
+import { type Area, awaited, useArea } from '../../stores/areas';
 import type { Form } from '../useForm';
 import {
   type AddressValues,
@@ -20,6 +20,7 @@ import {
  * it. The form holds the names that the customer reads. Two places may share theirs, but never a code.
  */
 export function useAddressCascade(form: Form<AddressValues>) {
+  const area = useArea();
   const navigation = useNavigation();
   const [places, setPlaces] = useState<Partial<Record<keyof AddressValues, Place[]>>>({});
   const [asked, setAsked] = useState<keyof AddressValues>();
@@ -51,12 +52,11 @@ export function useAddressCascade(form: Form<AddressValues>) {
     const [next] = below;
     form.set({ ...Object.fromEntries(below.map((level) => [level.field, ''])), [field]: value });
     codes.current = { ...codes.current, [field]: key };
-    if (uavt) insureDwelling(uavt);
+    if (uavt) insureDwelling(area, uavt);
     return next && load(next);
   };
 
   const { uavtAddressDetail: dwelling } = useHousingAndDaskStore();
-  const inOwnArea = useOwnArea();
   /** Chooses the address that the customer has named by its code, from a level with these places on. */
   const followCode = async (from = 0, places?: Place[]) => {
     if (!dwelling || hasChosen.current) return;
@@ -71,16 +71,16 @@ export function useAddressCascade(form: Form<AddressValues>) {
   };
   const loadAgain = async (level: Level) => {
     const found = await load(level);
-    if (found?.length) inOwnArea(() => awaited(() => followCode(levels.indexOf(level), found)));
+    if (found?.length) awaited(() => followCode(levels.indexOf(level), found), area);
   };
 
   const prefill = useEffectEvent(() => followCode());
   useEffect(() => {
-    inOwnArea(() => awaited(prefill));
+    awaited(prefill, area);
     return () => {
       codes.current = {};
     };
-  }, [inOwnArea]);
+  }, [area]);
 
   const placesOf = (field: keyof AddressValues) => ({
     choices: places[field] ?? [],
@@ -98,7 +98,7 @@ export function useAddressCascade(form: Form<AddressValues>) {
 }
 
 /** The code of the dwelling is what both insurances of a home are about. */
-function insureDwelling(uavtCode: string) {
-  useDaskStore.inFront().setUavtCode(uavtCode);
-  useHousingStore.inFront().setUavtCodeForHousing(uavtCode);
+function insureDwelling(area: Area, uavtCode: string) {
+  useDaskStore.in(area).setUavtCode(uavtCode);
+  useHousingStore.in(area).setUavtCodeForHousing(uavtCode);
 }

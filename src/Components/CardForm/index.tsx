@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { itemOnSale } from '../../controllers/purchaseLog';
 import { usePayment } from '../../stores';
+import { type Area, useArea } from '../../stores/areas';
 import { Prompt } from '../Prompt';
 import type { Form } from '../useForm';
 import { useProductIdentifier } from '../useIdentifier';
@@ -21,11 +22,12 @@ interface PaymentFieldsProps {
 
 /** A payment card to be typed in, or to be filled in by the phone or browser. */
 export function PaymentFields({ form, cardType }: PaymentFieldsProps) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const hasBegun = useRef(false);
 
   const change = (fields: Partial<CardFields>) => {
-    if (!hasBegun.current) logBeginCheckout();
+    if (!hasBegun.current) logBeginCheckout(area);
     hasBegun.current = true;
     form.set(fields);
   };
@@ -37,7 +39,7 @@ export function PaymentFields({ form, cardType }: PaymentFieldsProps) {
   );
 }
 
-const logBeginCheckout = () =>
+const logBeginCheckout = (area: Area) =>
   fireBaseController().logBeginCheckoutEvent({
-    items: [itemOnSale(Number(usePayment.inFront().payment.price))],
+    items: [itemOnSale(area, Number(usePayment.in(area).payment.price))],
   });

@@ -6,6 +6,7 @@ import { systemAlert } from '../../platform/systemAlert';
 import { completeLogin, doLogin } from '../../services/login';
 import { waitAllServices, waitGetContact } from '../../services/sessionStart';
 import { storage, TOKEN_KEY, useAuth, useContact } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { TestHome } from '../../testing/TestHome';
 import { TestStack } from '../../testing/TestStack';
 import { OtpDetails } from './index';
@@ -112,7 +113,7 @@ test.each([
   await type('123456');
   await confirm();
 
-  const load = [credentials.tckn];
+  const load = [noArea, credentials.tckn];
   expect(loadsAtAction).toEqual([[true, canWait ? [load] : [], canWait ? [] : [load]]]);
   expect(isVeiled).toBe(false);
   expect(useAuth.getState()).toMatchObject({ isUserLoggedIn: isVerified, authToken: 'token' });

@@ -10,6 +10,7 @@ import { sameSession } from '../../services/client/lateAnswers';
 import { completeLogin, doLogin, type ITokenAnswer } from '../../services/login';
 import { waitAllServices, waitGetContact } from '../../services/sessionStart';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { useColors } from '../../theme';
 import { CODE_LENGTH, CODE_WANTED, CodeField } from '../CodeField';
 import { FormScrollView } from '../FormScrollView';
@@ -42,6 +43,7 @@ const { logEvents } = fireBaseController();
 
 /** Asks for the code that the customer has been sent by SMS, and signs him in with it. */
 export function OtpDetails({ action, userCredentials, canWait, rememberMe }: OtpDetailsProps) {
+  const area = useArea();
   const identify = useIdentifier();
   const { primary } = useColors();
   const { isKeyboardActive } = useKeyboard();
@@ -70,7 +72,7 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
     }
 
     startSession(answer, userCredentials, rememberMe);
-    await (canWait ? waitAllServices(tckn) : waitGetContact(tckn));
+    await (canWait ? waitAllServices(area, tckn) : waitGetContact(area, tckn));
     // A notification may have led him elsewhere meanwhile. He is signed in there, too.
     if (isSameScreen()) action();
     loading.dismiss();

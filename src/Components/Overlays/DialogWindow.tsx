@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OverlayWindow } from '../../platform/overlayWindow';
-import { area, type Identifier } from '../useIdentifier';
+import { type Identifier, region } from '../useIdentifier';
 import { DialogCard } from './DialogCard';
 import { ToastComponent } from './ToastComponent';
 
@@ -21,7 +21,7 @@ export const DialogWindow = ({ isOpen, identifier, staysInFront, ...card }: Dial
     onBack={card.onClose}
   >
     <ToastComponent />
-    <View {...area(identifier)} style={styles.backdrop}>
+    <View {...region(identifier)} style={styles.backdrop}>
       <DialogCard {...card} width={0.85} top={0.6} onButton={(button) => button?.action()} />
     </View>
   </OverlayWindow>

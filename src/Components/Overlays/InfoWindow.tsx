@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { OverlayWindow } from '../../platform/overlayWindow';
 import { Text } from '../Text';
-import { area, type Identifier } from '../useIdentifier';
+import { type Identifier, region } from '../useIdentifier';
 import { CloseButton } from './CloseButton';
 import { DialogBox } from './DialogBox';
 
@@ -32,10 +32,14 @@ export const InfoWindow = ({
   children,
 }: InfoWindowProps) => (
   <OverlayWindow isOpen={isOpen} slides={slides} label={title} onBack={onClose}>
-    <SafeAreaView {...area(identifier)} style={[styles.screen, slides && styles.lightScreen]}>
+    <SafeAreaView {...region(identifier)} style={[styles.screen, slides && styles.lightScreen]}>
       <DialogBox style={[styles.box, slides && styles.smallBox]}>
         <CloseButton {...close} onPress={onClose} style={styles.cross} />
-        <ScrollView {...area(scroll)} style={styles.scroll} contentContainerStyle={styles.content}>
+        <ScrollView
+          {...region(scroll)}
+          style={styles.scroll}
+          contentContainerStyle={styles.content}
+        >
           <Text typography="h2" color="navyBlue" role="heading" style={styles.title}>
             {title}
           </Text>

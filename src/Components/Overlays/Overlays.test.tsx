@@ -10,7 +10,7 @@ import {
 } from '../../controllers/overlayControllers';
 import { go } from '../../navigation';
 import { useAuth, useBrandCampaingLegalCheckbox, useInsurance } from '../../stores';
-import { followAreas, noArea, noteStep } from '../../stores/areas';
+import { areaInFront, followAreas, noArea, noteStep } from '../../stores/areas';
 import { Overlays, ToastComponent } from './index';
 
 jest.mock('../../navigation', () => ({
@@ -62,7 +62,7 @@ describe('an alert', () => {
   test('names its buttons after the product that the customer buys below it', async () => {
     const purchase = { name: 'Purchase' };
     followAreas(() => purchase);
-    useInsurance.setInFront(({ product }) => ({ product: { ...product, extCode: 701 } }));
+    useInsurance.setIn(areaInFront(), ({ product }) => ({ product: { ...product, extCode: 701 } }));
     await raise(noteStep);
     await raise(() => alerts.warning('Emin misiniz?'));
     expect(screen.getByTestId(':warningContinue/701')).toBeOnTheScreen();

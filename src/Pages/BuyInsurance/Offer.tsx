@@ -4,12 +4,14 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
 import { categoryOfGroup } from '../../products/useConstant';
 import { useInsurance, useUtilStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { useColors } from '../../theme';
 import { CatalogueCard } from './CatalogueCard';
 import { openProduct } from './openProduct';
 
 /** The products of the chosen category. */
 export function Offer() {
+  const area = useArea();
   const identify = useIdentifier();
   const { primary } = useColors();
   const { fromTulvarBank } = useUtilStore();
@@ -32,7 +34,7 @@ export function Offer() {
             color={fromTulvarBank ? primary : (product.color ?? insurance.color)}
             picture={<Image source={product.picture} />}
             isWide
-            onPress={() => run(() => openProduct(product))}
+            onPress={() => run(() => openProduct(area, product))}
           />
         )}
       />

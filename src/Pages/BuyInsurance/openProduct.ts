@@ -10,28 +10,29 @@ import {
   useInsurance,
   useProposal,
 } from '../../stores';
+import type { Area } from '../../stores/areas';
 
 const sdk = new SDKController();
 
 /** Begins the purchase of a product from the list. */
-export function openProduct(product: ProductRecord) {
+export function openProduct(area: Area, product: ProductRecord) {
   const { name, extCode, attribution, insuranceType } = product;
   fireBaseController().logEvents('policy_card_click', {
     product_name: name.toLocaleLowerCase('tr'),
     product_code: extCode,
   });
-  useInsurance.inFront().setProduct(product);
-  useProposal.inFront().resetProposal();
+  useInsurance.in(area).setProduct(product);
+  useProposal.in(area).resetProposal();
 
   if (attribution) sdk.trackEvent(eventkeys[attribution]);
-  if (insuranceType) useHousingAndDaskStore.inFront().setInsuranceType(insuranceType);
+  if (insuranceType) useHousingAndDaskStore.in(area).setInsuranceType(insuranceType);
 
   // A visitor is asked about his open proposals later, when it is known who he is.
   const { tckn } = useContact.getState();
   if (useAuth.getState().isUserLoggedIn) {
-    if (product === products.casco) return checkHasCascoProposal(tckn, 'CascoInsurance');
+    if (product === products.casco) return checkHasCascoProposal(area, tckn, 'CascoInsurance');
     if (product === products.tarvoCasco) {
-      return checkHasTarvoCascoProposal(tckn, 'TarvoCascoCarousal');
+      return checkHasTarvoCascoProposal(area, tckn, 'TarvoCascoCarousal');
     }
   }
   return goTo(purchaseOf(product));

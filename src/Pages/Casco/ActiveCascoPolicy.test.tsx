@@ -3,6 +3,7 @@ import { subscribe } from '../../controllers/eventBus';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { useTempCascoStore } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { emptyReferencePolicy } from '../../stores/vehicle';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
@@ -25,7 +26,7 @@ const policy = (policyNumber: string, ended = today) => ({
 const refusal = (exceptionCode: string) =>
   Response.json({ exceptionCode, exceptionMsg: 'Bulunamadı.' }, { status: 400 });
 
-const purchase = () => useTempCascoStore.inFront();
+const purchase = () => useTempCascoStore.in(noArea);
 const shownPage = () => navigationRef.getCurrentRoute()?.name;
 
 /** Answers one look-up after the other, and presses "Devam". */

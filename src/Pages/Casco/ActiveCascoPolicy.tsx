@@ -14,6 +14,7 @@ import { getPolicyAssetDetailsObject } from '../../Purchase/Vehicle/vehicleRecor
 import { warn } from '../../Purchase/warn';
 import { getPolicyAssetDetails } from '../../services/vehicle';
 import { buyer, type IReferencePolicy, useInsurance, useTempCascoStore } from '../../stores';
+import { type Area, useArea } from '../../stores/areas';
 import { CommonStyles } from '../../theme';
 import { INVALID_ENDDATE, INVALID_OLD_PLATE } from './constants';
 import { handleFailedLookUp } from './failedLookUp';
@@ -26,6 +27,7 @@ export function ActiveCascoPolicy({
   navigation,
   route,
 }: StackScreenProps<CascoRoutes, 'ActiveCascoPolicy'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const [hadPolicy, setHadPolicy] = useState(false);
   const [oldCarCode, setOldCarCode] = useState('');
@@ -37,8 +39,8 @@ export function ActiveCascoPolicy({
     const { cityCode, plate, licenseCode, licenseNumber } = purchase.processTypeInfo;
     const asbisRefNo = licenseCode + licenseNumber;
     const found = await heard(
-      () => lookUp({ plateCityCode: cityCode, plateNumber: plate, asbisRefNo }),
-      { onFailure: (failure) => handleFailedLookUp(failure, openCarInfo) },
+      () => lookUp(area, { plateCityCode: cityCode, plateNumber: plate, asbisRefNo }),
+      { onFailure: (failure) => handleFailedLookUp(area, failure, openCarInfo) },
     );
     if (!found) return;
     purchase.setPolicyAssetDetails(getPolicyAssetDetailsObject(found));
@@ -53,7 +55,7 @@ export function ActiveCascoPolicy({
       return;
     }
     if (hadPolicy) {
-      const oldCar = await heard(() => findOldCar(oldCarCode));
+      const oldCar = await heard(() => findOldCar(area, oldCarCode));
       if (!oldCar) return;
       const { referencePolicy } = oldCar;
       if (!referencePolicy || !endedWithinAYear(referencePolicy)) {
@@ -107,12 +109,12 @@ interface Car {
   asbisRefNo: string;
 }
 
-const lookUp = (car: Car) =>
+const lookUp = (area: Area, car: Car) =>
   getPolicyAssetDetails({
     _getPolicyAssetDetailsRequest: {
       ...car,
-      externalContactNumber: buyer().externalContactNumber,
-      policyType: useInsurance.inFront().product.extCode,
+      externalContactNumber: buyer(area).externalContactNumber,
+      policyType: useInsurance.in(area).product.extCode,
       registrySerialCode: '',
       registrySerialNumber: '',
       productType: '1000032',
@@ -120,10 +122,10 @@ const lookUp = (car: Car) =>
   });
 
 /** A plate that nobody knows has had no policy. */
-function findOldCar(typed: string) {
+function findOldCar(area: Area, typed: string) {
   const plate = asRegistered(typed);
   const car = { plateCityCode: plate.slice(0, 2), plateNumber: plate.slice(2), asbisRefNo: '' };
-  return lookUp(car).catch(() => ({ referencePolicy: undefined }));
+  return lookUp(area, car).catch(() => ({ referencePolicy: undefined }));
 }
 
 const endedWithinAYear = ({ policyEndDate }: IReferencePolicy) =>

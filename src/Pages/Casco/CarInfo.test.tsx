@@ -3,6 +3,7 @@ import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { type IPolicyAssetDetails, useAgency, useContact, useTempCascoStore } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { emptyPolicyAssetDetails, emptyReferencePolicy } from '../../stores/vehicle';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
@@ -40,7 +41,7 @@ const open = (params?: CascoRoutes['CarInfo']) =>
 
 beforeEach(() => {
   useContact.setState({ tckn: '11111111110' });
-  useTempCascoStore.inFront().setPolicyAssetDetails(corolla);
+  useTempCascoStore.in(noArea).setPolicyAssetDetails(corolla);
 });
 
 test('a known car has only to be declared undamaged, then the agency may be chosen', async () => {
@@ -75,7 +76,7 @@ test.each([
   await press('Devam');
   await waitFor(() => expect(shownRoute()?.name).toBe('KKBScorePage'));
   expect(shownRoute()?.params).toMatchObject({ selectedAgency: digitalAgency });
-  expect(useAgency.inFront().selectedAgency).toEqual(digitalAgency);
+  expect(useAgency.in(noArea).selectedAgency).toEqual(digitalAgency);
 });
 
 test('who has too dear a car is told so, and stays', async () => {
@@ -99,7 +100,7 @@ test('of all vehicles, cars and private vans are offered', async () => {
   fakeNetwork({ '/vehicle/getVehicleMakeDetails': { makeList: everything } });
   const { modelYear, make } = corolla;
   useTempCascoStore
-    .inFront()
+    .in(noArea)
     .setPolicyAssetDetails({ ...emptyPolicyAssetDetails(), modelYear, make });
   await open();
 
@@ -118,7 +119,7 @@ test('what was typed from the papers of one vehicle does not stay for another', 
     { extCode: '1380201', value: '1.0 LIFE' },
   ];
   fakeNetwork({ '/vehicle/getVehicleMakeDetails': { makeList: others } });
-  useTempCascoStore.inFront().setPolicyAssetDetails({
+  useTempCascoStore.in(noArea).setPolicyAssetDetails({
     ...corolla,
     ownershipDocumentDate: '',
     vinNumber: '',

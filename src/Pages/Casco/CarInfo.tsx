@@ -6,6 +6,7 @@ import { VehicleStep } from '../../Purchase/Vehicle/VehicleStep';
 import { lastSellerOf } from '../../Purchase/Vehicle/vehicleRecord';
 import { DIGITAL_AGENCY } from '../../services/agency';
 import { type IPolicyAssetDetails, useAgency, useTempCascoStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { isUsageBased, useHandleCascoNavigation } from './useHandleCascoNavigation';
 
 const PASSENGER_CAR = '01';
@@ -26,13 +27,15 @@ const insurable: VehicleOffer = {
 
 /** The vehicle as the registries know it, to be completed and confirmed. */
 export function CarInfo({ navigation, route }: StackScreenProps<CascoRoutes, 'CarInfo'>) {
+  const area = useArea();
   const { renewal = false } = route.params ?? {};
   const { policyAssetDetails: known, processTypeInfo } = useTempCascoStore();
   const { handleVehicleValue } = useHandleCascoNavigation();
 
   const goOn = async (car: IPolicyAssetDetails) => {
-    if (!isUsageBased()) {
+    if (!isUsageBased(area)) {
       const agentRules = await askForAgencyChoice(
+        area,
         processTypeInfo.cityCode + processTypeInfo.plate,
         renewal ? lastSellerOf(known) : undefined,
       );
@@ -43,7 +46,7 @@ export function CarInfo({ navigation, route }: StackScreenProps<CascoRoutes, 'Ca
         return;
       }
     }
-    useAgency.inFront().setSelectedAgency(DIGITAL_AGENCY);
+    useAgency.in(area).setSelectedAgency(DIGITAL_AGENCY);
     await handleVehicleValue(car, DIGITAL_AGENCY);
   };
 

@@ -4,6 +4,7 @@ import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { systemAlert } from '../../platform/systemAlert';
 import { emptyReferencePolicy, noPolicy, useAuth, useTempCascoStore } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { knownCar } from '../../testing/knownCar';
 import { openScreens } from '../../testing/openScreens';
@@ -71,7 +72,7 @@ test.each([
 });
 
 test('nothing of the vehicle that was to be insured before is left', async () => {
-  const store = useTempCascoStore.inFront();
+  const store = useTempCascoStore.in(noArea);
   store.setOldCascoReference({ ...emptyReferencePolicy(), policyNumber: '999' });
   store.setGlassDamageCoverValidity(true);
   store.setIncreasedFinancialResponsibilityCoverValidity(true);
@@ -79,7 +80,7 @@ test('nothing of the vehicle that was to be insured before is left', async () =>
   const sent = await renew(12, 900_000);
   await waitFor(() => expect(shownRoute()?.name).toBe('CarInfo'));
   expect(sent[0]?.body).toMatchObject({ plateCityCode: '34', plateNumber: 'AYS186' });
-  expect(useTempCascoStore.inFront()).toMatchObject({
+  expect(useTempCascoStore.in(noArea)).toMatchObject({
     processTypeInfo: { processType: 'Plakam Var', cityCode: '34', plate: 'AYS186' },
     policyAssetDetails: { referencePolicy: { policyNumber: '315' }, modelYear: 2021 },
     oldCascoReference: emptyReferencePolicy(),
@@ -104,5 +105,5 @@ test('what is found for a customer who has signed out is dropped', async () => {
 
   expect(shownRoute()?.name).toBe('CascoInsurance');
   const { policyAssetDetails, vehicleAmount } = useTempCascoStore.getInitialState();
-  expect(useTempCascoStore.inFront()).toMatchObject({ policyAssetDetails, vehicleAmount });
+  expect(useTempCascoStore.in(noArea)).toMatchObject({ policyAssetDetails, vehicleAmount });
 });

@@ -7,6 +7,7 @@ import type { CascoRoutes } from '../../navigation/routes/casco';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { CityCodeField, PlateFields } from '../../Purchase/Vehicle/PlateFields';
+import { useArea } from '../../stores/areas';
 import { beginPurchase } from './beginPurchase';
 import {
   afterProcessType,
@@ -30,6 +31,7 @@ export function CascoInsurance({
   navigation,
   route,
 }: StackScreenProps<CascoRoutes, 'CascoInsurance'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const form = useForm(cascoRules, () => cascoFields(route.params));
   const { processType, processTypeWithPlate } = form.values;
@@ -37,10 +39,10 @@ export function CascoInsurance({
   const isLocked = form.fault('tckn') !== undefined;
 
   const goOn = () => {
-    const fields = beginPurchase(form.now());
-    if (fields.processTypeWithPlate === RENEWAL) return renewCasco(fields, navigation);
+    const fields = beginPurchase(area, form.now());
+    if (fields.processTypeWithPlate === RENEWAL) return renewCasco(area, fields, navigation);
     if (route.params?.isChecked) return navigation.navigate('ActiveCascoPolicy');
-    return checkHasCascoProposal(fields.tckn, 'ActiveCascoPolicy');
+    return checkHasCascoProposal(area, fields.tckn, 'ActiveCascoPolicy');
   };
 
   return (

@@ -8,6 +8,7 @@ import {
   useInsurance,
   useTempCascoStore,
 } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { ChoosePolicy } from './ChoosePolicy';
@@ -48,12 +49,12 @@ const user = userEvent.setup();
 const choose = () => user.press(screen.getByText('Seç'));
 
 beforeEach(() => {
-  useInsurance.inFront().setProduct(products.casco);
-  useTempCascoStore.inFront().clearCascoObject();
+  useInsurance.in(noArea).setProduct(products.casco);
+  useTempCascoStore.in(noArea).clearCascoObject();
 });
 
 test('the package on show is paid for, and names the product without changing the catalogue', async () => {
-  useTempCascoStore.setInFront({
+  useTempCascoStore.setIn(noArea, {
     proposals: [extensible, norvi],
     selectedAgencyNumber: '110113',
   });
@@ -69,19 +70,19 @@ test('the package on show is paid for, and names the product without changing th
     // The agency that has made the proposals.
     pricing: { seller: { agencyCode: '110113' } },
   });
-  expect(useInsurance.inFront().product.extCode).toBe(718);
+  expect(useInsurance.in(noArea).product.extCode).toBe(718);
   expect(products.casco.extCode).toBe(701);
 
   // Who comes back can have another car priced: he has not chosen yet.
   await act(async () => navigationRef.goBack());
-  expect(useInsurance.inFront().product.extCode).toBe(701);
+  expect(useInsurance.in(noArea).product.extCode).toBe(701);
   // The covers are still explained to him.
   expect(screen.getAllByLabelText('Cam?')).toHaveLength(2);
 });
 
 test('a renewal of the usage-based casco is paid under its own name', async () => {
   const renewal = proposal({ policyTypeCode: '762', packageType: '5' });
-  useTempCascoStore.inFront().setProposals([renewal]);
+  useTempCascoStore.in(noArea).setProposals([renewal]);
   await open(renewal);
   expect(screen.getByText(/dijital satış kanalı/)).toBeOnTheScreen();
   await choose();
@@ -91,7 +92,10 @@ test('a renewal of the usage-based casco is paid under its own name', async () =
 test('the boxes of added covers show what the price holds', async () => {
   const addCover = '/vehicle/casco/createProposal';
   const withGlass = { ...extensible, grossPremiumTl: 21500, proposalNumber: '902' };
-  useTempCascoStore.setInFront({ proposals: [norvi, extensible], isValidGlassDamageCover: true });
+  useTempCascoStore.setIn(noArea, {
+    proposals: [norvi, extensible],
+    isValidGlassDamageCover: true,
+  });
   await open();
   await user.press(screen.getByLabelText('2 / 2'));
   await choose();
@@ -125,7 +129,7 @@ test('the boxes of added covers show what the price holds', async () => {
 
 test('with a cover or without, the chosen package is paid for and not its neighbour', async () => {
   const wide = proposal({ proposalNumber: '903', grossPremiumTl: 27000 });
-  useTempCascoStore.setInFront({
+  useTempCascoStore.setIn(noArea, {
     proposals: [norvi, extensible, wide],
     isValidGlassDamageCover: true,
   });

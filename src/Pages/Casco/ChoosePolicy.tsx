@@ -5,6 +5,7 @@ import type { CascoRoutes } from '../../navigation/routes/casco';
 import { PackageStep } from '../../Purchase/PackageStep';
 import { productOfType, products } from '../../products';
 import { type ICascoProposal, useInsurance, useTempCascoStore } from '../../stores';
+import { type Area, useArea } from '../../stores/areas';
 import { cascoPayment } from './cascoPayment';
 import { proposalCard } from './proposalCard';
 
@@ -13,6 +14,7 @@ const EXTENSIBLE = '2';
 
 /** The proposals for a vehicle. The customer takes one of them. */
 export function ChoosePolicy({ navigation, route }: StackScreenProps<CascoRoutes, 'ChoosePolicy'>) {
+  const area = useArea();
   const [detail] = route.params.policyDetail;
   const { product, setProduct } = useInsurance();
   const [askedFor] = useState(product);
@@ -24,7 +26,7 @@ export function ChoosePolicy({ navigation, route }: StackScreenProps<CascoRoutes
   useFocusEffect(useCallback(() => setProduct(askedFor), [askedFor, setProduct]));
 
   const choose = (proposal: ICascoProposal, position: number) => {
-    nameProductOf(proposal);
+    nameProductOf(area, proposal);
 
     const isRenewal = 'policyTypeCode' in detail;
     if (!isRenewal && canAddCovers && proposal.packageType === EXTENSIBLE) {
@@ -33,7 +35,7 @@ export function ChoosePolicy({ navigation, route }: StackScreenProps<CascoRoutes
       return;
     }
     const title = isRenewal && isUsageBased(detail) ? 'Tarvo Kasko' : 'Kasko Sigortası';
-    const payment = cascoPayment(title, proposal);
+    const payment = cascoPayment(area, title, proposal);
     navigation.navigate('Payment', {
       ...payment,
       requestData: { ...payment.requestData, policyTypeExtCode: String(askedFor.extCode) },
@@ -56,9 +58,9 @@ const isUsageBased = ({ policyTypeCode }: ICascoProposal) =>
   Number(policyTypeCode) === products.tarvoCasco.extCode;
 
 /** From now on the purchase goes by the code of the chosen kind of casco. */
-function nameProductOf({ policyTypeCode }: ICascoProposal) {
+function nameProductOf(area: Area, { policyTypeCode }: ICascoProposal) {
   const product = productOfType(policyTypeCode);
   if (product) {
-    useInsurance.inFront().setProduct({ ...product, extCode: Number(policyTypeCode) });
+    useInsurance.in(area).setProduct({ ...product, extCode: Number(policyTypeCode) });
   }
 }

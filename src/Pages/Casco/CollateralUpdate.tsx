@@ -10,6 +10,7 @@ import { PackagePrice } from '../../Purchase/PackagePrice';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { createCascoProposal } from '../../services/casco';
 import { type IAddedCovers, useTempCascoStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { cascoPayment } from './cascoPayment';
 import { proposalRequest } from './cascoRequests';
 
@@ -33,6 +34,7 @@ export function CollateralUpdate({
   navigation,
   route,
 }: StackScreenProps<CascoRoutes, 'CollateralUpdate'>) {
+  const area = useArea();
   const [vehicle] = route.params.policyDetail;
   const identify = useProductIdentifier();
   const run = useOneAtATime();
@@ -44,23 +46,23 @@ export function CollateralUpdate({
   const quote = async (addedCovers: IAddedCovers) => {
     const answer = await heard(() =>
       createCascoProposal({
-        _CreateProposalsRequest: proposalRequest(vehicle, {
+        _CreateProposalsRequest: proposalRequest(area, vehicle, {
           packageType: 2,
           glassDamageCoverAdded: addedCovers.glassDamage,
           increasedFinancalResponsibilityCoverAdded: addedCovers.financialResponsibility,
         }),
-        agencyCode: useTempCascoStore.inFront().selectedAgencyNumber,
+        agencyCode: useTempCascoStore.in(area).selectedAgencyNumber,
       }),
     );
     if (!answer) return;
     const quoted = { ...answer, addedCovers };
     useTempCascoStore
-      .inFront()
+      .in(area)
       .setProposals(proposals.map((one) => (one === proposal ? quoted : one)));
   };
 
   const pay = () => {
-    if (proposal) navigation.navigate('Payment', cascoPayment('Kasko Sigortası', proposal));
+    if (proposal) navigation.navigate('Payment', cascoPayment(area, 'Kasko Sigortası', proposal));
   };
 
   return (

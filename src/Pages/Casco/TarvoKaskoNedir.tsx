@@ -6,15 +6,17 @@ import { useProductIdentifier } from '../../Components/useIdentifier';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { openArea } from '../../navigation/areas';
 import { useInsurance } from '../../stores';
+import { useArea } from '../../stores/areas';
 
 /** Leads from the purchase of the usage-based casco to what it is. */
 export function TarvoKaskoNedir() {
+  const area = useArea();
   const identify = useProductIdentifier();
   const explain = () => {
     fireBaseController().logEvents('policy_detail_click', { policy_name: 'Tarvo Sigorta' });
-    const { product, insurance } = useInsurance.inFront();
-    openArea('TarvoCascoInsuranceStack', { screen: 'TarvoCascoCarousal' }, () =>
-      useInsurance.setInFront({ product, insurance }),
+    const { product, insurance } = useInsurance.in(area);
+    openArea('TarvoCascoInsuranceStack', { screen: 'TarvoCascoCarousal' }, (opened) =>
+      useInsurance.setIn(opened, { product, insurance }),
     );
   };
   return (

@@ -1,4 +1,5 @@
 import { useContact, useTempCascoStore } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { emptyPolicyAssetDetails, emptyReferencePolicy } from '../../stores/vehicle';
 import { coverRequest, noClaimsRecord, proposalRequest, scoreRequest } from './cascoRequests';
 
@@ -55,7 +56,7 @@ const score = {
 
 beforeEach(() => {
   useContact.setState({ externalContactNumber: '5001' });
-  const store = useTempCascoStore.inFront();
+  const store = useTempCascoStore.in(noArea);
   store.clearCascoObject();
   store.setVehicleAmount(900_000);
   store.setCityCode('34');
@@ -64,26 +65,30 @@ beforeEach(() => {
 
 /** With the insurer's own spelling of each name. */
 test.each([
-  ['proposals', () => proposalRequest(corolla, { packageType: 0, ...noClaimsRecord() }), proposals],
+  [
+    'proposals',
+    () => proposalRequest(noArea, corolla, { packageType: 0, ...noClaimsRecord(noArea) }),
+    proposals,
+  ],
   [
     'a package with glass',
-    () => proposalRequest(corolla, { packageType: 2, glassDamageCoverAdded: true }),
+    () => proposalRequest(noArea, corolla, { packageType: 2, glassDamageCoverAdded: true }),
     { ...proposals, packageType: 2, glassDamageCoverAdded: true },
   ],
   [
     'proposals for a rented car',
-    () => proposalRequest(rented, { packageType: 0 }),
+    () => proposalRequest(noArea, rented, { packageType: 0 }),
     { ...proposals, purposeofUsageVORef: '1000002' },
   ],
   [
     'the covers',
-    () => coverRequest(corolla, '746'),
+    () => coverRequest(noArea, corolla, '746'),
     { ...vehicle, standingPassengers: false, policyType: '746' },
   ],
-  ['a code of the credit bureau', () => scoreRequest(corolla), score],
+  ['a code of the credit bureau', () => scoreRequest(noArea, corolla), score],
   [
     'the score',
-    () => scoreRequest(rented, { requestId: 'R1', pinVerify: '123456' }),
+    () => scoreRequest(noArea, rented, { requestId: 'R1', pinVerify: '123456' }),
     { ...score, purposeOfUsageVORef: '1000002', mode: 3, requestId: 'R1', pinVerify: '123456' },
   ],
 ])('asks for %s', (_, request, body) => {
@@ -91,6 +96,6 @@ test.each([
 });
 
 test('a no-claims record goes back to the insurer whole', () => {
-  useTempCascoStore.inFront().setOldCascoReference(oldPolicy);
-  expect(noClaimsRecord()).toEqual({ referencePolicy: asItCame });
+  useTempCascoStore.in(noArea).setOldCascoReference(oldPolicy);
+  expect(noClaimsRecord(noArea)).toEqual({ referencePolicy: asItCame });
 });

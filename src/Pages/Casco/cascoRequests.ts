@@ -11,6 +11,7 @@ import type {
   IScoreRequest,
 } from '../../services/casco';
 import { buyer, type InsurerKey, type IPolicyAssetDetails, useTempCascoStore } from '../../stores';
+import type { Area } from '../../stores/areas';
 
 /** What is asked for: the package, the covers added to it, and the policy that it follows. */
 type ProposalChoice = Pick<ICreateCascoProposalsRequest, 'packageType' | 'referencePolicy'> &
@@ -23,11 +24,12 @@ type ProposalChoice = Pick<ICreateCascoProposalsRequest, 'packageType' | 'refere
 
 /** Asks for proposals for a vehicle, at the value that the insurer has given it. */
 export const proposalRequest = (
+  area: Area,
   vehicle: IPolicyAssetDetails,
   choice: ProposalChoice,
 ): ICreateCascoProposalsRequest => ({
-  ...vehicleOf(vehicle),
-  vehicleAmount: useTempCascoStore.inFront().vehicleAmount,
+  ...vehicleOf(area, vehicle),
+  vehicleAmount: useTempCascoStore.in(area).vehicleAmount,
   standingPassanger: false,
   glassDamageCoverAdded: false,
   increasedFinancalResponsibilityCoverAdded: false,
@@ -35,27 +37,29 @@ export const proposalRequest = (
 });
 
 /** The policy whose no-claims record lowers the price, where the customer has named one. */
-export function noClaimsRecord(): Pick<ICreateCascoProposalsRequest, 'referencePolicy'> {
-  const { oldCascoReference } = useTempCascoStore.inFront();
+export function noClaimsRecord(area: Area): Pick<ICreateCascoProposalsRequest, 'referencePolicy'> {
+  const { oldCascoReference } = useTempCascoStore.in(area);
   return oldCascoReference.policyNumber ? { referencePolicy: oldCascoReference.asItCame } : {};
 }
 
 export const coverRequest = (
+  area: Area,
   vehicle: IPolicyAssetDetails,
   policyType: string,
 ): IPolicyCoverDetailsRequest => ({
-  ...vehicleOf(vehicle),
+  ...vehicleOf(area, vehicle),
   standingPassengers: false,
   policyType,
 });
 
 /** Asks for a code of the credit bureau, or confirms the one that came. */
 export const scoreRequest = (
+  area: Area,
   vehicle: IPolicyAssetDetails,
   received?: { requestId: InsurerKey; pinVerify: string },
 ): IScoreRequest => ({
   ...vehicleReferences(vehicle),
-  externalContactNumber: buyer().externalContactNumber,
+  externalContactNumber: buyer(area).externalContactNumber,
   purposeOfUsageVORef: purposeOf(vehicle),
   policyTypeExtCode: cascoKinds.standard,
   productType: '1000032',
@@ -63,10 +67,10 @@ export const scoreRequest = (
   ...received,
 });
 
-function vehicleOf(vehicle: IPolicyAssetDetails): ICascoVehicle {
-  const { cityCode, plate } = useTempCascoStore.inFront().processTypeInfo;
+function vehicleOf(area: Area, vehicle: IPolicyAssetDetails): ICascoVehicle {
+  const { cityCode, plate } = useTempCascoStore.in(area).processTypeInfo;
   return {
-    ...insuredVehicle(vehicle, { plateCityCode: cityCode, plateNumber: plate }),
+    ...insuredVehicle(area, vehicle, { plateCityCode: cityCode, plateNumber: plate }),
     transportationFlag: false,
   };
 }

@@ -10,6 +10,7 @@ import {
   useSalesChannel,
   useTempCascoStore,
 } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { emptyPolicyAssetDetails } from '../../stores/vehicle';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { sampleCascoOffer as proposal } from '../../testing/sampleAnswers';
@@ -71,13 +72,13 @@ const press = (text: string) => user.press(screen.getByText(text));
 const approveNotice = () => fireEvent(screen.getByTestId(/approval/), 'valueChange', true);
 
 const chooseProduct = (extCode: number) =>
-  useInsurance.setInFront({ product: { ...useInsurance.inFront().product, extCode } });
+  useInsurance.setIn(noArea, { product: { ...useInsurance.in(noArea).product, extCode } });
 
 beforeEach(() => {
   chooseProduct(701);
   useContact.setState({ affinities: [{ affinity: { extCode: '305', value: 'Mühendisler' } }] });
   useAffinities.setState({ affinities: [] });
-  useTempCascoStore.inFront().clearCascoObject();
+  useTempCascoStore.in(noArea).clearCascoObject();
 });
 
 test.each([
@@ -108,14 +109,14 @@ test.each([
       [COVERS]: { policyCoverList: [{ coverExtCode: { extCode: '1000517' }, coverType: '2' }] },
     });
     // The car before this one could have had it.
-    useTempCascoStore.inFront().setIncreasedFinancialResponsibilityCoverValidity(true);
+    useTempCascoStore.in(noArea).setIncreasedFinancialResponsibilityCoverValidity(true);
     await open('Vehicle', { renewal: true });
     await user.press(screen.getByTestId('goOn'));
     await arriveAt('ChoosePolicy');
 
     expect(sent).toContainEqual({ path, body: expect.objectContaining({ packageType }) });
     expect(sent).toContainEqual({ path: COVERS, body: expect.objectContaining({ policyType }) });
-    expect(useTempCascoStore.inFront()).toMatchObject({
+    expect(useTempCascoStore.in(noArea)).toMatchObject({
       proposals: [proposal],
       selectedAgencyNumber: '110113',
       isValidGlassDamageCover: true,
@@ -140,7 +141,7 @@ test.each([
   await act(async () => answer(late));
 
   expect(shownRoute()).toBe('Earlier');
-  expect(useTempCascoStore.inFront().proposals).toEqual([]);
+  expect(useTempCascoStore.in(noArea).proposals).toEqual([]);
 });
 
 test('the credit bureau is asked once the notice about it has been approved', async () => {

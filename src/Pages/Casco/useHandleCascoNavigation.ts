@@ -22,7 +22,7 @@ import {
   useInsurance,
   useTempCascoStore,
 } from '../../stores';
-import { awaited } from '../../stores/areas';
+import { type Area, awaited, useArea } from '../../stores/areas';
 import { coverRequest, noClaimsRecord, proposalRequest, scoreRequest } from './cascoRequests';
 import {
   GLASS_DAMAGE_COVER,
@@ -43,19 +43,20 @@ const CODE_NOT_CONFIRMED = 'GD61349038';
  * credit bureau.
  */
 export function useHandleCascoNavigation() {
+  const area = useArea();
   const { navigate } = useNavigation<NavigationProp<CascoRoutes>>();
 
   const createProp = async (vehicle: IPolicyAssetDetails, agency: IAgency) => {
-    const proposals = await heard(() => createProposals(vehicle, agency));
+    const proposals = await heard(() => createProposals(area, vehicle, agency));
     if (!proposals) return;
-    useTempCascoStore.setInFront({ proposals, selectedAgencyNumber: agency.agencyNumber });
+    useTempCascoStore.setIn(area, { proposals, selectedAgencyNumber: agency.agencyNumber });
     navigate('ChoosePolicy', { policyDetail: [vehicle] });
   };
 
   const createWithoutScore = (vehicle: IPolicyAssetDetails, agency: IAgency) =>
     // Whoever is led elsewhere finds the covers, too, when he comes back.
     awaited(() => {
-      findCoversToAdd(vehicle, agency);
+      findCoversToAdd(area, vehicle, agency);
       return createProp(vehicle, agency);
     });
 
@@ -64,13 +65,13 @@ export function useHandleCascoNavigation() {
     agency: IAgency,
     skipsScore = false,
   ) => {
-    if (!(await hasInsurableValue(vehicle))) return;
+    if (!(await hasInsurableValue(area, vehicle))) return;
     // They are asked for anew: the customer may have gone back and changed the vehicle.
-    useTempCascoStore.setInFront({
+    useTempCascoStore.setIn(area, {
       isValidGlassDamageCover: false,
       isValidIncreasedFinancialResponsibility: false,
     });
-    if (skipsScore || isUsageBased()) await createWithoutScore(vehicle, agency);
+    if (skipsScore || isUsageBased(area)) await createWithoutScore(vehicle, agency);
     else navigate('KKBScorePage', { policyDetail: vehicle, selectedAgency: agency });
   };
 
@@ -80,10 +81,10 @@ export function useHandleCascoNavigation() {
     agency: IAgency,
   ) => {
     if (answer === NO) {
-      logDecline(vehicle, agency);
+      logDecline(area, vehicle, agency);
       return createWithoutScore(vehicle, agency);
     }
-    const code = await heard(() => askForCode(vehicle, agency));
+    const code = await heard(() => askForCode(area, vehicle, agency));
     if (!code) return;
     const { requestId } = code;
     if (!requestId) return createProp(vehicle, agency);
@@ -99,7 +100,7 @@ export function useHandleCascoNavigation() {
     const isConfirmed = await done(
       () =>
         getKKBFindeksScore({
-          _getKKBFindeksScoreRequest: scoreRequest(vehicle, { requestId, pinVerify: code }),
+          _getKKBFindeksScoreRequest: scoreRequest(area, vehicle, { requestId, pinVerify: code }),
           agencyCode: agencyOf(vehicle, agency),
         }),
       {
@@ -129,22 +130,25 @@ export function useHandleCascoNavigation() {
   return { handleVehicleValue, getKKBScore, getKKBOtpScore, createProp };
 }
 
-export const isUsageBased = () =>
-  useInsurance.inFront().product.extCode === products.tarvoCasco.extCode;
+export const isUsageBased = (area: Area) =>
+  useInsurance.in(area).product.extCode === products.tarvoCasco.extCode;
 
 /** Partners' members and buyers of the usage-based casco get one package. Everybody else chooses. */
-function kindOfCasco() {
-  if (isUsageBased())
+function kindOfCasco(area: Area) {
+  if (isUsageBased(area))
     return { policyType: String(products.tarvoCasco.extCode), packageType: 5 } as const;
-  return isPartnerMember()
+  return isPartnerMember(area)
     ? ({ policyType: cascoKinds.partner, packageType: 4 } as const)
     : ({ policyType: cascoKinds.standard, packageType: 0 } as const);
 }
 
-async function createProposals(vehicle: IPolicyAssetDetails, agency: IAgency) {
-  const { packageType } = kindOfCasco();
+async function createProposals(area: Area, vehicle: IPolicyAssetDetails, agency: IAgency) {
+  const { packageType } = kindOfCasco(area);
   const request = {
-    _CreateProposalsRequest: proposalRequest(vehicle, { packageType, ...noClaimsRecord() }),
+    _CreateProposalsRequest: proposalRequest(area, vehicle, {
+      packageType,
+      ...noClaimsRecord(area),
+    }),
     agencyCode: agency.agencyNumber,
   };
   return packageType === 0 ? createCascoProposals(request) : [await createCascoProposal(request)];
@@ -155,10 +159,10 @@ const agencyOf = (vehicle: IPolicyAssetDetails, chosen: IAgency) =>
   vehicle.agencyCode || chosen.agencyNumber;
 
 /** Tells the store which covers can be added to the proposals, which do not wait for it. */
-async function findCoversToAdd(vehicle: IPolicyAssetDetails, agency: IAgency) {
-  const isSamePurchase = unchanged(() => useTempCascoStore.inFront().processTypeInfo);
+async function findCoversToAdd(area: Area, vehicle: IPolicyAssetDetails, agency: IAgency) {
+  const isSamePurchase = unchanged(() => useTempCascoStore.in(area).processTypeInfo);
   const covers = await getPolicyCoverDetails({
-    _getPolicyCoverDetailsRequest: coverRequest(vehicle, kindOfCasco().policyType),
+    _getPolicyCoverDetailsRequest: coverRequest(area, vehicle, kindOfCasco(area).policyType),
     agencyCode: agencyOf(vehicle, agency),
   })
     // Then nothing is offered but the packages themselves.
@@ -166,7 +170,7 @@ async function findCoversToAdd(vehicle: IPolicyAssetDetails, agency: IAgency) {
   if (!isSamePurchase()) return;
 
   const { setGlassDamageCoverValidity, setIncreasedFinancialResponsibilityCoverValidity } =
-    useTempCascoStore.inFront();
+    useTempCascoStore.in(area);
   for (const { coverExtCode, coverType, coverInsuranceAmount } of covers) {
     if (coverExtCode.extCode === GLASS_DAMAGE_COVER && coverType === '2') {
       setGlassDamageCoverValidity(true);
@@ -181,13 +185,13 @@ async function findCoversToAdd(vehicle: IPolicyAssetDetails, agency: IAgency) {
 }
 
 /** Has the credit bureau send a code. Without one, the purchase goes on at the usual price. */
-async function askForCode(vehicle: IPolicyAssetDetails, agency: IAgency) {
+async function askForCode(area: Area, vehicle: IPolicyAssetDetails, agency: IAgency) {
   try {
     const code = await getKKBFindeksScore({
-      _getKKBFindeksScoreRequest: scoreRequest(vehicle),
+      _getKKBFindeksScoreRequest: scoreRequest(area, vehicle),
       agencyCode: agencyOf(vehicle, agency),
     });
-    const { name } = useInsurance.inFront().product;
+    const { name } = useInsurance.in(area).product;
     fireBaseController().logEvents('kkb_score', { policy_name: name });
     return code;
   } catch {
@@ -195,10 +199,10 @@ async function askForCode(vehicle: IPolicyAssetDetails, agency: IAgency) {
   }
 }
 
-const logDecline = (vehicle: IPolicyAssetDetails, agency: IAgency) =>
+const logDecline = (area: Area, vehicle: IPolicyAssetDetails, agency: IAgency) =>
   saveKKBFindeksScoreLog({
     _saveKKBFindeksScoreLogRequest: {
-      externalContactNumber: buyer().externalContactNumber,
+      externalContactNumber: buyer(area).externalContactNumber,
       policyTypeExtCode: cascoKinds.standard,
     },
     agencyCode: agencyOf(vehicle, agency),

@@ -11,6 +11,7 @@ import { done, heard } from '../../navigation/heard';
 import { getContactGiftCodes, type IContactCampaign } from '../../services/contactCampaigns';
 import { updateContactCampaignStatus } from '../../services/profile';
 import { useContact } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { CommonStyles, useColors } from '../../theme';
 
 interface ConsentCardProps {
@@ -21,6 +22,7 @@ interface ConsentCardProps {
 
 /** Stands in the place of a campaign's details until the customer agrees to campaign messages. */
 export function ConsentCard({ campaign, onGiven }: ConsentCardProps) {
+  const area = useArea();
   const { externalContactNumber } = useContact();
   const identify = useIdentifier();
   const { primary } = useColors();
@@ -36,7 +38,7 @@ export function ConsentCard({ campaign, onGiven }: ConsentCardProps) {
   const givePermission = async () => {
     const isGiven = await done(
       async () => {
-        await updateContactCampaignStatus({ externalContactNumber, campaignFlag: 1 });
+        await updateContactCampaignStatus(area, { externalContactNumber, campaignFlag: 1 });
         publish('campaign-consent', undefined);
       },
       { onFailure: () => warn('Pazarlama izini kaydedilemedi.') },

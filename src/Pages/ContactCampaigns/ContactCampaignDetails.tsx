@@ -6,7 +6,7 @@ import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
-import { area, useIdentifier } from '../../Components/useIdentifier';
+import { region, useIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
 import { AlertController } from '../../controllers/overlayControllers';
 import { shownDate } from '../../dayjs';
@@ -44,7 +44,7 @@ export function ContactCampaignDetails({
   return (
     <PageContainer edges={['bottom']}>
       <Picture group="contactCampaigns" name={photoSourceUrl} style={styles.picture} />
-      <ScrollView {...area(identify('scroll'))} contentContainerStyle={styles.content}>
+      <ScrollView {...region(identify('scroll'))} contentContainerStyle={styles.content}>
         <Text typography="h1Small" color="darkGreyBlue" role="heading">
           {campaignName}
         </Text>

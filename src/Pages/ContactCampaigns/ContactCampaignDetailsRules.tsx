@@ -2,7 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { PageContainer } from '../../Components/PageContainer';
 import { Text } from '../../Components/Text';
-import { area, useIdentifier } from '../../Components/useIdentifier';
+import { region, useIdentifier } from '../../Components/useIdentifier';
 import type { ContactCampaignsRoutes } from '../../navigation/routes/contactCampaigns';
 import { CommonStyles, GlobalFonts } from '../../theme';
 
@@ -14,7 +14,7 @@ export function ContactCampaignDetailsRules({
   return (
     <PageContainer edges={['bottom']}>
       <FlatList
-        {...area(identify('scroll'))}
+        {...region(identify('scroll'))}
         data={route.params.campaignConditions}
         renderItem={({ item: condition }) => (
           <>

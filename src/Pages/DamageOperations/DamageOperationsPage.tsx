@@ -18,6 +18,7 @@ import {
   useGeneralDamageStore,
   usePolicies,
 } from '../../stores';
+import { type Area, useArea } from '../../stores/areas';
 import { DamagePolicyCard, type IDamagePolicyCardItem } from './DamagePolicyCard';
 
 /** The customer chooses the policy that he wants a service from, or that a damage falls under. */
@@ -25,6 +26,7 @@ export function DamageOperationsPage({
   navigation,
   route: { params },
 }: StackScreenProps<DamageOperationsRoutes, 'DamageOperationsPage'>) {
+  const area = useArea();
   const { name, lastName } = useContact();
   const { activePolicies } = usePolicies();
   const policies = params.fromDamageCard
@@ -33,7 +35,7 @@ export function DamageOperationsPage({
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
       <FlatList
-        data={policies.map((policy) => toCardItem(policy, params, navigation))}
+        data={policies.map((policy) => toCardItem(area, policy, params, navigation))}
         keyExtractor={({ policyNo }) => policyNo}
         renderItem={({ item }) => (
           <DamagePolicyCard item={item} firstName={name} lastName={lastName} />
@@ -78,6 +80,7 @@ const policiesWithDamages = ({ VEHICLE, RESIDENCE, MOBILE_PHONE = [] }: IPolicyG
 const colors = { ...damageColors, phone: '#75339b' };
 
 function toCardItem(
+  area: Area,
   policy: IPolicy,
   params: IDamageOperationsParams,
   navigation: StackNavigationProp<DamageOperationsRoutes>,
@@ -91,7 +94,7 @@ function toCardItem(
     policyNo: policyNumber,
     color: colors[type],
     assets: assetsOf(type, policy),
-    navigate: () => openWith(policy, type, params, navigation),
+    navigate: () => openWith(area, policy, type, params, navigation),
   };
 }
 
@@ -110,12 +113,13 @@ function assetsOf(type: DamageType, policy: IPolicy) {
 }
 
 function openWith(
+  area: Area,
   policy: IPolicy,
   type: DamageType,
   { fromSpecial, demand }: IDamageOperationsParams,
   { navigate }: StackNavigationProp<DamageOperationsRoutes>,
 ) {
-  const { setDamageType } = useGeneralDamageStore.inFront();
+  const { setDamageType } = useGeneralDamageStore.in(area);
   if (type === 'phone') {
     setDamageType('phone');
     navigate('PhoneDamageStack');

@@ -6,6 +6,7 @@ import {
   useGeneralDamageStore,
   useVehicleAndHousingStore,
 } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { openScreens } from '../../testing/openScreens';
 import { NewDemand } from './NewDemand';
 
@@ -27,11 +28,11 @@ test.each([
   ['vehicle', 'Plaka: 35 DNZ72', 'ÖZEL ONARIM TEKNİKLERİ', 'AddFile', 465],
   ['housing', 'Adres: Deniz Sokak 4', 'ÇİLİNGİR SERVİSİ', 'AddFile', 331],
 ] as const)('of a %s policy (%s), %s leads to %s', async (damageType, asset, title, page, key) => {
-  useGeneralDamageStore.inFront().setDamageType(damageType);
+  useGeneralDamageStore.in(noArea).setDamageType(damageType);
   await open(policy);
   expect(screen.getByText(asset)).toBeOnTheScreen();
   await userEvent.press(screen.getByText(title));
-  expect(useVehicleAndHousingStore.inFront().demandType).toBe(title);
+  expect(useVehicleAndHousingStore.in(noArea).demandType).toBe(title);
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: page,
     params: { demand: { key, title }, policyNo: '12' },
@@ -39,7 +40,7 @@ test.each([
 });
 
 test('without a policy nothing is asked for in the name of another', async () => {
-  useGeneralDamageStore.inFront().setDamageType('vehicle');
+  useGeneralDamageStore.in(noArea).setDamageType('vehicle');
   await open();
   await userEvent.press(screen.getByText('ÇEKİCİ TALEBİ'));
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'AddFile', params: undefined });

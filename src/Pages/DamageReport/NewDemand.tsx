@@ -13,6 +13,7 @@ import {
   vehicleDemandTypes,
 } from '../../products/demands';
 import { type IPolicy, useGeneralDamageStore, useVehicleAndHousingStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { CommonStyles } from '../../theme';
 import { DemandGrid, NewDemandCard } from './NewDemandCard';
 
@@ -40,11 +41,12 @@ export function NewDemand({
   route: { params },
   navigation,
 }: StackScreenProps<DamageReportRoutes, 'NewDemand'>) {
+  const area = useArea();
   const [kind] = useState(kinds[useGeneralDamageStore().damageType]);
   const policy = params?.selected;
 
   const handlePress = (demand: IDemandType) => {
-    useVehicleAndHousingStore.inFront().setDemandType(demand.title);
+    useVehicleAndHousingStore.in(area).setDemandType(demand.title);
     if (!policy) return navigation.navigate('AddFile');
     navigation.navigate(comesToVehicle(demand) ? 'DemandMap' : 'AddFile', {
       demand,

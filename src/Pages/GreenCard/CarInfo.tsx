@@ -3,6 +3,7 @@ import type { GreenCardRoutes } from '../../navigation/routes/greenCard';
 import type { VehicleOffer } from '../../Purchase/Vehicle/catalogue';
 import { VehicleStep } from '../../Purchase/Vehicle/VehicleStep';
 import { useTempGreenCardStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { createProposal } from './createProposal';
 
 const vehiclesAbroad: VehicleOffer = {
@@ -13,6 +14,7 @@ const vehiclesAbroad: VehicleOffer = {
 
 /** What the registries do not know of the car. */
 export function CarInfo({ navigation }: StackScreenProps<GreenCardRoutes, 'CarInfo'>) {
+  const area = useArea();
   const { policyAssetDetails } = useTempGreenCardStore();
 
   return (
@@ -21,7 +23,7 @@ export function CarInfo({ navigation }: StackScreenProps<GreenCardRoutes, 'CarIn
       offer={vehiclesAbroad}
       locksKnown
       control="continue"
-      onContinue={(vehicle) => createProposal(navigation, vehicle)}
+      onContinue={(vehicle) => createProposal(area, navigation, vehicle)}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { useTempGreenCardStore } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { knownCar } from '../../testing/knownCar';
 import { openScreens } from '../../testing/openScreens';
@@ -65,7 +66,7 @@ test('a car that the registries know is priced at once, for the chosen days', as
       transportationFlag: 'false',
     },
   });
-  expect(useTempGreenCardStore.inFront().proposalInfo).toMatchObject({
+  expect(useTempGreenCardStore.in(noArea).proposalInfo).toMatchObject({
     proposalNumber: '870',
     grossPremiumTl: 1234.5,
   });
@@ -75,7 +76,7 @@ test('a car that is half known is completed first', async () => {
   const sent = await goOn({ [LOOK_UP]: { ...knownCar, vehicleDetails: null } });
   await opened('CarInfo');
   expect(sent.map(({ path }) => path)).not.toContain(PROPOSAL);
-  expect(useTempGreenCardStore.inFront().policyAssetDetails.make).toEqual(
+  expect(useTempGreenCardStore.in(noArea).policyAssetDetails.make).toEqual(
     knownCar.vehicleTechnicalDetails.make,
   );
 });

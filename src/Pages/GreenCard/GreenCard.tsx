@@ -16,6 +16,7 @@ import {
 import { getPolicyAssetDetails } from '../../services/greenCard';
 import { isUnknownVehicle } from '../../services/vehicle';
 import { buyer, useTempGreenCardStore } from '../../stores';
+import { type Area, useArea } from '../../stores/areas';
 import { coverAbroad, createProposal } from './createProposal';
 import {
   earliestStart,
@@ -31,6 +32,7 @@ const SHORTEST_PLATE = 5;
 
 /** Who drives abroad, with which car and when. */
 export function GreenCard({ navigation }: StackScreenProps<GreenCardRoutes, 'GreenCardFlow'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const form = useForm(greenCardRules, greenCardFields);
   const { plate, startDate, endDate, acceptedOne } = form.values;
@@ -39,16 +41,16 @@ export function GreenCard({ navigation }: StackScreenProps<GreenCardRoutes, 'Gre
   const ends = possibleEnds(startDate);
 
   const goOn = async () => {
-    beginPurchase(form.now());
-    const found = await heard(lookUp, {
+    beginPurchase(area, form.now());
+    const found = await heard(() => lookUp(area), {
       // A car that nobody knows is typed in by hand.
       onFailure: (failure) => isUnknownVehicle(failure) && navigation.navigate('CarInfo'),
     });
     if (!found) return;
     const vehicle = getPolicyAssetDetailsObject(found);
-    useTempGreenCardStore.inFront().setPolicyAssetDetails(vehicle);
+    useTempGreenCardStore.in(area).setPolicyAssetDetails(vehicle);
     if (!isValidPolicyDetails(found)) return navigation.navigate('CarInfo');
-    await createProposal(navigation, vehicle, vehicle.purposeOfUsage.extCode);
+    await createProposal(area, navigation, vehicle, vehicle.purposeOfUsage.extCode);
   };
 
   return (
@@ -91,8 +93,11 @@ export function GreenCard({ navigation }: StackScreenProps<GreenCardRoutes, 'Gre
 }
 
 /** Nothing of another car, or of an earlier offer, is left. */
-function beginPurchase({ cityCode, plate, startDate, endDate, acceptedOne }: GreenCardFields) {
-  const { clearGreenCardObject, setInsuranceInfo } = useTempGreenCardStore.inFront();
+function beginPurchase(
+  area: Area,
+  { cityCode, plate, startDate, endDate, acceptedOne }: GreenCardFields,
+) {
+  const { clearGreenCardObject, setInsuranceInfo } = useTempGreenCardStore.in(area);
   clearGreenCardObject();
   setInsuranceInfo({
     cityCode,
@@ -103,12 +108,12 @@ function beginPurchase({ cityCode, plate, startDate, endDate, acceptedOne }: Gre
   });
 }
 
-function lookUp() {
-  const { cityCode, plate } = useTempGreenCardStore.inFront().insuranceInfo;
+function lookUp(area: Area) {
+  const { cityCode, plate } = useTempGreenCardStore.in(area).insuranceInfo;
   return getPolicyAssetDetails({
     _getPolicyAssetDetailsRequest: {
-      ...coverAbroad(),
-      externalContactNumber: buyer().externalContactNumber,
+      ...coverAbroad(area),
+      externalContactNumber: buyer(area).externalContactNumber,
       plateCityCode: cityCode,
       plateNumber: plate,
     },

@@ -15,6 +15,7 @@ import { noTown, type Town, TownFields } from '../../Purchase/TownFields';
 import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { saveGreenCardAddress } from '../../services/greenCard';
 import { buyer, useTempGreenCardStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { CommonStyles } from '../../theme';
 
 interface Address extends Town {
@@ -32,6 +33,7 @@ const rules: Rules<Address> = {
 export function PolicyShippingAddress({
   navigation,
 }: StackScreenProps<GreenCardRoutes, 'PolicyShippingAddress'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const { proposalInfo } = useTempGreenCardStore();
   const form = useForm(rules, () => ({ ...noTown, address: '' }));
@@ -39,7 +41,7 @@ export function PolicyShippingAddress({
 
   const goOn = async () => {
     const { city, county, address } = form.now();
-    const { externalContactNumber } = buyer();
+    const { externalContactNumber } = buyer(area);
     const isSaved = await done(() =>
       saveGreenCardAddress({
         address,
@@ -48,7 +50,8 @@ export function PolicyShippingAddress({
         externalContactNumber,
       }),
     );
-    if (isSaved) navigation.navigate('Payment', handOver('Yeşil Kart Sigortası', proposalInfo));
+    if (isSaved)
+      navigation.navigate('Payment', handOver(area, 'Yeşil Kart Sigortası', proposalInfo));
   };
 
   return (

@@ -5,10 +5,11 @@ import type { GreenCardRoutes } from '../../navigation/routes/greenCard';
 import { insuredVehicle, purposeOf } from '../../Purchase/Vehicle/insuredVehicle';
 import { createGreenCardProposal, type IGreenCardCover } from '../../services/greenCard';
 import { type IPolicyAssetDetails, useTempGreenCardStore } from '../../stores';
+import type { Area } from '../../stores/areas';
 
 /** What the customer has asked for on the first step, as the insurer reads it. */
-export function coverAbroad(): IGreenCardCover {
-  const { startDate, endDate, velmiraAssistance } = useTempGreenCardStore.inFront().insuranceInfo;
+export function coverAbroad(area: Area): IGreenCardCover {
+  const { startDate, endDate, velmiraAssistance } = useTempGreenCardStore.in(area).insuranceInfo;
   return {
     velmiraAssistance,
     policyStartDate: dayForInsurer(startDate),
@@ -23,18 +24,19 @@ export function coverAbroad(): IGreenCardCover {
  * insurer who decides what the vehicle is used for.
  */
 export async function createProposal(
+  area: Area,
   { navigate }: Pick<NavigationProp<GreenCardRoutes>, 'navigate'>,
   vehicle: IPolicyAssetDetails,
   purpose = purposeOf(vehicle),
 ) {
-  const { insuranceInfo, setProposalInfo } = useTempGreenCardStore.inFront();
+  const { insuranceInfo, setProposalInfo } = useTempGreenCardStore.in(area);
   const { cityCode: plateCityCode, plate: plateNumber } = insuranceInfo;
-  const insured = insuredVehicle(vehicle, { plateCityCode, plateNumber });
+  const insured = insuredVehicle(area, vehicle, { plateCityCode, plateNumber });
   const offer = await heard(() =>
     createGreenCardProposal({
       _ICreateProposalsRequest: {
         ...insured,
-        ...coverAbroad(),
+        ...coverAbroad(area),
         purposeofUsageVORef: purpose,
         registrationDate: insured.ownershipDocumentDate,
         transportationFlag: `${vehicle.transportationFlag}`,

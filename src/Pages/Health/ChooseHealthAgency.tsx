@@ -2,29 +2,35 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import type { HealthRoutes } from '../../navigation/routes/health';
 import { AgencyStep } from '../../Purchase/AgencyStep';
 import { type IAgency, useAgency } from '../../stores';
+import { type Area, useArea } from '../../stores/areas';
 
 /** Who is to serve the policy, as the insurer's rules allow it. */
 export const ChooseHealthAgencyNew = ({
   route,
   navigation,
-}: StackScreenProps<HealthRoutes, 'ChooseHealthAgencyNew'>) => (
-  <AgencyStep
-    agentRules={route.params.agentRules}
-    onContinue={(agency) => goOnWith(agency, navigation)}
-  />
-);
+}: StackScreenProps<HealthRoutes, 'ChooseHealthAgencyNew'>) => {
+  const area = useArea();
+  return (
+    <AgencyStep
+      agentRules={route.params.agentRules}
+      onContinue={(agency) => goOnWith(area, agency, navigation)}
+    />
+  );
+};
 
 /** The same without such rules. */
 export const ChooseHealthAgency = ({
   navigation,
-}: StackScreenProps<HealthRoutes, 'ChooseHealthAgency'>) => (
-  <AgencyStep onContinue={(agency) => goOnWith(agency, navigation)} />
-);
+}: StackScreenProps<HealthRoutes, 'ChooseHealthAgency'>) => {
+  const area = useArea();
+  return <AgencyStep onContinue={(agency) => goOnWith(area, agency, navigation)} />;
+};
 
 function goOnWith(
+  area: Area,
   agency: IAgency,
   { navigate }: Pick<StackScreenProps<HealthRoutes>['navigation'], 'navigate'>,
 ) {
-  useAgency.inFront().setSelectedAgency(agency);
+  useAgency.in(area).setSelectedAgency(agency);
   navigate('HealthPacketOffers');
 }

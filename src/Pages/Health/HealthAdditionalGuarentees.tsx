@@ -6,7 +6,7 @@ import { AdditionalGuarantees } from '../../Purchase/AdditionalGuarantees';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { createPropasal } from '../../services/health';
 import { type IAddedHealthCovers, useHealth } from '../../stores';
-import { useOwnArea } from '../../stores/areas';
+import { useArea } from '../../stores/areas';
 import { PaymentCard } from '../Payment/PaymentCard';
 import { toPayment } from './packages';
 
@@ -33,16 +33,16 @@ const noCovers: IAddedHealthCovers = { birth: false, ivf: false };
 export function HealthAdditionalGuarentees({
   navigation,
 }: StackScreenProps<HealthRoutes, 'HealthAdditionalGuarentees'>) {
+  const area = useArea();
   const { healthPropasal: proposal } = useHealth();
-  const inOwnArea = useOwnArea();
-  const { summary, packageLine } = inOwnArea(() => toPayment(proposal));
+  const { summary, packageLine } = toPayment(area, proposal);
   const added = proposal.addedCovers ?? noCovers;
 
   /** A cover counts as added once there is a price with it. */
   const priceWith = async (addedCovers: IAddedHealthCovers) => {
-    const { healthRequest, setHealthPropasal } = useHealth.inFront();
+    const { healthRequest, setHealthPropasal } = useHealth.in(area);
     const answer = await heard(() =>
-      createPropasal({
+      createPropasal(area, {
         ...healthRequest,
         birthCoverageAdded: addedCovers.birth,
         ivfCoverageAdded: addedCovers.ivf,
@@ -61,7 +61,7 @@ export function HealthAdditionalGuarentees({
   return (
     <PurchaseStep
       step="Ek Teminatlar"
-      onContinue={() => navigation.navigate('HealthInsurancePayment', toPayment(proposal))}
+      onContinue={() => navigation.navigate('HealthInsurancePayment', toPayment(area, proposal))}
     >
       <View style={styles.card}>
         <PaymentCard summary={summary} packageLine={packageLine} hasCommas />

@@ -4,6 +4,7 @@ import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import { openArea } from '../../navigation/areas';
 import { useAuth, useHealth } from '../../stores';
+import { areaInFront } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { signInBuyer } from '../../testing/signInBuyer';
 import { TestHome } from '../../testing/TestHome';
@@ -59,7 +60,7 @@ afterEach(() => useAuth.getState().logout());
 
 test('the insurer takes a customer with his height and weight, and nothing is left of another', async () => {
   const applyForAnother = () =>
-    useHealth.setInFront(({ healthRequest }) => ({
+    useHealth.setIn(areaInFront(), ({ healthRequest }) => ({
       healthRequest: {
         ...healthRequest,
         tckn: '33333333330',
@@ -79,7 +80,7 @@ test('the insurer takes a customer with his height and weight, and nothing is le
     { nationalId: '11111111110', policyTypeExtCode: '956' },
     owner,
   ]);
-  expect(useHealth.inFront().healthRequest).toEqual({
+  expect(useHealth.in(areaInFront()).healthRequest).toEqual({
     ...owner,
     networkCode: 'TSS_Tamamlayıcı_Eko',
     healthDeclared: true,
@@ -93,7 +94,7 @@ test('whom the insurer refuses goes no further, and nothing of him is kept', asy
   const sent = await applyWith({ [CHECK]: { hasAlreadyProposal: false }, [PREMIUM]: refused });
   await waitFor(() => expect(sent).toHaveLength(2));
   expect(pageInFront()).toBe('HealthOwnerDetails');
-  expect(useHealth.inFront().healthRequest.height).toBe(0);
+  expect(useHealth.in(areaInFront()).healthRequest.height).toBe(0);
 });
 
 test.each([

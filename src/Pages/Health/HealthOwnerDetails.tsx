@@ -13,6 +13,7 @@ import { pause } from '../../platform/pause';
 import { products } from '../../products';
 import { calculateHealthPremium } from '../../services/health';
 import { buyer, useHealth } from '../../stores';
+import { useArea } from '../../stores/areas';
 
 interface OwnerFields extends UserFields, BodySize {
   isHealthy: boolean;
@@ -33,6 +34,7 @@ const WINDOW_DELAY = 400;
 export function HealthOwnerDetails({
   navigation,
 }: StackScreenProps<HealthRoutes, 'HealthOwnerDetails'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const form = useForm(rules, ownerFields);
   const { tckn, isHealthy } = form.values;
@@ -52,8 +54,8 @@ export function HealthOwnerDetails({
 
   const checkProposals = (goOn: () => unknown) => {
     const { tckn, name, lastName: surname } = form.now();
-    const { externalContactNumber } = buyer();
-    return checkExistingProposal({
+    const { externalContactNumber } = buyer(area);
+    return checkExistingProposal(area, {
       request: { nationalId: tckn, policyTypeExtCode: String(products.health.extCode) },
       group: 'HEALTH',
       buyer: { tckn, name, surname, externalContactNumber },
@@ -69,12 +71,12 @@ export function HealthOwnerDetails({
       tckn,
       height: Number(height),
       weight: Number(weight),
-      extContactNumber: buyer().externalContactNumber,
+      extContactNumber: buyer(area).externalContactNumber,
     };
     await pause(WINDOW_DELAY);
     const isAccepted = isWanted() && (await done(() => calculateHealthPremium(owner), { about }));
     if (!isAccepted) return;
-    const { healthRequest, setHealthRequest } = useHealth.inFront();
+    const { healthRequest, setHealthRequest } = useHealth.in(area);
     setHealthRequest({
       ...owner,
       networkCode: healthRequest.networkCode,

@@ -9,7 +9,7 @@ import type { HealthRoutes } from '../../navigation/routes/health';
 import { PackageStep } from '../../Purchase/PackageStep';
 import { createPropasals } from '../../services/health';
 import { type IHealthProposal, useBuyer, useHealth } from '../../stores';
-import { awaited } from '../../stores/areas';
+import { type Area, awaited, useArea } from '../../stores/areas';
 import { hasHealthConsent, recordHealthConsent } from './healthConsent';
 import { HEALTH_INSURANCE, packageCard, packageTypeAt, toPayment } from './packages';
 
@@ -17,20 +17,21 @@ import { HEALTH_INSURANCE, packageCard, packageTypeAt, toPayment } from './packa
 export function HealthPacketOffers({
   navigation,
 }: StackScreenProps<HealthRoutes, 'HealthPacketOffers'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
-  const offers = useReading(() => awaited(priceAll));
+  const offers = useReading(() => awaited(() => priceAll(area)));
   const customer = useBuyer();
   const [hasConsented, setHasConsented] = useState(() => hasHealthConsent(customer));
   const hasOffers = offers.state === 'ready';
 
   const choose = (proposal: IHealthProposal, position: number) => {
-    recordHealthConsent();
-    const { healthRequest, setHealthRequest, setHealthPropasal } = useHealth.inFront();
+    recordHealthConsent(area);
+    const { healthRequest, setHealthRequest, setHealthPropasal } = useHealth.in(area);
     setHealthPropasal(proposal);
     setHealthRequest({ ...healthRequest, packageTypeVORef: packageTypeAt(position) });
     // The other covers are for those who can have children.
     if (customer.gender?.value === 'Erkek') {
-      navigation.navigate('HealthInsurancePayment', toPayment(proposal));
+      navigation.navigate('HealthInsurancePayment', toPayment(area, proposal));
     } else {
       navigation.navigate('HealthAdditionalGuarentees');
     }
@@ -61,5 +62,5 @@ export function HealthPacketOffers({
 }
 
 /** No package is chosen yet, also where the customer has come back. */
-const priceAll = () =>
-  createPropasals({ ...useHealth.inFront().healthRequest, packageTypeVORef: undefined });
+const priceAll = (area: Area) =>
+  createPropasals(area, { ...useHealth.in(area).healthRequest, packageTypeVORef: undefined });

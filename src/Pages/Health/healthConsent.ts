@@ -1,5 +1,6 @@
 import { loadApprovals, updateContactPersonalDataApprovalStatus } from '../../services/profile';
 import { buyer, type IContact, useDataApproval } from '../../stores';
+import type { Area } from '../../stores/areas';
 
 /** Whether this very customer has allowed the insurer to know of his health before. */
 export function hasHealthConsent(customer: IContact) {
@@ -8,8 +9,8 @@ export function hasHealthConsent(customer: IContact) {
 }
 
 /** The purchase does not wait for it. Where it fails, the customer is told why and asked again next time. */
-export async function recordHealthConsent() {
-  const { externalContactNumber } = buyer();
+export async function recordHealthConsent(area: Area) {
+  const { externalContactNumber } = buyer(area);
   try {
     await updateContactPersonalDataApprovalStatus(externalContactNumber);
     await loadApprovals(externalContactNumber);

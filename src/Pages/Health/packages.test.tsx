@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { goBack, navigationRef } from '../../navigation';
 import { useAgency, useAuth, useContact, useDataApproval, useHealth } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { signInBuyer } from '../../testing/signInBuyer';
@@ -57,8 +58,8 @@ async function openCovers() {
 
 beforeEach(() => {
   signInBuyer();
-  useAgency.inFront().setSelectedAgency({ agencyName: 'Moda', agencyNumber: '110113' });
-  useHealth.setInFront(({ healthRequest }) => ({
+  useAgency.in(noArea).setSelectedAgency({ agencyName: 'Moda', agencyNumber: '110113' });
+  useHealth.setIn(noArea, ({ healthRequest }) => ({
     healthRequest: { ...healthRequest, height: 170, packageTypeVORef: '2000005' },
   }));
   Object.assign(network, {
@@ -79,7 +80,7 @@ test('a man pays for the package that he takes', async () => {
   await arriveAt('HealthInsurancePayment');
 
   expect(asked(ALL)).toEqual([expect.not.objectContaining({ packageTypeVORef: '2000005' })]);
-  expect(useHealth.inFront().healthRequest.packageTypeVORef).toBe('2000004');
+  expect(useHealth.in(noArea).healthRequest.packageTypeVORef).toBe('2000004');
   expect(paid()).toMatchObject({
     summary: { title: 'Paket P1', price: '1234.5' },
     packageLine: 'Network Tamamlayıcı, Yatışlı',

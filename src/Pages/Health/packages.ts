@@ -3,6 +3,7 @@ import { handOver } from '../../Purchase/handOver';
 import type { ICarouselPackage } from '../../Purchase/ProposalCarousel';
 import { products } from '../../products';
 import { type IHealthProposal, useHealth } from '../../stores';
+import type { Area } from '../../stores/areas';
 
 export const HEALTH_INSURANCE = 'Tamamlayıcı Sağlık Sigortası';
 
@@ -25,21 +26,21 @@ export const packageCard = ({
 });
 
 /** The hospitals that the policy opens, and what it pays there. */
-function packageLine({ packageName }: IHealthProposal) {
-  const { networkCode } = useHealth.inFront().healthRequest;
+function packageLine(area: Area, { packageName }: IHealthProposal) {
+  const { networkCode } = useHealth.in(area).healthRequest;
   const network = networkCode === 'TSS_Tamamlayıcı' ? 'Tamamlayıcı' : 'Tamamlayıcı Eko';
   const isOutpatientToo = packageName === 'Tamamlayıcı Sağlık (Yatışlı + Yatışsız)';
   return `Network ${network}, ${isOutpatientToo ? 'Ayakta + Yatışlı' : 'Yatışlı'}`;
 }
 
 /** What the payment is opened with. */
-export function toPayment(proposal: IHealthProposal): IPaymentRouteParams {
+export function toPayment(area: Area, proposal: IHealthProposal): IPaymentRouteParams {
   const { healthDeclared, height, weight, networkCode, packageTypeVORef } =
-    useHealth.inFront().healthRequest;
-  const payment = handOver(proposal.packageName, proposal, products.health);
+    useHealth.in(area).healthRequest;
+  const payment = handOver(area, proposal.packageName, proposal, products.health);
   return {
     ...payment,
-    packageLine: packageLine(proposal),
+    packageLine: packageLine(area, proposal),
     requestData: { ...payment.requestData, policyTypeExtCode: String(payment.productCode) },
     pricing: {
       ...payment.pricing,

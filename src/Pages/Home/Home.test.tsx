@@ -14,6 +14,7 @@ import {
   usePolicies,
   useTarvoCascoKmNotifications,
 } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { sampleNotification, samplePolicy } from '../../testing/sampleAnswers';
 import { watchPages } from '../../testing/watchPages';
@@ -178,7 +179,7 @@ test('a category opens with its products', async () => {
   await render(<Home />);
   await userEvent.press(screen.getByText('DİĞER'));
 
-  expect(useInsurance.inFront().insurance.extCode).toBe(1003);
+  expect(useInsurance.in(noArea).insurance.extCode).toBe(1003);
   expect(pages).toEqual([
     [
       expect.stringMatching(/HomeBuyInsuranceNavigator > CategoriesInsuranceNavigator > Offer$/),

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { type IAlertEvent, type IPopupEvent, subscribe } from '../../controllers/eventBus';
 import { useAuth, useContact, useDataApproval } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { fetchBrandCampaigns } from './brandCampaigns';
 
@@ -43,7 +44,7 @@ test.each([
     '/campaign/getAllActiveBrandCampaigns': campaigns,
     '/campaign/isUserApplyCampaign': { canApply },
   });
-  await fetchBrandCampaigns(() => true);
+  await fetchBrandCampaigns(noArea, () => true);
   expect(popups.map(({ title }) => title)).toEqual(offered);
   await jest.runAllTimersAsync();
   expect(alerts).toEqual([]);
@@ -53,7 +54,7 @@ test('who has left the home screen meanwhile is not disturbed', async () => {
   const { promise, resolve } = Promise.withResolvers<object>();
   fakeNetwork({ ...openRaffle, '/campaign/isUserApplyCampaign': promise });
   let isHome = true;
-  const search = fetchBrandCampaigns(() => isHome);
+  const search = fetchBrandCampaigns(noArea, () => isHome);
   isHome = false;
   resolve({ canApply: true });
   await search;
@@ -119,7 +120,7 @@ test.each([
     ...(canSave && { '/profile/updateContactCampaignStatus': {} }),
     ...(canJoin && { '/campaign/applyCampaign': { responseMessage: 'Çekiliş numaranız: 42' } }),
   });
-  await fetchBrandCampaigns(() => true);
+  await fetchBrandCampaigns(noArea, () => true);
   sent.length = 0;
 
   popups[0]?.buttons[0]?.action();

@@ -8,6 +8,7 @@ import {
 } from '../../services/campaign';
 import { loadApprovals, updateContactCampaignStatus } from '../../services/profile';
 import { useContact } from '../../stores';
+import type { Area } from '../../stores/areas';
 import { showBrandCampaignModal } from './brandCampaignModal';
 
 const OPEN = 1;
@@ -19,14 +20,17 @@ const alerts = new AlertController();
  * was one. Never fails, and troubles nobody who has left the home screen meanwhile: it is looked
  * up anew when he comes back.
  */
-export async function fetchBrandCampaigns(isStillHome: () => boolean): Promise<boolean> {
+export async function fetchBrandCampaigns(
+  area: Area,
+  isStillHome: () => boolean,
+): Promise<boolean> {
   const campaigns = await getBrandCampaigns().catch(() => []);
   const campaign = campaigns.find(({ status }) => status === OPEN);
   if (!campaign || !isStillHome()) return false;
 
   const canApply = await isUserApplyCampaign(campaign.campaignId, useContact.getState().tckn);
   if (!canApply || !isStillHome()) return false;
-  showBrandCampaignModal(campaign, controllCampaignApproval);
+  showBrandCampaignModal(campaign, (given) => controllCampaignApproval(area, given));
   return true;
 }
 
@@ -37,10 +41,10 @@ const isUserApplyCampaign = (campaignId: IBrandCampaign['campaignId'], tckn: str
   );
 
 /** Joining needs the consent to campaign messages, which the customer has just ticked. */
-async function controllCampaignApproval({ campaignId, campaignName }: IBrandCampaign) {
+async function controllCampaignApproval(area: Area, { campaignId, campaignName }: IBrandCampaign) {
   const joining = await heard(
     async () => {
-      await makeSureOfConsent();
+      await makeSureOfConsent(area);
       return applyCampaign({ campaignId, tckn: useContact.getState().tckn });
     },
     {
@@ -57,12 +61,12 @@ async function controllCampaignApproval({ campaignId, campaignName }: IBrandCamp
   alerts.successAlert('Tebrikler!', joining.responseMessage, [closeButton('Ana Menü')], 'warning');
 }
 
-async function makeSureOfConsent() {
+async function makeSureOfConsent(area: Area) {
   const { externalContactNumber } = useContact.getState();
   const hasConsent = async () => (await loadApprovals(externalContactNumber)).campaignApproval;
 
   if (await hasConsent()) return;
-  await updateContactCampaignStatus({ externalContactNumber, campaignFlag: 1 });
+  await updateContactCampaignStatus(area, { externalContactNumber, campaignFlag: 1 });
   if (!(await hasConsent())) throw new Error('The consent has not been kept');
 }
 

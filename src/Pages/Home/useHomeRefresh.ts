@@ -20,6 +20,7 @@ import {
   useContact,
   useNotifications,
 } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { fetchBrandCampaigns } from './brandCampaigns';
 import { fillTarvoCascoKmNotifications } from './TarvoCascoSheets/fillTarvoCascoKmNotifications';
 
@@ -28,6 +29,7 @@ import { fillTarvoCascoKmNotifications } from './TarvoCascoSheets/fillTarvoCasco
  * rest whenever the customer comes home. Everything arrives in the stores, each part by itself.
  */
 export function useHomeRefresh() {
+  const area = useArea();
   const { isUserLoggedIn, sessionNumber } = useAuth();
   const { externalContactNumber, isMissing } = useContact();
   const { popupShowed } = useBrandCampaingLegalCheckbox();
@@ -61,7 +63,7 @@ export function useHomeRefresh() {
       const session = useAuth.getState().sessionNumber;
       let isHere = true;
       // What comes up over the home screen waits for the reminders, so that it comes up together.
-      Promise.all([fetchBrandCampaigns(() => isHere), reminders]).then(([isOffered]) => {
+      Promise.all([fetchBrandCampaigns(area, () => isHere), reminders]).then(([isOffered]) => {
         if (isHere) setRaffle({ session, isOffered });
       });
       withoutFailing(loadMissingPolicies);
@@ -71,7 +73,7 @@ export function useHomeRefresh() {
       return () => {
         isHere = false;
       };
-    }, [customer, loadCampaigns, loadAffinities]),
+    }, [customer, loadCampaigns, loadAffinities, area]),
   );
 
   useFocusEffect(

@@ -6,11 +6,13 @@ import { WarningModal } from '../../Components/WarningModal';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { useHousingAndDaskStore, useHousingStore, useInsurance } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { checkExistingProposal } from './existingProposal';
 import type { HomeNavigation } from './homeNavigation';
 
 /** The address of a home that the insurer does not know yet. */
 export function AddressInfo() {
+  const area = useArea();
   const navigation = useNavigation<HomeNavigation>();
   const form = useForm(AddressFieldSchema, noAddress);
   const { insuranceType, setUavtAddressDetail } = useHousingAndDaskStore();
@@ -21,11 +23,11 @@ export function AddressInfo() {
   useFocusEffect(useCallback(() => () => setUavtAddressDetail(null), [setUavtAddressDetail]));
 
   const goOn = () => {
-    const { name } = useInsurance.inFront().product;
+    const { name } = useInsurance.in(area).product;
     fireBaseController().logEvents('add_new_address_click', {
       product_name: name.toLocaleLowerCase('tr'),
     });
-    const housing = useHousingStore.inFront();
+    const housing = useHousingStore.in(area);
     const { village, street, buildingNo, doorNo, district, city } = form.values;
     housing.setAddress(
       `${village} ${street} No:${buildingNo} Daire:${doorNo} - ${district}/${city}`,
@@ -37,7 +39,7 @@ export function AddressInfo() {
     // The price of another home is that of another proposal.
     housing.setProposalNumberForRenewal('');
     const { uavtCode } = housing.residanceCalculatePremium;
-    return checkExistingProposal(uavtCode, () => navigation.navigate('HousingDetails'));
+    return checkExistingProposal(area, uavtCode, () => navigation.navigate('HousingDetails'));
   };
 
   return (

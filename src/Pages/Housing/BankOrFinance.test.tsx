@@ -2,6 +2,7 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { goBack, navigationRef } from '../../navigation';
 import { openArea } from '../../navigation/areas';
 import { useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
+import { areaInFront } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { TestHome } from '../../testing/TestHome';
@@ -14,7 +15,7 @@ const BRANCHES = '/address/getBanksBranch';
 const user = userEvent.setup();
 const press = (text: string | RegExp) => user.press(screen.getByText(text));
 const pageInFront = () => navigationRef.getCurrentRoute()?.name;
-const home = () => useHousingStore.inFront().residanceCalculatePremium;
+const home = () => useHousingStore.in(areaInFront()).residanceCalculatePremium;
 
 const choose = async (list: string, position: number) => {
   await user.press(screen.getByTestId(`:${list}/0`));
@@ -45,8 +46,8 @@ async function open(first: 'HousingDetails' | 'BankOrFinance', answers?: Record<
 }
 
 beforeEach(() => {
-  useHousingStore.inFront().clearHousing();
-  useHousingAndDaskStore.inFront().setInsuranceType('Housing');
+  useHousingStore.in(areaInFront()).clearHousing();
+  useHousingAndDaskStore.in(areaInFront()).setInsuranceType('Housing');
 });
 
 test('a creditor is forgotten when the home turns out not to be pledged', async () => {
@@ -129,19 +130,19 @@ test('who could not see the creditors can ask for them again', async () => {
 });
 
 test('an earthquake insurance needs no loan number, and forgets the creditor of who goes back', async () => {
-  useHousingAndDaskStore.inFront().setInsuranceType('DASK');
+  useHousingAndDaskStore.in(areaInFront()).setInsuranceType('DASK');
   await open('BankOrFinance', { '/policy/getAgentRules': { showAgentScreen: false } });
   await press(/Banka/);
   await choose('banks', FIRST_BANK);
   await choose('branches', 0);
   await press('Devam');
   await waitFor(() => expect(pageInFront()).toBe('RenewalPolicyInfo'));
-  const { bankInfo, agencyCode } = useDaskStore.inFront();
+  const { bankInfo, agencyCode } = useDaskStore.in(areaInFront());
   expect([bankInfo, agencyCode]).toEqual(['613', '10040']);
 
   await act(async () => navigationRef.goBack());
   await act(async () => navigationRef.goBack());
-  expect([pageInFront(), useDaskStore.inFront().bankInfo]).toEqual(['BuildingInfo', '']);
+  expect([pageInFront(), useDaskStore.in(areaInFront()).bankInfo]).toEqual(['BuildingInfo', '']);
 });
 
 test('an earthquake insurance keeps its bank while another home with one is insured over it', async () => {
@@ -153,10 +154,10 @@ test('an earthquake insurance keeps its bank while another home with one is insu
   );
   const begin = () => act(async () => openArea('HomeInsuranceDetailsNavigator', undefined));
   await begin();
-  await act(async () => useDaskStore.setInFront({ bankInfo: '613' }));
+  await act(async () => useDaskStore.setIn(areaInFront(), { bankInfo: '613' }));
   await begin();
-  expect(useDaskStore.inFront().bankInfo).toBe('');
+  expect(useDaskStore.in(areaInFront()).bankInfo).toBe('');
   await act(async () => goBack());
   expect(screen.getByText(/ipotek durumu/)).toBeVisible();
-  expect(useDaskStore.inFront().bankInfo).toBe('613');
+  expect(useDaskStore.in(areaInFront()).bankInfo).toBe('613');
 });

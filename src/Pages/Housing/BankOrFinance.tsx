@@ -13,7 +13,7 @@ import type { HousingRoutes } from '../../navigation/routes/housing';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { getBankBranches, getBanks, getFinances, type IChoice } from '../../services/address';
 import { useHousingAndDaskStore } from '../../stores';
-import { awaited, useOwnArea } from '../../stores/areas';
+import { awaited, useArea } from '../../stores/areas';
 import { CommonStyles } from '../../theme';
 import { noCreditor, setDaskCreditor, setHousingCreditor } from './creditor';
 import { useWayToDaskOffer } from './useWayToOffer';
@@ -31,6 +31,7 @@ const PARTNER_BANK = 'TÜRKİYE TULVAR BANKASI';
 
 /** The bank or finance company that has a claim on the home. */
 export function BankOrFinance() {
+  const area = useArea();
   const identify = useProductIdentifier();
   const { navigate } = useNavigation<NavigationProp<HousingRoutes>>();
   const goOnWithDask = useWayToDaskOffer();
@@ -41,9 +42,8 @@ export function BankOrFinance() {
   const { kind, bank, branch, finance, loanAgreementNumber } = entered;
   const isComplete = bank ? branch && (isDask || loanAgreementNumber) : finance;
 
-  const inOwnArea = useOwnArea();
   // Who goes back may say that his home is not pledged.
-  useEffect(() => () => inOwnArea(() => setDaskCreditor(noCreditor)), [inOwnArea]);
+  useEffect(() => () => setDaskCreditor(area, noCreditor), [area]);
 
   const begin = (chosen: Entered['kind']) => {
     if (chosen !== kind) setEntered({ kind: chosen, loanAgreementNumber: '' });
@@ -60,8 +60,8 @@ export function BankOrFinance() {
       financeInfo: finance?.key ?? '',
       loanAgreementNumber,
     };
-    setDaskCreditor(creditor);
-    setHousingCreditor(creditor);
+    setDaskCreditor(area, creditor);
+    setHousingCreditor(area, creditor);
     if (isDask) return goOnWithDask();
     navigate('CalculateBonus');
   };

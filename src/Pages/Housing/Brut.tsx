@@ -12,18 +12,20 @@ import { heard } from '../../navigation/heard';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { getEstimatedGrossPrice } from '../../services/house';
 import { useHousingStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 
 /** The size of a home that is insured for another year, where the insurer does not know it. */
 export function Brut({ navigation }: StackScreenProps<HousingRoutes, 'Brut'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const { isKeyboardActive } = useKeyboard();
-  const [area, setArea] = useState('');
+  const [storeyArea, setStoreyArea] = useState('');
 
   const goOn = async () => {
-    useHousingStore.inFront().setStoreyArea(area);
-    const sums = await heard(() => getEstimatedGrossPrice(area));
+    useHousingStore.in(area).setStoreyArea(storeyArea);
+    const sums = await heard(() => getEstimatedGrossPrice(storeyArea));
     if (!sums) return;
-    useHousingStore.inFront().setInQuote(sums);
+    useHousingStore.in(area).setInQuote(sums);
     navigation.navigate('CalculateBonus');
   };
 
@@ -33,8 +35,8 @@ export function Brut({ navigation }: StackScreenProps<HousingRoutes, 'Brut'>) {
       <TextInputHoveringLabel
         {...identify('grossArea')}
         label="Brüt Yüz Ölçümü (m²)"
-        value={area}
-        onChangeText={setArea}
+        value={storeyArea}
+        onChangeText={setStoreyArea}
       />
       {!isKeyboardActive && (
         <>
@@ -42,7 +44,7 @@ export function Brut({ navigation }: StackScreenProps<HousingRoutes, 'Brut'>) {
           <RadiusButton
             {...identify('continueButton')}
             innerText="Devam"
-            disabled={area !== ''}
+            disabled={storeyArea !== ''}
             onPress={goOn}
           />
         </>

@@ -7,6 +7,7 @@ import {
   useDaskStore,
   useInsurance,
 } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { BuildingInfo, faultOfArea } from './BuildingInfo';
@@ -33,17 +34,25 @@ async function open() {
 }
 
 beforeEach(() => {
-  useAgency.inFront().clearAgencyStore();
+  useAgency.in(noArea).clearAgencyStore();
   useContact.setState({ tckn: '11111111110' });
-  useInsurance.inFront().setIsFromLink(false);
-  useDaskStore.setInFront({ ...useDaskStore.getInitialState(), buildingInfo, storeyArea: '120' });
+  useInsurance.in(noArea).setIsFromLink(false);
+  useDaskStore.setIn(noArea, {
+    ...useDaskStore.getInitialState(),
+    buildingInfo,
+    storeyArea: '120',
+  });
 });
 
 test('the building and the title deed of an earlier address are forgotten', async () => {
-  useDaskStore.setInFront({ constructionType: '4', constructionTypeText: 'ÇELİK', deedFloor: '3' });
+  useDaskStore.setIn(noArea, {
+    constructionType: '4',
+    constructionTypeText: 'ÇELİK',
+    deedFloor: '3',
+  });
   fakeNetwork({});
   await open();
-  expect(useDaskStore.inFront()).toMatchObject({
+  expect(useDaskStore.in(noArea)).toMatchObject({
     constructionType: '',
     constructionTypeText: '',
     deedFloor: '',
@@ -69,7 +78,7 @@ test('the answers about a pledged home lead to its creditor', async () => {
   await user.press(control('continue'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('BankOrFinance');
   expect(sent).toEqual([]);
-  expect(useDaskStore.inFront()).toMatchObject({
+  expect(useDaskStore.in(noArea)).toMatchObject({
     insurantRole: 'code of role',
     constractionUsageType: 'code of usage',
     constructionType: 'code of type',
@@ -88,11 +97,11 @@ test.each([
   ['cannot be told whether he may', undefined, false, 'RenewalPolicyInfo', '10040'],
   ['came by a link', { showAgentScreen: true }, true, 'RenewalPolicyInfo', '10040'],
 ])('a customer who %s goes on accordingly', async (_, rules, isFromLink, page, agencyNumber) => {
-  useInsurance.inFront().setIsFromLink(isFromLink);
+  useInsurance.in(noArea).setIsFromLink(isFromLink);
   fakeNetwork(rules ? { [agentRules]: rules } : {});
   await open();
   await act(async () =>
-    useDaskStore.setInFront({
+    useDaskStore.setIn(noArea, {
       insurantRole: '1',
       constractionUsageType: '1',
       constructionType: '1',
@@ -103,8 +112,8 @@ test.each([
   );
   await user.press(control('continue'));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(page));
-  expect(useAgency.inFront().selectedAgency.agencyNumber).toBe(agencyNumber);
-  expect(useDaskStore.inFront().agencyCode).toBe(agencyNumber);
+  expect(useAgency.in(noArea).selectedAgency.agencyNumber).toBe(agencyNumber);
+  expect(useDaskStore.in(noArea).agencyCode).toBe(agencyNumber);
 });
 
 test.each([

@@ -15,7 +15,7 @@ import type { DaskRoutes } from '../../navigation/routes/dask';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { getBuildingInfo } from '../../services/daskOperation';
 import { noTitleDeed, useDaskStore, useInsurance } from '../../stores';
-import { awaited, useOwnArea } from '../../stores/areas';
+import { type Area, awaited, useArea } from '../../stores/areas';
 import { TitleDeed } from './TitleDeed';
 import { useWayToDaskOffer } from './useWayToOffer';
 
@@ -66,23 +66,23 @@ const questions = [
 
 /** What an earthquake insurance asks of the building. The application for it holds the answers. */
 export function BuildingInfo() {
+  const area = useArea();
   const identify = useProductIdentifier();
   const { navigate } = useNavigation<NavigationProp<DaskRoutes>>();
   const goOnToOffer = useWayToDaskOffer();
   const application = useDaskStore();
   const lists = useReading(() => awaited(getBuildingInfo), '', application.buildingInfo);
   const [isPledged, setIsPledged] = useState(false);
-  const inOwnArea = useOwnArea();
   // The building of an address that was chosen before is another one.
-  useLayoutEffect(() => inOwnArea(forgetBuilding), [inOwnArea]);
+  useLayoutEffect(() => forgetBuilding(area), [area]);
 
   const areaFault = faultOfArea(application.storeyArea);
   const isComplete = !areaFault && questions.every(({ code }) => application[code] !== '');
 
   const goOn = () => {
-    useDaskStore.setInFront(yearFromToday());
+    useDaskStore.setIn(area, yearFromToday());
     if (isPledged) return navigate('BankOrFinance');
-    return goOnToOffer({ isSoldDigitally: useInsurance.inFront().isFromLink });
+    return goOnToOffer({ isSoldDigitally: useInsurance.in(area).isFromLink });
   };
 
   return (
@@ -105,7 +105,7 @@ export function BuildingInfo() {
                 choices={lists.answer[list]}
                 value={application[text]}
                 onChoose={({ key, value }) =>
-                  useDaskStore.setInFront({ [code]: key, [text]: value })
+                  useDaskStore.setIn(area, { [code]: key, [text]: value })
                 }
               />
             ))}
@@ -136,12 +136,12 @@ export function BuildingInfo() {
   );
 }
 
-function forgetBuilding() {
+function forgetBuilding(area: Area) {
   const unanswered = questions.flatMap(({ code, text }) => [
     [code, ''],
     [text, ''],
   ]);
-  useDaskStore.setInFront({ ...Object.fromEntries(unanswered), ...noTitleDeed });
+  useDaskStore.setIn(area, { ...Object.fromEntries(unanswered), ...noTitleDeed });
 }
 
 export function faultOfArea(typed: string): string | undefined {

@@ -12,7 +12,7 @@ import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import type { IChoice } from '../../services/address';
 import { getBuildingInfo } from '../../services/daskOperation';
 import { useDaskStore } from '../../stores';
-import { awaited } from '../../stores/areas';
+import { awaited, useArea } from '../../stores/areas';
 import { CommonStyles, useColors } from '../../theme';
 import { buyDaskOfHome } from './daskOfHome';
 
@@ -21,6 +21,7 @@ export function BuildingShortInfo({
   navigation,
   route,
 }: StackScreenProps<HousingRoutes, 'BuildingShortInfo'>) {
+  const area = useArea();
   const { primary } = useColors();
   const lists = useReading(() => awaited(getBuildingInfo));
   const [year, setYear] = useState<IChoice>();
@@ -29,12 +30,12 @@ export function BuildingShortInfo({
   const goOn = () => {
     if (!year || !floors) return;
     const building = { constructionDates: year.key, constractionFloor: floors.key };
-    useDaskStore.setInFront({
+    useDaskStore.setIn(area, {
       ...building,
       constructionDateText: year.value,
       constractionFloorText: floors.value,
     });
-    return buyDaskOfHome(building, route.params, navigation);
+    return buyDaskOfHome(area, building, route.params, navigation);
   };
 
   return (

@@ -12,6 +12,7 @@ import type { HousingRoutes } from '../../navigation/routes/housing';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { usePurchaseStep } from '../../Purchase/usePurchaseStep';
 import { useHousingStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { CommonStyles, useColors } from '../../theme';
 import { PriceFactors } from './PriceFactors';
 import { priceHome } from './priceHome';
@@ -19,6 +20,7 @@ import { SumInsured } from './SumInsured';
 
 /** For how much the home and what is in it are insured, and what that costs. */
 export function CalculateBonus({ navigation }: StackScreenProps<HousingRoutes, 'CalculateBonus'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const { primary } = useColors();
   const purchase = useHousingStore();
@@ -32,9 +34,9 @@ export function CalculateBonus({ navigation }: StackScreenProps<HousingRoutes, '
   usePurchaseStep('Prime Etki Eden Değerler', 'purchase_events');
 
   const calculate = async () => {
-    const offer = await priceHome();
+    const offer = await priceHome(area);
     if (!offer) return;
-    setPriced({ purchase: useHousingStore.inFront(), premium: String(offer.grossPremiumTl) });
+    setPriced({ purchase: useHousingStore.in(area), premium: String(offer.grossPremiumTl) });
   };
 
   return (

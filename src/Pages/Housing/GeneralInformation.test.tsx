@@ -14,6 +14,7 @@ import {
   useInsurance,
   usePolicies,
 } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { policyOf, sums } from '../../testing/homes';
 import { openScreens } from '../../testing/openScreens';
@@ -45,8 +46,8 @@ const shownPage = () => navigationRef.getCurrentRoute()?.name;
 const control = (name: string) => screen.getByTestId(new RegExp(`^:${name}/`));
 
 async function open(code: number, params?: { policy: IPolicy; renewal: true }) {
-  chooseProduct(code);
-  if (params) useHousingAndDaskStore.inFront().setProcessType('renewal');
+  chooseProduct(noArea, code);
+  if (params) useHousingAndDaskStore.in(noArea).setProcessType('renewal');
   const component = code === 800 ? DaskInformation : GeneralInformation;
   await openScreens({ GeneralInformation: component }, { params, leadsTo: nextPages });
 }
@@ -84,16 +85,16 @@ test.each<[number, ProcessAnswer, string, string, 'buy' | 'renewal']>([
   [800, DASK_RENEWAL, 'SelectPolicy', '30', 'renewal'],
 ])('product %i, "%s", leads to %s', async (code, answer, nextPage, area, processType) => {
   const sent = fakeNetwork({ [`/house/get-estimated-gross-price/${area}`]: { data: sums } });
-  useDaskStore.setInFront({ isRenewalPolicy: true, riskAddress: 'of an earlier home' });
+  useDaskStore.setIn(noArea, { isRenewalPolicy: true, riskAddress: 'of an earlier home' });
   await open(code);
   await enter(answer);
   await goOn();
 
   await waitFor(() => expect(shownPage()).toBe(nextPage));
   expect(sent).toHaveLength(1);
-  expect(useHousingStore.inFront().residanceCalculatePremium).toMatchObject(sums);
-  expect(useHousingAndDaskStore.inFront().processType).toBe(processType);
-  expect(useDaskStore.inFront()).toMatchObject({
+  expect(useHousingStore.in(noArea).residanceCalculatePremium).toMatchObject(sums);
+  expect(useHousingAndDaskStore.in(noArea).processType).toBe(processType);
+  expect(useDaskStore.in(noArea)).toMatchObject({
     storeyArea: area,
     isRenewalPolicy: false,
     riskAddress: '',
@@ -139,7 +140,7 @@ describe('the renewal of a housing policy', () => {
     await waitFor(() => expect(shownPage()).toBe(nextPage));
     expect(sent[0]?.body).toMatchObject({ policyNumber: '315', searchType: 'RENEWAL' });
     // What the answer lacks stays as it was entered.
-    expect(useHousingStore.inFront()).toMatchObject({
+    expect(useHousingStore.in(noArea)).toMatchObject({
       proposalNumberForRenewal: 'P1',
       revisionNumberForRenewal: '2',
       residanceCalculatePremium: {
@@ -167,7 +168,7 @@ describe('the renewal of a housing policy', () => {
       answer({ ...sums, storeyArea: 115, uavtCode: '3423002554' });
     });
     expect(shownPage()).toBe('GeneralInformation');
-    expect(useHousingStore.inFront().residanceCalculatePremium.uavtCode).toBe('');
+    expect(useHousingStore.in(noArea).residanceCalculatePremium.uavtCode).toBe('');
   });
 });
 
@@ -198,14 +199,14 @@ describe("a branch's modular policy", () => {
     const sent = await renew(false);
     await waitFor(() => expect(shownPage()).toBe('Payment'));
     expect(sent[0]?.body).toMatchObject({ agencyCode: '611042', policyNumber: '315' });
-    expect(useInsurance.inFront().product.extCode).toBe(MODULAR_HOUSING);
+    expect(useInsurance.in(noArea).product.extCode).toBe(MODULAR_HOUSING);
     expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
       summary: { price: '4985', type: 'renewal' },
       requestData: { proposalNumber: 'P7', policyTypeExtCode: String(MODULAR_HOUSING) },
     });
 
     await act(async () => navigationRef.goBack());
-    expect(useInsurance.inFront().product.extCode).toBe(732);
+    expect(useInsurance.in(noArea).product.extCode).toBe(732);
   });
 
   test('waits for the earthquake insurance of the home', async () => {

@@ -12,7 +12,7 @@ import type { HousingRoutes } from '../../navigation/routes/housing';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { products } from '../../products';
 import { useHousingAndDaskStore, useHousingStore, useInsurance } from '../../stores';
-import { useOwnArea } from '../../stores/areas';
+import { useArea } from '../../stores/areas';
 import {
   afterProcessType,
   DASK_RENEWAL,
@@ -38,6 +38,7 @@ export const DaskInformation = (props: GeneralInformationProps) => (
 
 /** Who insures a home, whether against earthquakes alone, and whether anew or for another year. */
 export function GeneralInformation({ route: { params }, isDask = false }: GeneralInformationProps) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const navigation = useNavigation<HomeNavigation>();
   const form = useForm(homeRules, () => homeFields(params?.policy));
@@ -45,7 +46,6 @@ export function GeneralInformation({ route: { params }, isDask = false }: Genera
   const purchase = useHousingAndDaskStore();
   const [isRenewal] = useState(purchase.processType === 'renewal');
   const { setPolicyTransactionType } = useInsurance();
-  const inOwnArea = useOwnArea();
   const { processType, isAreaDeclared, buildingConstructionYear } = form.values;
 
   const choose = (answer: ProcessAnswer) => {
@@ -55,7 +55,7 @@ export function GeneralInformation({ route: { params }, isDask = false }: Genera
 
   const begin = useEffectEvent(() => {
     purchase.setProcessType('none');
-    inOwnArea(() => chooseProduct((isDask ? products.dask : products.housing).extCode));
+    chooseProduct(area, (isDask ? products.dask : products.housing).extCode);
     if (isRenewal) choose(isDask ? DASK_RENEWAL : HOUSING_RENEWAL);
     housing.clearHousing();
   });
@@ -64,7 +64,7 @@ export function GeneralInformation({ route: { params }, isDask = false }: Genera
   return (
     <FirstStep
       form={form}
-      action={() => leaveFirstStep(form.now(), navigation)}
+      action={() => leaveFirstStep(area, form.now(), navigation)}
       control="continue"
       picture={
         !processType && <Picture group="DaskAndHouse" name="illustration" style={styles.picture} />

@@ -5,10 +5,11 @@ import { Icon } from '../../Components/Icon';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
-import { area, useProductIdentifier } from '../../Components/useIdentifier';
+import { region, useProductIdentifier } from '../../Components/useIdentifier';
 import { logInPurchase } from '../../controllers/purchaseLog';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { useHousingStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { useColors } from '../../theme';
 import { AllGuarantees } from './AllGuarantees';
 import { HousePicture } from './HousePicture';
@@ -17,6 +18,7 @@ import { useWayToOffer } from './useWayToOffer';
 
 /** What the home will be insured against. */
 export function Guarantees() {
+  const area = useArea();
   const identify = useProductIdentifier();
   const { primary } = useColors();
   const { proposal, setGuaranteesArray } = useHousingStore();
@@ -28,7 +30,7 @@ export function Guarantees() {
 
   const openList = () => {
     setIsListOpen(true);
-    logInPurchase('view_coverages_click');
+    logInPurchase(area, 'view_coverages_click');
   };
 
   return (
@@ -37,7 +39,7 @@ export function Guarantees() {
       <Text typography="h2" color="navyBlue" center role="heading">
         Öne Çıkan Teminatlar
       </Text>
-      <View {...area(identify('popularGuarantees'))} style={styles.grid}>
+      <View {...region(identify('popularGuarantees'))} style={styles.grid}>
         {featuredCovers.map(({ extCode, name, picture }) => (
           <View key={extCode} style={styles.cover}>
             <Picture group="Guarantees" name={picture} style={styles.icon} />

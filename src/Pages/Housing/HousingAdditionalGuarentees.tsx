@@ -6,17 +6,20 @@ import {
 } from '../../Purchase/AdditionalGuarantees';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { type IHousingQuote, useHousingStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { CommonStyles } from '../../theme';
 import { priceHome } from './priceHome';
 import { useWayToOffer } from './useWayToOffer';
 
 /** Two covers that the insurance of a home can be extended by. Each change brings a new price. */
 export function HousingAdditionalGuarentees() {
+  const area = useArea();
   const { residanceCalculatePremium: home, proposal } = useHousingStore();
   const goOn = useWayToOffer();
 
   const change = (cover: number) =>
     priceHome(
+      area,
       cover === 0
         ? { thereAreHomeAccidentsAndOthers: !home.thereAreHomeAccidentsAndOthers }
         : { thereAreLiftAndOthers: !home.thereAreLiftAndOthers },

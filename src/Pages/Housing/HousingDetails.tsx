@@ -7,6 +7,7 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { useHousingStore, useInsurance } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { CommonStyles } from '../../theme';
 import { noCreditor, setHousingCreditor } from './creditor';
 
@@ -47,6 +48,7 @@ type Answers = [use: number, vacancy: number, mortgage: number];
 
 /** Who lives in the home, whether it stands empty, and whether somebody has a claim on it. */
 export function HousingDetails({ navigation }: StackScreenProps<HousingRoutes, 'HousingDetails'>) {
+  const area = useArea();
   const identify = useIdentifier();
   const { extCode } = useInsurance().product;
   const [answers, setAnswers] = useState<Answers>([UNANSWERED, UNANSWERED, UNANSWERED]);
@@ -62,9 +64,9 @@ export function HousingDetails({ navigation }: StackScreenProps<HousingRoutes, '
 
   const goOn = () => {
     const isMortgaged = answers[MORTGAGE] === MORTGAGED;
-    useHousingStore.inFront().setHouseInformationForHousing(...answers);
+    useHousingStore.in(area).setHouseInformationForHousing(...answers);
     // He may have named a creditor before he went back and answered otherwise.
-    if (!isMortgaged) setHousingCreditor(noCreditor);
+    if (!isMortgaged) setHousingCreditor(area, noCreditor);
     navigation.navigate(isMortgaged ? 'BankOrFinance' : 'CalculateBonus');
   };
 

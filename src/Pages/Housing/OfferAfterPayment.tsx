@@ -9,20 +9,22 @@ import { goHome } from '../../navigation';
 import type { DaskRoutes } from '../../navigation/routes/dask';
 import { products } from '../../products';
 import { buyer, useHousingStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 
 type Props = StackScreenProps<DaskRoutes, 'OfferAfterPayment'>;
 
 /** A housing insurance for the home that has just got its earthquake insurance. */
 export function OfferAfterPayment({ navigation, route }: Props) {
+  const area = useArea();
   const { requestData, grossPremium } = route.params;
 
   const insureHome = () => {
     const { uavtCode, storeyArea } = requestData.information;
-    const home = useHousingStore.inFront();
+    const home = useHousingStore.in(area);
     home.setUavtCodeForHousing(uavtCode);
-    home.setExternalContactNumber(buyer().externalContactNumber);
+    home.setExternalContactNumber(buyer(area).externalContactNumber);
     home.setStoreyArea(storeyArea);
-    chooseProduct(products.housing.extCode);
+    chooseProduct(area, products.housing.extCode);
     navigation.getParent()?.dispatch(
       CommonActions.reset({
         index: 0,

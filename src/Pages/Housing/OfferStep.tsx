@@ -7,6 +7,7 @@ import { useIdentifier, useProductIdentifier } from '../../Components/useIdentif
 import { logInPurchase } from '../../controllers/purchaseLog';
 import { type ICarouselPackage, ProposalCarousel } from '../../Purchase/ProposalCarousel';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { useArea } from '../../stores/areas';
 import { useColors } from '../../theme';
 
 interface OfferStepProps extends PropsWithChildren {
@@ -23,6 +24,7 @@ const UNTIL_DRAWN = 150;
 
 /** An offer to look through, to confirm and to buy. */
 export function OfferStep({ card, waiting, onShowCovers, onBuy, children }: OfferStepProps) {
+  const area = useArea();
   const identify = useIdentifier();
   const identifyForProduct = useProductIdentifier();
   const { primary } = useColors();
@@ -35,7 +37,7 @@ export function OfferStep({ card, waiting, onShowCovers, onBuy, children }: Offe
   }, []);
 
   const showCovers = () => {
-    logInPurchase('policy_coverage_click');
+    logInPurchase(area, 'policy_coverage_click');
     onShowCovers();
   };
 

@@ -2,10 +2,11 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
 import { Text } from '../../Components/Text';
-import { area, useProductIdentifier } from '../../Components/useIdentifier';
+import { region, useProductIdentifier } from '../../Components/useIdentifier';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { useHousingAndDaskStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { useColors } from '../../theme';
 import { HousePicture } from './HousePicture';
 
@@ -13,11 +14,12 @@ const services = ['ÇİLİNGİR'];
 
 /** What a housing insurance brings along for free. */
 export function PacketService({ navigation }: StackScreenProps<HousingRoutes, 'PacketService'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const { primary } = useColors();
 
   const goOn = () => {
-    const { uavtAddressDetail } = useHousingAndDaskStore.inFront();
+    const { uavtAddressDetail } = useHousingAndDaskStore.in(area);
     navigation.navigate(uavtAddressDetail ? 'AddressInfo' : 'SelectAdressType');
   };
 
@@ -34,7 +36,7 @@ export function PacketService({ navigation }: StackScreenProps<HousingRoutes, 'P
         Beyaz eşya montajından, ambulans çağırmaya, mobilya mini hasar onarımına kadar onlarca
         asistans hizmetimiz hayatınızı kolaylaştırmak için sigortanıza ücretsiz olarak eklendi.
       </Text>
-      <View {...area(identify('services'))} style={styles.services}>
+      <View {...region(identify('services'))} style={styles.services}>
         {services.map((service) => (
           <View key={service} style={styles.service}>
             <Icon name="Checkmark" size={18} color={primary} strokeWidth={15} />

@@ -3,6 +3,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { systemAlert } from '../../platform/systemAlert';
 import { useContact, useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { homeCard } from './offerCards';
@@ -65,10 +66,10 @@ async function buy() {
 
 beforeEach(() => {
   useContact.setState({ externalContactNumber: 'C1' });
-  useHousingStore.inFront().clearHousing();
-  useHousingAndDaskStore.setInFront({ insuranceType: 'DASK', processType: 'buy' });
-  useDaskStore.inFront().clearDask();
-  useDaskStore.setInFront({
+  useHousingStore.in(noArea).clearHousing();
+  useHousingAndDaskStore.setIn(noArea, { insuranceType: 'DASK', processType: 'buy' });
+  useDaskStore.in(noArea).clearDask();
+  useDaskStore.setIn(noArea, {
     paymentCacheId: '',
     uavtCode: '1000000001',
     storeyArea: '115',
@@ -131,9 +132,9 @@ test('a price that comes when the customer has gone back changes nothing', async
   fakeNetwork({ [PREMIUM]: slow, [ADDRESS]: address });
   await open();
   await act(async () => navigationRef.goBack());
-  useDaskStore.setInFront({ uavtCode: '2000000002' });
+  useDaskStore.setIn(noArea, { uavtCode: '2000000002' });
   await act(async () => send(premium));
-  expect(useDaskStore.inFront()).toMatchObject({
+  expect(useDaskStore.in(noArea)).toMatchObject({
     uavtCode: '2000000002',
     grossPremiumTl: 0,
     paymentCacheId: '',
@@ -141,12 +142,12 @@ test('a price that comes when the customer has gone back changes nothing', async
 });
 
 describe('a renewal', () => {
-  beforeEach(() => useHousingAndDaskStore.inFront().setProcessType('renewal'));
+  beforeEach(() => useHousingAndDaskStore.in(noArea).setProcessType('renewal'));
 
   test('has come with its price, and never shows the address of another home', async () => {
-    useHousingStore.inFront().setAddress('Another home');
-    useDaskStore.setInFront({ conversationId: 'r1', grossPremiumTl: 500, renewalNumber: '2' });
-    useHousingAndDaskStore.inFront().setInstallmentValuesExceptProposal([way]);
+    useHousingStore.in(noArea).setAddress('Another home');
+    useDaskStore.setIn(noArea, { conversationId: 'r1', grossPremiumTl: 500, renewalNumber: '2' });
+    useHousingAndDaskStore.in(noArea).setInstallmentValuesExceptProposal([way]);
     let send = (_: object) => {};
     const sent = fakeNetwork({ [ADDRESS]: new Promise((resolve) => (send = resolve)) });
     await open();
@@ -166,7 +167,7 @@ describe('a renewal', () => {
 
   test('tells what the customer saves by it', async () => {
     fakeNetwork({});
-    useDaskStore.setInFront({
+    useDaskStore.setIn(noArea, {
       conversationId: 'r1',
       riskAddress: 'Moda',
       grossPremiumTl: 500,
@@ -180,9 +181,9 @@ describe('a renewal', () => {
 });
 
 test('a home is paid for as its card says', async () => {
-  useHousingAndDaskStore.inFront().setInsuranceType('Housing');
-  const { proposal } = useHousingStore.inFront();
-  useHousingStore.setInFront({
+  useHousingAndDaskStore.in(noArea).setInsuranceType('Housing');
+  const { proposal } = useHousingStore.in(noArea);
+  useHousingStore.setIn(noArea, {
     proposal: {
       ...proposal,
       proposalNumber: 'P1',

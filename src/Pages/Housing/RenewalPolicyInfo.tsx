@@ -5,7 +5,7 @@ import { WebViewController } from '../../controllers/overlayControllers';
 import { useProposalPdf } from '../../Purchase/useProposalPdf';
 import { daskCoversPage } from '../../products';
 import { useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
-import { awaited } from '../../stores/areas';
+import { awaited, useArea } from '../../stores/areas';
 import { askForOffer, knownOffer, paymentOf } from './daskOffer';
 import { OfferStep } from './OfferStep';
 import { daskCard, homeCard } from './offerCards';
@@ -36,12 +36,13 @@ function HomeOffer() {
 }
 
 function DaskOffer() {
+  const area = useArea();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { payDask } = useHandOver();
   const [application] = useState(useDaskStore());
   const { state, answer: offer } = useReading(
-    () => awaited(() => askForOffer(application)),
+    () => awaited(() => askForOffer(area, application)),
     '',
     knownOffer(application),
   );
@@ -55,7 +56,7 @@ function DaskOffer() {
     <OfferStep
       card={offer && daskCard(application, offer)}
       onShowCovers={() => new WebViewController().openWebView(daskCoversPage)}
-      onBuy={() => offer && payDask(paymentOf(application, offer))}
+      onBuy={() => offer && payDask(paymentOf(area, application, offer))}
     />
   );
 }

@@ -16,6 +16,7 @@ import {
   useHousingStore,
   usePolicies,
 } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { CommonStyles, useColors } from '../../theme';
 import { checkExistingProposal } from './existingProposal';
 import type { HomeNavigation } from './homeNavigation';
@@ -25,6 +26,7 @@ import { UavtCard } from './UavtCard';
 
 /** Which home is to be insured: one that the insurer knows, or one that the customer names. */
 export function SelectAdressType() {
+  const area = useArea();
   const identify = useProductIdentifier();
   const navigation = useNavigation<HomeNavigation>();
   const isDask = useHousingAndDaskStore().insuranceType === 'DASK';
@@ -47,16 +49,16 @@ export function SelectAdressType() {
 
   const choose = ({ uavtCode, freeFormatAddress }: ISavedAddress) => {
     beginChoice();
-    const housing = useHousingStore.inFront();
+    const housing = useHousingStore.in(area);
     // The price of another home is that of another proposal.
     housing.setProposalNumberForRenewal('');
     if (isDask) {
-      useDaskStore.inFront().setUavtCode(uavtCode);
+      useDaskStore.in(area).setUavtCode(uavtCode);
       housing.setAddress(freeFormatAddress);
       navigation.navigate('BuildingInfo');
       return;
     }
-    return checkExistingProposal(uavtCode, () => {
+    return checkExistingProposal(area, uavtCode, () => {
       housing.setUavtCodeForHousing(uavtCode);
       housing.setAddress(freeFormatAddress);
       navigation.navigate('HousingDetails');

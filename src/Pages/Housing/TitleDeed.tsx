@@ -6,6 +6,7 @@ import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { type noTitleDeed, useDaskStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { useColors } from '../../theme';
 
 interface DeedField {
@@ -39,6 +40,7 @@ const fields: DeedField[] = [
 
 /** What the title deed says of the flat, for those who have it at hand. */
 export function TitleDeed() {
+  const area = useArea();
   const identify = useProductIdentifier();
   const { primary } = useColors();
   const application = useDaskStore();
@@ -63,7 +65,7 @@ export function TitleDeed() {
             {...identify(control)}
             {...field}
             value={application[name]}
-            onChangeText={(text) => useDaskStore.setInFront({ [name]: text })}
+            onChangeText={(text) => useDaskStore.setIn(area, { [name]: text })}
           />
         ))}
     </>

@@ -5,11 +5,12 @@ import { FoldingCard } from '../../Components/FoldingCard';
 import { FramedInput } from '../../Components/FramedInput';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
-import { area, useProductIdentifier } from '../../Components/useIdentifier';
+import { region, useProductIdentifier } from '../../Components/useIdentifier';
 import { Spinner } from '../../platform/spinner';
 import { getAddressWithUavtCode } from '../../services/address';
 import { isRefusal, reasonOf } from '../../services/client/backend.types';
 import { useHousingAndDaskStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { useColors } from '../../theme';
 import type { HomeNavigation } from './homeNavigation';
 
@@ -22,6 +23,7 @@ const CODE_LENGTH = 10;
 
 /** Finds the home by its code in the national address register. */
 export function UavtCard({ beginChoice }: UavtCardProps) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const { primary } = useColors();
   const { navigate } = useNavigation<HomeNavigation>();
@@ -36,7 +38,7 @@ export function UavtCard({ beginChoice }: UavtCardProps) {
     try {
       const address = await getAddressWithUavtCode(code);
       if (!isWanted()) return;
-      useHousingAndDaskStore.inFront().setUavtAddressDetail({ ...address, addressNum: code });
+      useHousingAndDaskStore.in(area).setUavtAddressDetail({ ...address, addressNum: code });
       navigate('AddressInfo');
     } catch (failure) {
       if (!isWanted()) return;
@@ -54,7 +56,7 @@ export function UavtCard({ beginChoice }: UavtCardProps) {
       onToggle={() => setIsOpen(!isOpen)}
       style={styles.card}
     >
-      <View {...area(identify('uavtAnimationArea'))} style={styles.content}>
+      <View {...region(identify('uavtAnimationArea'))} style={styles.content}>
         <FramedInput
           {...identify('uavt')}
           value={code}

@@ -8,6 +8,7 @@ import {
   useHousingStore,
   useInsurance,
 } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { sampleOffer } from '../../testing/sampleAnswers';
@@ -86,9 +87,9 @@ subscribe('is:alert', (alert) => alerts.push(alert));
 beforeEach(() => {
   alerts.length = 0;
   const { product } = useInsurance.getInitialState();
-  useInsurance.inFront().setProduct({ ...product, extCode: 732 });
-  useHousingAndDaskStore.setInFront({ insuranceType: 'Housing', processType: 'buy' });
-  useHousingStore.inFront().clearHousing();
+  useInsurance.in(noArea).setProduct({ ...product, extCode: 732 });
+  useHousingAndDaskStore.setIn(noArea, { insuranceType: 'Housing', processType: 'buy' });
+  useHousingStore.in(noArea).clearHousing();
   useContact.setState({
     tckn: '11111111110',
     externalContactNumber: '1001',
@@ -167,12 +168,12 @@ describe('a code that is looked up', () => {
 });
 
 test('the earthquake insurance of a saved home asks for no other proposal', async () => {
-  useHousingAndDaskStore.setInFront({ insuranceType: 'DASK' });
+  useHousingAndDaskStore.setIn(noArea, { insuranceType: 'DASK' });
   const sent = fakeNetwork({});
   await open();
   await press('Çeşme');
   expect(pageInFront()).toBe('BuildingInfo');
-  expect(useDaskStore.inFront()).toMatchObject({
+  expect(useDaskStore.in(noArea)).toMatchObject({
     uavtCode: '3509012302',
     externalContactNumber: '1001',
   });

@@ -4,6 +4,7 @@ import {
   useDaskStore,
   useHousingStore,
 } from '../../stores';
+import type { Area } from '../../stores/areas';
 
 /** Who has a claim on the home: a bank with its branch, or a finance company, by the insurer's codes. */
 export type ICreditor = Pick<
@@ -18,10 +19,11 @@ export const noCreditor: ICreditor = {
   loanAgreementNumber: '',
 };
 
-export const setHousingCreditor = (creditor: ICreditor) =>
-  useHousingStore.inFront().setInQuote(creditor);
+export const setHousingCreditor = (area: Area, creditor: ICreditor) =>
+  useHousingStore.in(area).setInQuote(creditor);
 
-export const setDaskCreditor = (creditor: ICreditor) => useDaskStore.setInFront(creditor);
+export const setDaskCreditor = (area: Area, creditor: ICreditor) =>
+  useDaskStore.setIn(area, creditor);
 
 type Pledge = Pick<
   IDaskPremiumRequest,

@@ -1,5 +1,6 @@
 import { handOver } from '../../Purchase/handOver';
 import { useContact, useSalesChannel } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { buyDaskOfHome } from './daskOfHome';
 
@@ -22,8 +23,12 @@ async function buy(change: Partial<typeof home> = {}, branchCode = '') {
   useContact.setState({ kormoBranchInfo: { branchCode, branchName: '' } });
   const navigate = jest.fn();
   await buyDaskOfHome(
+    noArea,
     { constructionDates: '3', constractionFloor: '2' },
-    { home: { ...home, ...change }, payment: handOver('Konut', proposal, { extCode: 732 }) },
+    {
+      home: { ...home, ...change },
+      payment: handOver(noArea, 'Konut', proposal, { extCode: 732 }),
+    },
     { navigate },
   );
   const [, { requestData }] = navigate.mock.lastCall;

@@ -7,6 +7,7 @@ import { branchCode, DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChann
 import { daskCalculatePremium } from '../../services/daskOperation';
 import { channelOfPurchase } from '../../services/proposal';
 import { buyer, type IDaskPremiumRequest } from '../../stores';
+import type { Area } from '../../stores/areas';
 import { pledgeTo } from './creditor';
 import { daskPayment, sellingAgency } from './handOver';
 
@@ -18,6 +19,7 @@ const soundFlat = { constructionType: '4', constractionUsageType: '5', constract
 
 /** Prices the earthquake insurance that a home needs before its own, and leads to its payment. */
 export async function buyDaskOfHome(
+  area: Area,
   building: Building,
   { home, payment }: IHomeWithoutDask,
   { navigate }: Pick<NavigationProp<HousingRoutes>, 'navigate'>,
@@ -29,7 +31,7 @@ export async function buyDaskOfHome(
     uavtCode: home.uavtCode,
     storeyArea: String(home.storeyArea || ''),
     agencyCode: sellingAgency(home.agencyCode),
-    externalContactNumber: buyer().externalContactNumber,
+    externalContactNumber: buyer(area).externalContactNumber,
   };
   const renewal = renewalOf(home.daskRenewalInfo);
   const request: IDaskPremiumRequest = {
@@ -39,10 +41,10 @@ export async function buyDaskOfHome(
     ...renewal,
   };
 
-  const answer = await heard(() => daskCalculatePremium(request));
+  const answer = await heard(() => daskCalculatePremium(area, request));
   if (!answer) return;
 
-  const dask = daskPayment({
+  const dask = daskPayment(area, {
     ...answer,
     type: payment.summary.type,
     request,

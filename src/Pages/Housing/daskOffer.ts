@@ -10,11 +10,12 @@ import {
   type useDaskStore,
   useHousingAndDaskStore,
 } from '../../stores';
+import type { Area } from '../../stores/areas';
 import { pledgeTo } from './creditor';
 import { daskPayment } from './handOver';
 
 /** The earthquake insurance as the customer has applied for it, or as the insurer renews it. */
-export type DaskApplication = ReturnType<typeof useDaskStore.inFront>;
+export type DaskApplication = ReturnType<typeof useDaskStore.in>;
 
 export interface IDaskOffer {
   /** Of the insured home. */
@@ -23,17 +24,19 @@ export interface IDaskOffer {
   premium?: IDaskPremiumResult;
 }
 
-const isNew = ({ isRenewalPolicy }: DaskApplication) =>
-  useHousingAndDaskStore.inFront().processType === 'buy' && !isRenewalPolicy;
+const isNew = (area: Area, { isRenewalPolicy }: DaskApplication) =>
+  useHousingAndDaskStore.in(area).processType === 'buy' && !isRenewalPolicy;
 
 /** What needs no call to be known. */
 export const knownOffer = (application: DaskApplication): IDaskOffer | undefined =>
   application.isRenewalPolicy ? { address: application.riskAddress } : undefined;
 
-export async function askForOffer(application: DaskApplication): Promise<IDaskOffer> {
+export async function askForOffer(area: Area, application: DaskApplication): Promise<IDaskOffer> {
   const [address, premium] = await Promise.all([
     findAddress(application.uavtCode),
-    isNew(application) ? daskCalculatePremium(premiumRequest(application)) : undefined,
+    isNew(area, application)
+      ? daskCalculatePremium(area, premiumRequest(area, application))
+      : undefined,
   ]);
   return { address, premium };
 }
@@ -54,7 +57,7 @@ function addressText(home: IUavtAddressDetail) {
 }
 
 /** Asks what the insurance costs, and again when the customer spends points on it. */
-const premiumRequest = (application: DaskApplication): IDaskPremiumRequest => ({
+const premiumRequest = (area: Area, application: DaskApplication): IDaskPremiumRequest => ({
   ...pledgeTo(application),
   insurantRole: application.insurantRole,
   constractionDamage: application.constractionDamage,
@@ -62,7 +65,7 @@ const premiumRequest = (application: DaskApplication): IDaskPremiumRequest => ({
   constractionUsageType: application.constractionUsageType,
   constructionType: application.constructionType,
   constructionDates: application.constructionDates,
-  externalContactNumber: buyer().externalContactNumber,
+  externalContactNumber: buyer(area).externalContactNumber,
   storeyArea: application.storeyArea,
   uavtCode: application.uavtCode,
   policyStartDate: application.policyStartDate,
@@ -91,13 +94,13 @@ const titleDeed = (application: DaskApplication): Partial<IDaskPremiumRequest> =
   );
 
 /** What its payment is opened with. A renewal has come with its price and the ways to pay it. */
-export function paymentOf(application: DaskApplication, { premium }: IDaskOffer) {
-  const { tckn, externalContactNumber } = buyer();
-  const { installmentValuesExceptProposal } = useHousingAndDaskStore.inFront();
+export function paymentOf(area: Area, application: DaskApplication, { premium }: IDaskOffer) {
+  const { tckn, externalContactNumber } = buyer(area);
+  const { installmentValuesExceptProposal } = useHousingAndDaskStore.in(area);
   const { grossPremiumTl, conversationId, renewalNumber } = application;
-  return daskPayment({
+  return daskPayment(area, {
     ...(premium ?? { grossPremiumTl, installmentValuesExceptProposal }),
-    request: { ...premiumRequest(application), renewalNumber },
+    request: { ...premiumRequest(area, application), renewalNumber },
     requestData: {
       tckn,
       externalContactNumber,

@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { useAgency, useContact, useDaskStore, usePolicies, useSelectedPolicy } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { sampleDaskRenewal, samplePolicy } from '../../testing/sampleAnswers';
@@ -52,7 +53,7 @@ const policy = (policyNumber: string, extCode: string, inRenewalPeriod = true) =
 
 beforeEach(() => {
   useContact.setState({ tckn: '11111111110', externalContactNumber: '5001' });
-  useDaskStore.setInFront(useDaskStore.getInitialState());
+  useDaskStore.setIn(noArea, useDaskStore.getInitialState());
   const RESIDENCE = [
     policy('1', '732'),
     policy('2', '800', false),
@@ -70,7 +71,7 @@ test('of two due policies that no agent has sold, the one that is pressed is ren
 
   await waitFor(() => expect(shownRoute()?.name).toBe('RenewalPolicyInfo'));
   expect(asked()).toEqual(['4', '4']);
-  expect(useDaskStore.inFront()).toMatchObject({
+  expect(useDaskStore.in(noArea)).toMatchObject({
     isRenewalPolicy: true,
     riskAddress: 'Lale Sok.',
     constractionUsageType: '6',
@@ -95,7 +96,7 @@ test('due policies are waited for, and asked for again where they could not be l
 
 test('a policy is renewed by its number, under an agency that the customer chooses', async () => {
   fakeNetwork({ [agencyCode]: '110113', [agentRules]: choice, [daskOffer]: { data: offer } });
-  useSelectedPolicy.inFront().setPolicy(policy('9', '800'));
+  useSelectedPolicy.in(noArea).setPolicy(policy('9', '800'));
   await open();
   await user.press(control('policyNumberCard'));
   await user.type(control('policyNumber/'), '77');
@@ -106,13 +107,13 @@ test('a policy is renewed by its number, under an agency that the customer choos
   await user.press(control('continueButton'));
   await waitFor(() => expect(shownRoute()?.name).toBe('RenewalPolicyInfo'));
   expect(asked()).toEqual(['77', '77']);
-  expect(useAgency.inFront().selectedAgency.agencyNumber).toBe('10040');
-  expect(useDaskStore.inFront()).toMatchObject({ uavtCode: 'of the offer', agencyCode: '110113' });
+  expect(useAgency.in(noArea).selectedAgency.agencyNumber).toBe('10040');
+  expect(useDaskStore.in(noArea)).toMatchObject({ uavtCode: 'of the offer', agencyCode: '110113' });
 });
 
 test('without an offer the customer stays where he chose the agency', async () => {
   fakeNetwork({});
-  useSelectedPolicy.inFront().setPolicy(policy('9', '800'));
+  useSelectedPolicy.in(noArea).setPolicy(policy('9', '800'));
   await open('ProcessChannelDaskNew', { agentRules: choice, propType: 'RENEWAL' });
   await user.press(control('continueButton'));
   await waitFor(() => expect(asked()).toEqual(['9']));
@@ -125,5 +126,5 @@ test('a new policy goes on under the chosen agency without a question', async ()
   await user.press(control('continueButton'));
   expect(shownRoute()?.name).toBe('RenewalPolicyInfo');
   expect(sent).toEqual([]);
-  expect(useDaskStore.inFront().agencyCode).toBe('10040');
+  expect(useDaskStore.in(noArea).agencyCode).toBe('10040');
 });

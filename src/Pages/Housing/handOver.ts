@@ -10,9 +10,10 @@ import {
   useHousingAndDaskStore,
   useHousingStore,
 } from '../../stores';
+import type { Area } from '../../stores/areas';
 
-const kindOfPurchase = (): IPaymentInfo['type'] =>
-  useHousingAndDaskStore.inFront().processType === 'renewal' ? 'renewal' : 'buy';
+const kindOfPurchase = (area: Area): IPaymentInfo['type'] =>
+  useHousingAndDaskStore.in(area).processType === 'renewal' ? 'renewal' : 'buy';
 
 /** A branch of the partner bank sells to its customers, whoever has made them an offer. */
 export const sellingAgency = (agencyCode?: string) => branchCode() || agencyCode || DEFAULT_AGENCY;
@@ -26,12 +27,10 @@ interface PricedDask
 }
 
 /** What the payment of an earthquake insurance is opened with. */
-export const daskPayment = ({
-  type = kindOfPurchase(),
-  request,
-  requestData,
-  ...premium
-}: PricedDask): IPaymentRouteParams => ({
+export const daskPayment = (
+  area: Area,
+  { type = kindOfPurchase(area), request, requestData, ...premium }: PricedDask,
+): IPaymentRouteParams => ({
   summary: { title: 'DASK Sigortası', price: String(premium.grossPremiumTl), number: '', type },
   packageLine: 'DASK',
   productCode: products.dask.extCode,
@@ -43,14 +42,14 @@ export const daskPayment = ({
 });
 
 /** What the payment of a housing insurance is opened with. */
-export function homePayment(): IPaymentRouteParams {
-  const { proposal, residanceCalculatePremium: home } = useHousingStore.inFront();
+export function homePayment(area: Area): IPaymentRouteParams {
+  const { proposal, residanceCalculatePremium: home } = useHousingStore.in(area);
   const { proposalNumber, revisionNumber, paymentCacheId } = proposal;
   const { externalContactNumber, agencyCode, policyInfo } = home;
-  const payment = handOver('Konut Sigortası', proposal, products.housing);
+  const payment = handOver(area, 'Konut Sigortası', proposal, products.housing);
   return {
     ...payment,
-    summary: { ...payment.summary, type: kindOfPurchase() },
+    summary: { ...payment.summary, type: kindOfPurchase(area) },
     requestData: {
       ...payment.requestData,
       externalContactNumber,

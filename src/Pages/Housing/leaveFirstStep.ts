@@ -13,6 +13,7 @@ import {
   useHousingStore,
   usePolicies,
 } from '../../stores';
+import type { Area } from '../../stores/areas';
 import {
   DASK_RENEWAL,
   HOUSING_RENEWAL,
@@ -24,20 +25,20 @@ import type { HomeNavigation } from './homeNavigation';
 import { renewModularHousing } from './renewModularHousing';
 
 /** Finds out what comes after the first step, and has it ready when that opens. */
-export async function leaveFirstStep(fields: HomeFields, navigation: HomeNavigation) {
-  beginPurchase(fields);
-  const openNextStep = await heard(() => prepareNextStep(fields, navigation));
+export async function leaveFirstStep(area: Area, fields: HomeFields, navigation: HomeNavigation) {
+  beginPurchase(area, fields);
+  const openNextStep = await heard(() => prepareNextStep(area, fields, navigation));
   await openNextStep?.();
 }
 
 /** Nothing is left of a home that was to be insured before. */
-function beginPurchase(fields: HomeFields) {
+function beginPurchase(area: Area, fields: HomeFields) {
   const { processType, brut, contactNumber, tckn, marketingAuth, marketingAuth2 } = fields;
-  useHousingAndDaskStore.inFront().setProcessType(isNewPolicy(processType) ? 'buy' : 'renewal');
-  useDaskStore.inFront().clearDask();
-  useDaskStore.inFront().setStoreyArea(brut);
+  useHousingAndDaskStore.in(area).setProcessType(isNewPolicy(processType) ? 'buy' : 'renewal');
+  useDaskStore.in(area).clearDask();
+  useDaskStore.in(area).setStoreyArea(brut);
 
-  const housing = useHousingStore.inFront();
+  const housing = useHousingStore.in(area);
   housing.setGeneralInformationForHousing(
     brut,
     marketingAuth && marketingAuth2,
@@ -51,28 +52,40 @@ function beginPurchase(fields: HomeFields) {
 
 type OpenNextStep = () => unknown;
 
-function prepareNextStep(fields: HomeFields, navigation: HomeNavigation): Promise<OpenNextStep> {
-  if (fields.processType !== HOUSING_RENEWAL) return estimateSums(fields, navigation);
+function prepareNextStep(
+  area: Area,
+  fields: HomeFields,
+  navigation: HomeNavigation,
+): Promise<OpenNextStep> {
+  if (fields.processType !== HOUSING_RENEWAL) return estimateSums(area, fields, navigation);
   const policy = usePolicies
     .getState()
     .activePolicies.RESIDENCE.find(({ policyNumber }) => policyNumber === fields.policyNumber);
   const branch = branchCode();
   return branch && policy?.policyType.extCode === String(MODULAR_HOUSING)
-    ? renewModularHousing(fields, policy, branch, navigation)
-    : renewHousing(fields, navigation);
+    ? renewModularHousing(area, fields, policy, branch, navigation)
+    : renewHousing(area, fields, navigation);
 }
 
-async function estimateSums({ processType, brut }: HomeFields, navigation: HomeNavigation) {
+async function estimateSums(
+  area: Area,
+  { processType, brut }: HomeFields,
+  navigation: HomeNavigation,
+) {
   const sums = await getEstimatedGrossPrice(brut);
   return () => {
-    useHousingStore.inFront().setInQuote(sums);
+    useHousingStore.in(area).setInQuote(sums);
     if (processType === NEW_HOUSING) navigation.navigate('PacketService');
     else navigation.navigate(processType === DASK_RENEWAL ? 'SelectPolicy' : 'SelectAdressType');
   };
 }
 
-async function renewHousing({ policyNumber, tckn }: HomeFields, navigation: HomeNavigation) {
-  const answer = await residanceGetPolicy({
+async function renewHousing(
+  area: Area,
+  { policyNumber, tckn }: HomeFields,
+  navigation: HomeNavigation,
+) {
+  const answer = await residanceGetPolicy(area, {
     policyNumber,
     renewalNumber: '',
     endorsementNumber: '',
@@ -82,8 +95,8 @@ async function renewHousing({ policyNumber, tckn }: HomeFields, navigation: Home
     searchType: 'RENEWAL',
   });
   return () => {
-    const home = homeToRenew(answer);
-    useHousingStore.setInFront({
+    const home = homeToRenew(area, answer);
+    useHousingStore.setIn(area, {
       residanceCalculatePremium: home,
       proposalNumberForRenewal: home.proposalNumber,
       revisionNumberForRenewal: home.revisonNumber,
@@ -93,8 +106,8 @@ async function renewHousing({ policyNumber, tckn }: HomeFields, navigation: Home
 }
 
 /** What the insurer does not know of the home stays as the customer has entered it. */
-function homeToRenew(answer: IHomeToRenew): IHousingQuote {
-  const entered = useHousingStore.inFront().residanceCalculatePremium;
+function homeToRenew(area: Area, answer: IHomeToRenew): IHousingQuote {
+  const entered = useHousingStore.in(area).residanceCalculatePremium;
   return {
     ...entered,
     storeyArea: 0,

@@ -4,13 +4,14 @@ import { buy } from '../../journeys/purchases';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { MODULAR_HOUSING, products } from '../../products';
 import { useAuth, useContact, usePolicies } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { policyOf, sums } from '../../testing/homes';
 import { openScreens } from '../../testing/openScreens';
 import { atOnce, paidAtOnce, pass, payAsBuyer, paymentAnswers } from '../../testing/payAsBuyer';
 import { sampleDaskRenewal } from '../../testing/sampleAnswers';
 import { signInBuyer } from '../../testing/signInBuyer';
-import { area } from '../../testing/TestStack';
+import { stackOf } from '../../testing/TestStack';
 import DaskNavigator from './DaskNavigator';
 import HousingNavigator from './HousingNavigator';
 
@@ -21,8 +22,12 @@ jest.mock('@react-navigation/stack', () => ({
 jest.mock('../../platform/slider', () => ({ Slider: jest.requireActual('react-native').View }));
 jest.mock('../../services/pushRegistration');
 
-const HomeInsuranceDetailsNavigator = area({ Offer: () => null, HousingNavigator, DaskNavigator });
-const HomeNav = area({ Home: () => null, HomeInsuranceDetailsNavigator });
+const HomeInsuranceDetailsNavigator = stackOf({
+  Offer: () => null,
+  HousingNavigator,
+  DaskNavigator,
+});
+const HomeNav = stackOf({ Home: () => null, HomeInsuranceDetailsNavigator });
 
 const DASK_PREMIUM = '/daskoperation/daskCalculatePremium';
 const HOME = '/house/create-proposal';
@@ -122,7 +127,7 @@ beforeEach(async () => {
   const summerHouse = { uavtCode: '3509012302', freeFormatAddress: 'Çeşme' };
   useContact.setState({ addresses: [{ ...summerHouse, type: place, city: place, county: place }] });
   sent = fakeNetwork(Object.assign(answers, paymentAnswers()));
-  await openScreens({ SideMenu: area({ HomeNav }) });
+  await openScreens({ SideMenu: stackOf({ HomeNav }) });
 });
 
 test('an earthquake insurance is ordered for the building as the customer has described it', async () => {
@@ -165,7 +170,9 @@ test('an earthquake insurance is renewed for the building as the insurer knows i
   };
   answers['/daskoperation/getAgencyCodeForDaskPolicyRenewal'] = '1101130001';
   usePolicies.getState().setActivePolicies({ RESIDENCE: [policyOf('800', '800')] });
-  await act(async () => RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(800, '800'));
+  await act(async () =>
+    RenewalRouter(noArea).handleRenewalPressWithPolicyExtCodeAndNumber(800, '800'),
+  );
   await acceptOffer();
   await payAsBuyer();
   expect(requests()).toEqual([
@@ -274,7 +281,7 @@ test('a modular policy is renewed at the price of the branch, for the customer w
   const policy = policyOf('315', String(MODULAR_HOUSING));
   usePolicies.getState().setActivePolicies({ RESIDENCE: [policy] });
   await act(async () =>
-    RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(MODULAR_HOUSING, '315'),
+    RenewalRouter(noArea).handleRenewalPressWithPolicyExtCodeAndNumber(MODULAR_HOUSING, '315'),
   );
   await choose('constructionBuildYear', YEAR);
   await press('Devam');

@@ -10,6 +10,7 @@ import {
   usePolicies,
   useSelectedPolicy,
 } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { sampleOffer } from '../../testing/sampleAnswers';
@@ -27,7 +28,7 @@ const RULES = '/policy/getAgentRules';
 const user = userEvent.setup();
 const press = (text: string) => user.press(screen.getByText(text));
 const pageInFront = () => navigationRef.getCurrentRoute()?.name;
-const purchase = () => useHousingStore.inFront();
+const purchase = () => useHousingStore.in(noArea);
 const home = () => purchase().residanceCalculatePremium;
 
 const created = {
@@ -55,7 +56,7 @@ const changeHome = (change: Partial<IHousingQuote>) => purchase().setInQuote(cha
 
 beforeEach(() => {
   purchase().clearHousing();
-  useHousingAndDaskStore.inFront().setProcessType('buy');
+  useHousingAndDaskStore.in(noArea).setProcessType('buy');
   changeHome({
     uavtCode: '1000000001',
     policyInsured: 'HASHOUSE',
@@ -127,7 +128,10 @@ describe('a price that comes when the customer has gone on to another home', () 
   });
 
   test('still tells under which revision the next one is to be asked for', async () => {
-    useHousingStore.setInFront({ proposalNumberForRenewal: '17', revisionNumberForRenewal: '1' });
+    useHousingStore.setIn(noArea, {
+      proposalNumberForRenewal: '17',
+      revisionNumberForRenewal: '1',
+    });
     // The insurer does not always write a number in the same way.
     const answer = await priceSlowly(UPDATE, { ...updated(2), proposalNumber: 17 });
     await act(async () => changeHome({ houseUsaged: true }));
@@ -154,9 +158,9 @@ describe('from the covers', () => {
     ['no other policy', '56', [], undefined],
   ])('a renewal asks for the rules with the agency of %s', async (_, number, inForce, agency) => {
     usePolicies.getState().setActivePolicies({ RESIDENCE: inForce });
-    useHousingAndDaskStore.inFront().setProcessType('renewal');
+    useHousingAndDaskStore.in(noArea).setProcessType('renewal');
     changeHome({ policyInfo: { ...home().policyInfo, policyNumber: '55' } });
-    useSelectedPolicy.inFront().setPolicy({ ...renewed, policyNumber: number });
+    useSelectedPolicy.in(noArea).setPolicy({ ...renewed, policyNumber: number });
     const sent = fakeNetwork({ [RULES]: { showAgentScreen: false } });
     await open('Guarantees');
     await press('Devam');
@@ -177,13 +181,13 @@ describe('from the covers', () => {
     await open('Guarantees');
     await press('Devam');
     await waitFor(() => expect(pageInFront()).toBe('RenewalPolicyInfo'));
-    expect(useAgency.inFront().selectedAgency.agencyNumber).toBe('10040');
+    expect(useAgency.in(noArea).selectedAgency.agencyNumber).toBe('10040');
     expect(home().agencyCode).toBe('10040');
   });
 });
 
 test('only another agency than the last has the home priced anew', async () => {
-  useHousingStore.setInFront({ proposalNumberForRenewal: 'P1', revisionNumberForRenewal: '1' });
+  useHousingStore.setIn(noArea, { proposalNumberForRenewal: 'P1', revisionNumberForRenewal: '1' });
   const backEnd: Record<string, unknown> = { [UPDATE]: refused() };
   const sent = fakeNetwork(backEnd);
   await open('ProcessChannelNew', {

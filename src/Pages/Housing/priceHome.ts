@@ -2,39 +2,46 @@ import { heard } from '../../navigation/heard';
 import { unchanged } from '../../services/client/lateAnswers';
 import { createCalculatePremiumReq, residanceCreateOrUpdateProposal } from '../../services/house';
 import { buyer, type IHousingQuote, type IProposalResidence, useHousingStore } from '../../stores';
+import type { Area } from '../../stores/areas';
 
 /**
  * Has the home priced as the customer has described it. `change` is what he wants otherwise: it holds
  * once there is a price for it. Resolves with nothing when there is none that he still waits for.
  */
-export const priceHome = (change: Partial<IHousingQuote> = {}) => heard(() => quote(change));
+export const priceHome = (area: Area, change: Partial<IHousingQuote> = {}) =>
+  heard(() => quote(area, change));
 
 /** What it costs is kept even when he waits no more: the insurer goes by this proposal from now on. */
-async function quote(change: Partial<IHousingQuote>): Promise<IProposalResidence | undefined> {
-  const { inFront, setInFront } = useHousingStore;
+async function quote(
+  area: Area,
+  change: Partial<IHousingQuote>,
+): Promise<IProposalResidence | undefined> {
   const request = createCalculatePremiumReq({
-    residanceCalculatePremium: { ...inFront().residanceCalculatePremium, ...change },
+    residanceCalculatePremium: { ...useHousingStore.in(area).residanceCalculatePremium, ...change },
   });
-  inFront().setPolicyStartDate(request.policyStartDate);
-  inFront().setPolicyEndDate(request.policyEndDate);
-  request.externalContactNumber ||= buyer().externalContactNumber;
+  useHousingStore.in(area).setPolicyStartDate(request.policyStartDate);
+  useHousingStore.in(area).setPolicyEndDate(request.policyEndDate);
+  request.externalContactNumber ||= buyer(area).externalContactNumber;
 
-  const { proposalNumberForRenewal, revisionNumberForRenewal } = inFront();
-  const isSameHome = unchanged(() => inFront().residanceCalculatePremium);
+  const { proposalNumberForRenewal, revisionNumberForRenewal } = useHousingStore.in(area);
+  const isSameHome = unchanged(() => useHousingStore.in(area).residanceCalculatePremium);
   const offer = await residanceCreateOrUpdateProposal(
+    area,
     request,
     proposalNumberForRenewal,
     revisionNumberForRenewal,
   );
   if (!isSameHome()) {
     // The next price is asked for under the latest revision, whatever has become of the home.
-    if (String(inFront().proposalNumberForRenewal) === String(offer.proposalNumber)) {
-      setInFront({ revisionNumberForRenewal: offer.revisionNumber });
+    if (
+      String(useHousingStore.in(area).proposalNumberForRenewal) === String(offer.proposalNumber)
+    ) {
+      useHousingStore.setIn(area, { revisionNumberForRenewal: offer.revisionNumber });
     }
     return undefined;
   }
-  const home = inFront().residanceCalculatePremium;
-  setInFront({
+  const home = useHousingStore.in(area).residanceCalculatePremium;
+  useHousingStore.setIn(area, {
     residanceCalculatePremium: { ...home, ...change },
     proposal: offer,
     proposalNumberForRenewal: offer.proposalNumber,

@@ -6,6 +6,7 @@ import { goBack, goTo, navigationRef } from '../../navigation';
 import { openArea } from '../../navigation/areas';
 import { products, purchaseOf } from '../../products';
 import { useAuth, useContact, useHousingStore, useInsurance, usePolicies } from '../../stores';
+import { areaInFront } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { policyOf, sums } from '../../testing/homes';
 import { sampleDaskRenewal, sampleOffer } from '../../testing/sampleAnswers';
@@ -106,7 +107,7 @@ async function priceNewHome() {
 /** From the menu, for instance. */
 async function renew(policyNumber: string) {
   await act(async () =>
-    RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(732, policyNumber),
+    RenewalRouter(areaInFront()).handleRenewalPressWithPolicyExtCodeAndNumber(732, policyNumber),
   );
   await waitFor(() => expect(control('policyNumber')).toHaveDisplayValue(policyNumber));
   await choose('constructionBuildYear', YEAR);
@@ -133,7 +134,7 @@ test('renewals that are begun over an open purchase are about their own homes, a
   await renew('999');
   for (const address of ['Üsküdar', 'Kadıköy', 'Çeşme']) {
     while (pageInFront() !== 'CalculateBonus') await comeBack();
-    expect(useHousingStore.inFront().residanceCalculatePremium.address).toBe(address);
+    expect(useHousingStore.in(areaInFront()).residanceCalculatePremium.address).toBe(address);
     await press('Primi Hesapla');
     await comeBack();
     await comeBack();
@@ -153,16 +154,19 @@ test.each([
   ['an earthquake insurance', async () => buy(products.dask)],
   [
     'the renewal of one',
-    async () => RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(800, '800'),
+    async () =>
+      RenewalRouter(areaInFront()).handleRenewalPressWithPolicyExtCodeAndNumber(800, '800'),
   ],
 ])('a home is as the customer left it when he comes back from %s', async (_, leave) => {
   fakeNetwork(network);
   await open();
   await priceNewHome();
-  const asItWas = () => [navigationRef.getCurrentRoute()?.key, useHousingStore.inFront()];
+  const asItWas = () => [navigationRef.getCurrentRoute()?.key, useHousingStore.in(areaInFront())];
   const before = asItWas();
   await act(leave);
-  await waitFor(() => expect(useHousingStore.inFront().residanceCalculatePremium.address).toBe(''));
+  await waitFor(() =>
+    expect(useHousingStore.in(areaInFront()).residanceCalculatePremium.address).toBe(''),
+  );
   await comeBack();
   expect(asItWas()).toEqual(before);
 });
@@ -173,7 +177,7 @@ test('when his session ends, a home and its earthquake insurance each begin agai
   await act(async () => buy(products.housing));
   await act(async () => goTo(purchaseOf(products.dask)));
   await act(async () => useAuth.getState().logout());
-  expect(useInsurance.inFront().product.extCode).toBe(products.dask.extCode);
+  expect(useInsurance.in(areaInFront()).product.extCode).toBe(products.dask.extCode);
   await comeBack();
-  expect(useInsurance.inFront().product.extCode).toBe(products.housing.extCode);
+  expect(useInsurance.in(areaInFront()).product.extCode).toBe(products.housing.extCode);
 });

@@ -6,11 +6,13 @@ import { KORMO_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { convertToIProposalResidence } from '../../services/house';
 import { type IModularRepricing, updateProposalModularBsmv } from '../../services/proposal';
 import { buyer, type IPolicy, useHousingStore, useInsurance } from '../../stores';
+import type { Area } from '../../stores/areas';
 import type { HomeFields } from './homeFields';
 import type { HomeNavigation } from './homeNavigation';
 
 /** At the conditions of the partner bank's branch there is nothing left to choose. */
 export async function renewModularHousing(
+  area: Area,
   { policyNumber, buildingConstructionYear }: HomeFields,
   { assets }: IPolicy,
   branch: string,
@@ -24,30 +26,30 @@ export async function renewModularHousing(
     buildingConstructionYear,
   });
   const openNextStep = answer.daskPolicyStatus
-    ? await prepareDaskRenewal(assets.uavtAddressCode ?? '')
-    : () => payModularHousing(answer, navigation);
+    ? await prepareDaskRenewal(area, assets.uavtAddressCode ?? '')
+    : () => payModularHousing(area, answer, navigation);
   return () => {
-    useHousingStore.inFront().setProposalResponse(convertToIProposalResidence(answer));
+    useHousingStore.in(area).setProposalResponse(convertToIProposalResidence(answer));
     return openNextStep();
   };
 }
 
-async function prepareDaskRenewal(uavtCode: string) {
-  const { tckn } = buyer();
+async function prepareDaskRenewal(area: Area, uavtCode: string) {
+  const { tckn } = buyer(area);
   const policyNumber = await getPoliciesWithUavtAndTckn({ uavtCode, tckn });
   return () =>
-    RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(
+    RenewalRouter(area).handleRenewalPressWithPolicyExtCodeAndNumber(
       products.dask.extCode,
       policyNumber,
       true,
     );
 }
 
-function payModularHousing(answer: IModularRepricing, navigation: HomeNavigation) {
-  const { product, setProduct } = useInsurance.inFront();
+function payModularHousing(area: Area, answer: IModularRepricing, navigation: HomeNavigation) {
+  const { product, setProduct } = useInsurance.in(area);
   setProduct({ ...product, extCode: MODULAR_HOUSING });
   const proposal = { ...answer, grossPremiumTl: answer.grossPremium };
-  const payment = handOver('Modüler Konut Sigortası', proposal);
+  const payment = handOver(area, 'Modüler Konut Sigortası', proposal);
   const { tckn, externalContactNumber, paymentCacheId, proposalNumber } = payment.requestData;
   navigation.navigate('Payment', {
     ...payment,

@@ -10,6 +10,7 @@ import {
   useHousingStore,
   useInsurance,
 } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { BuildingShortInfo } from './BuildingShortInfo';
@@ -53,17 +54,17 @@ const open = () =>
     { leadsTo: ['PaymentDask', 'Payment'] },
   );
 
-const describeHome = (home: Partial<IHousingQuote>) => useHousingStore.inFront().setInQuote(home);
+const describeHome = (home: Partial<IHousingQuote>) => useHousingStore.in(noArea).setInQuote(home);
 
 const today = dayjs().format('DD-MM-YYYY');
 
 beforeEach(() => {
   useContact.setState({ tckn: '11111111110', externalContactNumber: '5001' });
   const { product } = useInsurance.getInitialState();
-  useInsurance.inFront().setProduct({ ...product, extCode: 732 });
-  useHousingAndDaskStore.setInFront({ insuranceType: 'Housing', processType: 'buy' });
-  useHousingStore.inFront().clearHousing();
-  useHousingStore.setInFront(({ proposal }) => ({
+  useInsurance.in(noArea).setProduct({ ...product, extCode: 732 });
+  useHousingAndDaskStore.setIn(noArea, { insuranceType: 'Housing', processType: 'buy' });
+  useHousingStore.in(noArea).clearHousing();
+  useHousingStore.setIn(noArea, ({ proposal }) => ({
     proposal: { ...proposal, proposalNumber: 'H1', revisionNumber: '2', grossPremiumTl: 4870 },
     daskRequired: true,
   }));
@@ -85,7 +86,7 @@ const homePayment = {
 };
 
 test('a home with an earthquake insurance is paid at once', async () => {
-  useHousingStore.setInFront({ daskRequired: false });
+  useHousingStore.setIn(noArea, { daskRequired: false });
   await open();
   await press('Satın Al');
   expect(shownRoute()).toMatchObject({
@@ -144,7 +145,7 @@ test('any other home needs one first, of which the building is asked', async () 
 
 test('one that is due is renewed at once', async () => {
   const sent = fakeNetwork({ [PREMIUM]: { data: premium } });
-  useHousingAndDaskStore.setInFront({ processType: 'renewal' });
+  useHousingAndDaskStore.setIn(noArea, { processType: 'renewal' });
   describeHome({ daskRenewalInfo: '9/1/0/false', constructionDate: '4', constructionFloor: '1' });
   await open();
   await press('Satın Al');

@@ -4,6 +4,7 @@ import { eventkeys, SDKController } from '../../controllers/SDKController';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { useHousingAndDaskStore, useHousingStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { buyDaskOfHome } from './daskOfHome';
 import { homePayment } from './handOver';
 import { ImportantModal } from './ImportantModal';
@@ -15,6 +16,7 @@ const sdk = new SDKController();
  * insurance needs that first: `notice` says so, and leads there.
  */
 export function useHandOver() {
+  const area = useArea();
   const navigation = useNavigation<NavigationProp<HousingRoutes>>();
   const [isDaskMissing, setIsDaskMissing] = useState(false);
 
@@ -25,16 +27,17 @@ export function useHandOver() {
 
   const payHome = () => {
     sdk.trackEvent(eventkeys.housingOffer);
-    if (useHousingStore.inFront().daskRequired) setIsDaskMissing(true);
-    else navigation.navigate('Payment', homePayment());
+    if (useHousingStore.in(area).daskRequired) setIsDaskMissing(true);
+    else navigation.navigate('Payment', homePayment(area));
   };
 
   const payDaskFirst = () => {
     setIsDaskMissing(false);
-    const { residanceCalculatePremium: home } = useHousingStore.inFront();
-    const waiting = { home, payment: homePayment() };
+    const { residanceCalculatePremium: home } = useHousingStore.in(area);
+    const waiting = { home, payment: homePayment(area) };
     if (!home.daskRenewalInfo) return navigation.navigate('BuildingShortInfo', waiting);
     return buyDaskOfHome(
+      area,
       { constructionDates: home.constructionDate, constractionFloor: home.constructionFloor },
       waiting,
       navigation,
@@ -42,7 +45,7 @@ export function useHandOver() {
   };
 
   const close = () => {
-    useHousingAndDaskStore.inFront().setInsuranceType('Housing');
+    useHousingAndDaskStore.in(area).setInsuranceType('Housing');
     setIsDaskMissing(false);
   };
 

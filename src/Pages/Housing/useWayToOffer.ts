@@ -12,22 +12,25 @@ import {
   usePolicies,
   useSelectedPolicy,
 } from '../../stores';
+import { type Area, useArea } from '../../stores/areas';
 
 /**
  * Leads on when the covers of the home are settled: to the choice of an agency, where the customer has
  * one, or else with the app's own agency to the offer.
  */
 export function useWayToOffer() {
+  const area = useArea();
   const { navigate } = useNavigation<NavigationProp<HousingRoutes>>();
   return async () => {
-    const isRenewal = useHousingAndDaskStore.inFront().processType === 'renewal';
+    const isRenewal = useHousingAndDaskStore.in(area).processType === 'renewal';
     const agentRules = await askForAgentRules(
-      isRenewal ? { proposalType: 'RENEWAL', ...lastSeller() } : { proposalType: 'NEW' },
+      area,
+      isRenewal ? { proposalType: 'RENEWAL', ...lastSeller(area) } : { proposalType: 'NEW' },
     );
     if (!agentRules) return;
     if (agentRules.showAgentScreen) return navigate('ProcessChannelNew', { agentRules });
-    useAgency.inFront().setSelectedAgency(DIGITAL_AGENCY);
-    useHousingStore.inFront().setAgencyHousing(DIGITAL_AGENCY.agencyNumber);
+    useAgency.in(area).setSelectedAgency(DIGITAL_AGENCY);
+    useHousingStore.in(area).setAgencyHousing(DIGITAL_AGENCY.agencyNumber);
     navigate('RenewalPolicyInfo');
   };
 }
@@ -36,9 +39,9 @@ export function useWayToOffer() {
  * Only a policy that the customer holds tells it: the one that he has opened, or else one in force. Those
  * of a visitor come after his code, while he goes on.
  */
-function lastSeller() {
-  const { policyNumber } = useHousingStore.inFront().residanceCalculatePremium.policyInfo;
-  const { selectedPolicy } = useSelectedPolicy.inFront();
+function lastSeller(area: Area) {
+  const { policyNumber } = useHousingStore.in(area).residanceCalculatePremium.policyInfo;
+  const { selectedPolicy } = useSelectedPolicy.in(area);
   const held = [selectedPolicy, ...usePolicies.getState().activePolicies.RESIDENCE];
   const agentNumber = held.find((policy) => policy.policyNumber === policyNumber)?.agentNumber;
   return agentNumber ? { policyAgentCode: trimAgentNumber(agentNumber) } : {};
@@ -49,15 +52,18 @@ function lastSeller() {
  * agency, whatever others the customer has.
  */
 export function useWayToDaskOffer() {
+  const area = useArea();
   const { navigate } = useNavigation<NavigationProp<DaskRoutes>>();
   return async ({ isSoldDigitally = false } = {}) => {
-    const agentRules = isSoldDigitally ? noChoice : await askForAgentRules({ proposalType: 'NEW' });
+    const agentRules = isSoldDigitally
+      ? noChoice
+      : await askForAgentRules(area, { proposalType: 'NEW' });
     if (!agentRules) return;
     if (agentRules.showAgentScreen) {
       return navigate('ProcessChannelDaskNew', { agentRules, propType: 'NEW' });
     }
-    useAgency.inFront().setSelectedAgency(DIGITAL_AGENCY);
-    useDaskStore.inFront().setAgencyCode(DIGITAL_AGENCY.agencyNumber);
+    useAgency.in(area).setSelectedAgency(DIGITAL_AGENCY);
+    useDaskStore.in(area).setAgencyCode(DIGITAL_AGENCY.agencyNumber);
     navigate('RenewalPolicyInfo');
   };
 }

@@ -11,6 +11,7 @@ import {
   useSelectedPolicy,
   useTempCascoStore,
 } from '../../stores';
+import { areaInFront } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { sampleCascoOffer as proposal } from '../../testing/sampleAnswers';
 import { TestHome } from '../../testing/TestHome';
@@ -95,7 +96,7 @@ test.each([payments, drive])('%s is about the policy on the page', async (entry)
   await open(shown);
   await press(entry);
   expect(navigationRef.getCurrentRoute()?.name).not.toBe('InsurancePolicyDetailsPage');
-  expect(useSelectedPolicy.inFront().selectedPolicy).toBe(shown);
+  expect(useSelectedPolicy.in(areaInFront()).selectedPolicy).toBe(shown);
 });
 
 test('a usage-based casco is renewed as what it is', async () => {
@@ -113,11 +114,11 @@ test('a usage-based casco is renewed as what it is', async () => {
     }),
   );
   expect(sent[0]?.body).toMatchObject({ policyNumber: 'P1', renewalNumber: '2', packageType: 5 });
-  expect(useInsurance.inFront()).toMatchObject({
+  expect(useInsurance.in(areaInFront())).toMatchObject({
     insurance: { value: 'VEHICLE' },
     product: { extCode: 762 },
   });
-  expect(useTempCascoStore.inFront().proposals).toEqual([proposal]);
+  expect(useTempCascoStore.in(areaInFront()).proposals).toEqual([proposal]);
 });
 
 test('a usage-based casco that is not due offers no renewal', async () => {

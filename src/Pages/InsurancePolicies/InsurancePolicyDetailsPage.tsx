@@ -17,6 +17,7 @@ import { goBackOnce } from '../../navigation';
 import type { IPolicyDetailsParams, PolicyGroupRoutes } from '../../navigation/routes/policies';
 import { isDueForRenewal } from '../../products/usageBasedCasco';
 import { type IPolicy, useContact } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { GlobalFonts, legible } from '../../theme';
 import { toTurkishTitleCase } from '../../toTurkishTitleCase';
 import { PolicyMenu } from './PolicyMenu';
@@ -38,6 +39,7 @@ interface PolicyDetailsProps {
 }
 
 function PolicyDetails({ policy, params }: PolicyDetailsProps) {
+  const area = useArea();
   const identify = useIdentifier();
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
@@ -64,7 +66,7 @@ function PolicyDetails({ policy, params }: PolicyDetailsProps) {
             disabled
             width={width / 1.2}
             onPress={() =>
-              RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(
+              RenewalRouter(area).handleRenewalPressWithPolicyExtCodeAndNumber(
                 policy.policyType.extCode,
                 policy.policyNumber,
               )

@@ -5,7 +5,7 @@ import { PolicyAssets } from '../../Components/PolicyAssets';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { TermRing } from '../../Components/TermRing';
 import { Text } from '../../Components/Text';
-import { area, useIdentifier } from '../../Components/useIdentifier';
+import { region, useIdentifier } from '../../Components/useIdentifier';
 import { useOneAtATime } from '../../Components/useOneAtATime';
 import { readDay } from '../../dayjs';
 import { policyDetailsParams } from '../../journeys/policyDetails';
@@ -13,6 +13,7 @@ import { RenewalRouter } from '../../journeys/RenewalRouter';
 import type { PolicyGroupRoutes } from '../../navigation/routes/policies';
 import { renewalOf } from '../../products';
 import { type IPolicy, useSelectedPolicy } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { CommonStyles, GlobalFonts, legible } from '../../theme';
 import { logPolicyEvent } from './logPolicyEvent';
 
@@ -23,6 +24,7 @@ interface PolicyCardProps {
 }
 
 export function PolicyCard({ policy, groupColor, position }: PolicyCardProps) {
+  const area = useArea();
   const identify = useIdentifier();
   const navigation = useNavigation<NavigationProp<PolicyGroupRoutes>>();
   const { policyName, policyNumber, policyGroup, startDate, inRenewalPeriod } = policy;
@@ -31,7 +33,7 @@ export function PolicyCard({ policy, groupColor, position }: PolicyCardProps) {
   const params = { ...policyDetailsParams(policy), sharedElementTranstion: true, color };
 
   const showDetails = () => {
-    useSelectedPolicy.inFront().setPolicy(policy);
+    useSelectedPolicy.in(area).setPolicy(policy);
     navigation.navigate('InsurancePolicyDetailsPage', params);
     logPolicyEvent('my_policies_selection', policy, {
       status: policy.isActive ? 'Güncel' : 'Geçmiş',
@@ -40,7 +42,7 @@ export function PolicyCard({ policy, groupColor, position }: PolicyCardProps) {
 
   return (
     <View
-      {...area(identify(`policyCard/${position}`))}
+      {...region(identify(`policyCard/${position}`))}
       style={[styles.card, !inRenewalPeriod && { borderBottomWidth: 10, borderBottomColor: color }]}
     >
       <View style={styles.content}>
@@ -91,6 +93,7 @@ interface RenewalBannerProps {
 }
 
 function RenewalBanner({ policy, color, position }: RenewalBannerProps) {
+  const area = useArea();
   const identify = useIdentifier();
   const run = useOneAtATime();
   const canRenew = isRenewable(policy);
@@ -100,7 +103,7 @@ function RenewalBanner({ policy, color, position }: RenewalBannerProps) {
       disabled={!canRenew}
       onPress={() =>
         run(() =>
-          RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(
+          RenewalRouter(area).handleRenewalPressWithPolicyExtCodeAndNumber(
             policy.policyType.extCode,
             policy.policyNumber,
           ),

@@ -53,8 +53,8 @@ export function PolicyMenu({ policy, params }: PolicyMenuProps) {
       isOffered: !isHealth && isUsageBasedCasco(policy),
       detail: 'Sürüş Raporu',
       open: () => {
-        openArea('TarvoCascoInsuranceStack', { screen: 'KMNotificationDetailPage' }, () =>
-          useSelectedPolicy.inFront().setPolicy(policy),
+        openArea('TarvoCascoInsuranceStack', { screen: 'KMNotificationDetailPage' }, (area) =>
+          useSelectedPolicy.in(area).setPolicy(policy),
         );
         logEvents('drive_report_click', {});
       },

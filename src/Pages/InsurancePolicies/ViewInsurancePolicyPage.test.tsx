@@ -3,6 +3,7 @@ import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { useConstant } from '../../products/useConstant';
 import { type IPolicy, usePolicies, useSelectedPolicy } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { samplePolicy } from '../../testing/sampleAnswers';
@@ -84,7 +85,7 @@ test.each([
   await open();
   await user.press(screen.getByText('Detaylar'));
 
-  expect(useSelectedPolicy.inFront().selectedPolicy).toBe(chosen);
+  expect(useSelectedPolicy.in(noArea).selectedPolicy).toBe(chosen);
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'InsurancePolicyDetailsPage',
     params: { policyNo: 'P1', color, sharedElementTranstion: true },

@@ -9,6 +9,7 @@ import {
   useProposal,
   useSelectedPolicy,
 } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import {
   sampleNotification as item,
@@ -67,7 +68,7 @@ test('a debt opens the instalments of its policy, as long as the customer has it
   );
 
   await press('Merhaba');
-  expect(useSelectedPolicy.inFront().selectedPolicy).toBe(policy);
+  expect(useSelectedPolicy.in(noArea).selectedPolicy).toBe(policy);
   expect(pages).toEqual([
     [
       expect.stringMatching(/PaymentInformations$/),
@@ -123,7 +124,7 @@ test('a proposal is looked up and opened', async () => {
 
   await waitFor(() => expect(pages).toHaveLength(1));
   expect(sent[0]?.body).toEqual({ nationalId: '10000000146', proposalNumber: 'T1' });
-  expect(useProposal.inFront().selectedProposal).toMatchObject({ proposalNumber: 'T1' });
+  expect(useProposal.in(noArea).selectedProposal).toMatchObject({ proposalNumber: 'T1' });
   expect(pages[0]).toEqual([
     expect.stringMatching(/HomeToUserOffers > Basket$/),
     {

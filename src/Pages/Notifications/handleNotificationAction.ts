@@ -15,19 +15,20 @@ import {
   useProposal,
   useSelectedPolicy,
 } from '../../stores';
+import type { Area } from '../../stores/areas';
 
 const NOT_FOUND =
   'Kullanmak istediğiniz teklif numarası girmiş olduğunuz TC Kimlik Numarasına ait değil veya teklif numarası şu anda aktif değil. Lütfen bilgileri kontrol edip tekrar deneyiniz.';
 
 /** Opens what a notification is about. Some are only there to be read. */
-export function handleNotificationAction(notification: INotificationItem) {
+export function handleNotificationAction(area: Area, notification: INotificationItem) {
   switch (notification.classType) {
     case 'DEBT':
       return showInstallments(notification);
     case 'PROPOSAL':
       return handleProposalNavigation(notification.proposalNumber ?? notification.proposalNo ?? '');
     case 'RENEWAL':
-      return renew(notification);
+      return renew(area, notification);
     case 'MISSING_DOC':
       return showClaim(notification);
   }
@@ -40,8 +41,8 @@ async function showInstallments({ policyNumber }: INotificationItem) {
       .find((active) => active.policyNumber === policyNumber),
   );
   if (!policy) return;
-  openArea('PaymentInformations', policyDetailsParams(policy), () =>
-    useSelectedPolicy.inFront().setPolicy(policy),
+  openArea('PaymentInformations', policyDetailsParams(policy), (area) =>
+    useSelectedPolicy.in(area).setPolicy(policy),
   );
 }
 
@@ -49,15 +50,13 @@ function showClaim({ claimNumber, category }: INotificationItem) {
   if (claimNumber) go('DetailedDamageFile', { file: { fileNumber: claimNumber, category } });
 }
 
-function renew({
-  disablePolicyRenewal,
-  productType = '',
-  policyCode = '',
-  policyNumber = '',
-}: INotificationItem) {
+function renew(
+  area: Area,
+  { disablePolicyRenewal, productType = '', policyCode = '', policyNumber = '' }: INotificationItem,
+) {
   if (disablePolicyRenewal) return;
   fireBaseController().logEvents('policy_renewal_click', { policy_name: productType });
-  RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(policyCode, policyNumber);
+  RenewalRouter(area).handleRenewalPressWithPolicyExtCodeAndNumber(policyCode, policyNumber);
 }
 
 async function handleProposalNavigation(proposalNumber: string) {
@@ -74,6 +73,6 @@ async function handleProposalNavigation(proposalNumber: string) {
       screen: 'Basket',
       params: { type: 'salesFromLink', userCredentials: { tckn, externalContactNumber } },
     },
-    () => useProposal.inFront().setSelectedProposal(proposal),
+    (area) => useProposal.in(area).setSelectedProposal(proposal),
   );
 }

@@ -16,6 +16,7 @@ import {
   sortNotificationsByDate,
 } from '../../services/notifications';
 import { type INotificationItem, useContact, useNotifications } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { handleNotificationAction } from './handleNotificationAction';
 import { NotificationRow } from './NotificationRow';
 
@@ -26,6 +27,7 @@ export default function Notifications() {
 }
 
 function NotificationList() {
+  const area = useArea();
   const { externalContactNumber } = useContact();
   const [atOpening] = useState(activeNotifications);
   const reading = useReading(
@@ -53,7 +55,7 @@ function NotificationList() {
 
   const open = (notification: INotificationItem) => {
     if (notification.read === 0) ignoreFailure(markAsRead(notification).then(reading.again));
-    handleNotificationAction(notification);
+    handleNotificationAction(area, notification);
   };
 
   const deleteNotification = (notification: INotificationItem) => {

@@ -4,6 +4,7 @@ import { checkHasCascoProposal } from '../../journeys/existingProposal';
 import { navigationRef } from '../../navigation';
 import { openArea } from '../../navigation/areas';
 import { type IProposal, useAuth, useContact, useLookedUp, useUtilStore } from '../../stores';
+import { areaInFront } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { sampleProposal } from '../../testing/sampleAnswers';
@@ -128,7 +129,7 @@ test('a mark stays with its proposal from visit to visit, and with the customer'
 test('what a visitor has marked is not marked for the next one', async () => {
   useContact.setState({ tckn: '' });
   const mark = async (tckn: string) => {
-    await act(async () => useLookedUp.inFront().changePerson({ tckn }));
+    await act(async () => useLookedUp.in(areaInFront()).changePerson({ tckn }));
     const { result } = await renderHook(() => useBookmark(42));
     const [wasMarked, toggle] = result.current;
     await act(async () => toggle());
@@ -157,10 +158,10 @@ test('a visitor who has an open proposal for a casco finds it, and buys it himse
   const visitor = { tckn: '3', externalContactNumber: '1003' };
   await act(async () =>
     openArea('HomeInsuranceDetailsNavigator', undefined, () =>
-      useLookedUp.inFront().changePerson(visitor),
+      useLookedUp.in(areaInFront()).changePerson(visitor),
     ),
   );
-  await act(() => checkHasCascoProposal(visitor.tckn, 'ActiveCascoPolicy'));
+  await act(() => checkHasCascoProposal(areaInFront(), visitor.tckn, 'ActiveCascoPolicy'));
   stop();
   await act(async () => buttons[0]?.action());
   await wait();

@@ -10,6 +10,7 @@ import { pause } from '../../platform/pause';
 import { getActiveProposals, type IProposalMap } from '../../services/proposal';
 import { loadMissingCustomer } from '../../services/sessionStart';
 import { type IProposal, useAuth, useBuyer, useContact, useUtilStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { tulvarBankColor } from '../../theme';
 import { logProposal } from './logProposal';
 import { openProposal } from './openProposal';
@@ -27,6 +28,7 @@ const UNTIL_LOADING = 300;
 
 /** The customer's open proposals, or those of a visitor whose purchase has led here. */
 export function UserOffers() {
+  const area = useArea();
   const identify = useProductIdentifier();
   const { isUserLoggedIn } = useAuth();
   const customer = useContact();
@@ -38,7 +40,10 @@ export function UserOffers() {
   const open = (proposal: IProposal) => {
     const { extCode } = proposal.policyType;
     logProposal('view_offer_details_click', proposal, { product_code: extCode });
-    openProposal(proposal, { type: 'fromApp', userCredentials: { tckn, externalContactNumber } });
+    openProposal(area, proposal, {
+      type: 'fromApp',
+      userCredentials: { tckn, externalContactNumber },
+    });
   };
 
   return (

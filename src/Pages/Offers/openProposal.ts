@@ -1,10 +1,11 @@
 import { go } from '../../navigation';
 import type { IBasketParams } from '../../navigation/routes/offers';
 import { type IProposal, useProposal } from '../../stores';
+import type { Area } from '../../stores/areas';
 
 /** Shows the customer a proposal to buy. Some are sold only after a declaration, which comes first. */
-export function openProposal(proposal: IProposal, params: IBasketParams) {
-  useProposal.inFront().setSelectedProposal(proposal);
+export function openProposal(area: Area, proposal: IProposal, params: IBasketParams) {
+  useProposal.in(area).setSelectedProposal(proposal);
   const { userCredentials } = params;
   go(
     'HomeToUserOffers',

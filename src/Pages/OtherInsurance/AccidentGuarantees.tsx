@@ -3,6 +3,7 @@ import type { OtherInsuranceRoutes } from '../../navigation/routes/accident';
 import { handOver } from '../../Purchase/handOver';
 import { PackagePrice } from '../../Purchase/PackagePrice';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
+import { useArea } from '../../stores/areas';
 import { accidentGuarantees } from './accidentCovers';
 import { GenericGuaranteesComponent } from './GenericGuaranteesComponent';
 import { proposalIn } from './offer';
@@ -12,6 +13,7 @@ export function AccidentGuarantees({
   navigation,
   route,
 }: StackScreenProps<OtherInsuranceRoutes, 'AccidentGuarantees'>) {
+  const area = useArea();
   const { offerHeader, offerPackets } = route.params.offer;
   const [packet] = offerPackets;
 
@@ -19,7 +21,7 @@ export function AccidentGuarantees({
     if (!packet) return;
     navigation.navigate('InsurancePayment', {
       screen: 'Payment',
-      params: handOver(offerHeader, proposalIn(packet)),
+      params: handOver(area, offerHeader, proposalIn(packet)),
     });
   };
 

@@ -6,6 +6,7 @@ import type { OtherInsuranceRoutes } from '../../navigation/routes/accident';
 import { handOver } from '../../Purchase/handOver';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import type { ICyberPremium } from '../../services/cyberRisk';
+import { useArea } from '../../stores/areas';
 import { CommonStyles } from '../../theme';
 
 export const CYBER_INSURANCE = 'Siber Güvenlik Sigortası';
@@ -15,6 +16,7 @@ export function CyberOffer({
   navigation,
   route,
 }: StackScreenProps<OtherInsuranceRoutes, 'CyberOffer'>) {
+  const area = useArea();
   const { res } = route.params;
   const { grossPremium } = res;
   const covers = res.productCover.filter(
@@ -24,7 +26,7 @@ export function CyberOffer({
   const pay = () => {
     // All cyber insurances have the same number, which says nothing to the customer.
     const proposal = { ...res, proposalNumber: '00', grossPremiumTl: grossPremium };
-    const payment = handOver(CYBER_INSURANCE, proposal);
+    const payment = handOver(area, CYBER_INSURANCE, proposal);
     navigation.navigate('InsurancePayment', {
       screen: 'Payment',
       params: { ...payment, summary: { ...payment.summary, number: '' } },

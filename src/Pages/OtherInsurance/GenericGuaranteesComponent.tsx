@@ -9,6 +9,7 @@ import { useIdentifier, useProductIdentifier } from '../../Components/useIdentif
 import { logInPurchase } from '../../controllers/purchaseLog';
 import { DigitalSaleNote } from '../../Purchase/DigitalSaleNote';
 import { useInsurance } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { type PictureName, useColors } from '../../theme';
 import { toTurkishTitleCase } from '../../toTurkishTitleCase';
 
@@ -30,6 +31,7 @@ export function GenericGuaranteesComponent({
 }: {
   guaranteesArray: IGuaranteeItem[];
 }) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const { primary } = useColors();
   const [showModal, setShowModal] = useState(false);
@@ -37,7 +39,7 @@ export function GenericGuaranteesComponent({
   const [open, setOpen] = useState<string>();
 
   const showDetails = () => {
-    logInPurchase('view_coverages_click');
+    logInPurchase(area, 'view_coverages_click');
     setShowModal(true);
   };
 

@@ -3,6 +3,7 @@ import type { IInsuranceOfferPacket, OtherInsuranceRoutes } from '../../navigati
 import { handOver } from '../../Purchase/handOver';
 import { PackageStep } from '../../Purchase/PackageStep';
 import type { ICarouselPackage } from '../../Purchase/ProposalCarousel';
+import { useArea } from '../../stores/areas';
 import { proposalIn } from './offer';
 
 /** The variants of an accident package. The customer takes one of them. */
@@ -10,6 +11,7 @@ export function InsuranceOffer({
   navigation,
   route,
 }: StackScreenProps<OtherInsuranceRoutes, 'InsuranceOffer'>) {
+  const area = useArea();
   const { offerHeader, offerPackets } = route.params.item;
   return (
     <PackageStep
@@ -21,7 +23,7 @@ export function InsuranceOffer({
       onChoose={(proposal) =>
         navigation.navigate('InsurancePayment', {
           screen: 'Payment',
-          params: handOver(offerHeader, proposal),
+          params: handOver(area, offerHeader, proposal),
         })
       }
     />

@@ -5,6 +5,7 @@ import { goBack, navigationRef } from '../../navigation';
 import { openArea } from '../../navigation/areas';
 import { products } from '../../products';
 import { type ChosenProduct, useAuth, useInsurance, usePayment } from '../../stores';
+import { areaInFront } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { signInBuyer } from '../../testing/signInBuyer';
@@ -76,7 +77,7 @@ const route = () => navigationRef.getCurrentRoute()?.name;
 beforeEach(() => {
   signInBuyer();
   // Each purchase begins with stores of its own.
-  usePayment.setInFront({ paymentCardPackageTitle: '' });
+  usePayment.setIn(areaInFront(), { paymentCardPackageTitle: '' });
 });
 
 test.each([
@@ -174,7 +175,7 @@ test('a purchase that begins again under another one is still for its own produc
   const begin = (product: ChosenProduct) =>
     act(async () =>
       openArea('HomeInsuranceDetailsNavigator', undefined, () =>
-        useInsurance.inFront().setProduct(product),
+        useInsurance.in(areaInFront()).setProduct(product),
       ),
     );
   await render(

@@ -13,9 +13,10 @@ import {
   useLookedUp,
   usePaymentProgress,
 } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { daskRequest } from '../../testing/homes';
-import { area } from '../../testing/TestStack';
+import { stackOf } from '../../testing/TestStack';
 import { forgetOrder } from './bankOrders';
 import Payment from './Payment';
 
@@ -85,6 +86,7 @@ const typeCard = async () => {
 
 const payment = (title: string, proposalNumber: string, price: number, extCode = 701) =>
   handOver(
+    noArea,
     title,
     {
       proposalNumber,
@@ -111,19 +113,19 @@ async function open(proposalNumber = String(++lastNumber)) {
 }
 
 const Blank = () => null;
-const HousingNavigator = area({
+const HousingNavigator = stackOf({
   RenewalPolicyInfo: Blank,
   BuildingShortInfo: Blank,
   PaymentDask: Payment,
   Payment,
 });
-const HomeNav = area({
+const HomeNav = stackOf({
   Home: Blank,
   RedirectScreen: Blank,
   HomePayment: Payment,
   HousingNavigator,
 });
-const App = area({ SideMenu: area({ HomeNav }) });
+const App = stackOf({ SideMenu: stackOf({ HomeNav }) });
 
 /** With the screens that a payment leads to. */
 async function openFromHome(open: () => void) {
@@ -144,7 +146,7 @@ beforeEach(() => {
   useAuth.getState().login('token', 'renewal');
   useContact.setState({ tckn: '11111111110', externalContactNumber: 'C1' });
   const { product } = useInsurance.getInitialState();
-  useInsurance.inFront().setProduct({ ...product, extCode: 701, name: 'KASKO' });
+  useInsurance.in(noArea).setProduct({ ...product, extCode: 701, name: 'KASKO' });
   answers = {
     '/profile/getContactByTckn': {
       tckn: '11111111110',
@@ -316,7 +318,7 @@ test.each([true, false])(
 );
 
 test('a card that pays for a relative is stored for nobody', async () => {
-  useLookedUp.inFront().changePerson({ tckn: '33333333330', externalContactNumber: 'C3' });
+  useLookedUp.in(noArea).changePerson({ tckn: '33333333330', externalContactNumber: 'C3' });
   await open();
   await fireEvent.press(screen.getByText('Yeni Kart İle Öde'));
   expect(control('cardNumber')).toBeOnTheScreen();
@@ -356,7 +358,7 @@ describe('the earthquake insurance that a home needs first', () => {
 
   beforeEach(async () => {
     usePaymentProgress.getState().setPayments({});
-    useHousingStore.setInFront(({ residanceCalculatePremium }) => ({
+    useHousingStore.setIn(noArea, ({ residanceCalculatePremium }) => ({
       residanceCalculatePremium: {
         ...residanceCalculatePremium,
         uavtCode: 'U1',
@@ -396,7 +398,7 @@ describe('the earthquake insurance that a home needs first', () => {
   test('is not asked for again of who goes back to his offer', async () => {
     await act(async () => goBack());
     expect(navigationRef.getCurrentRoute()?.name).toBe('RenewalPolicyInfo');
-    const { daskRequired, residanceCalculatePremium } = useHousingStore.inFront();
+    const { daskRequired, residanceCalculatePremium } = useHousingStore.in(noArea);
     expect([daskRequired, residanceCalculatePremium.daskRenewalInfo]).toEqual([false, '']);
   });
 

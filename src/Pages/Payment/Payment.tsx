@@ -16,7 +16,7 @@ import { warn } from '../../Purchase/warn';
 import { isOneOf, products } from '../../products';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
 import { useAuth, usePayment } from '../../stores';
-import { purchases, useOwnArea } from '../../stores/areas';
+import { purchases, useArea } from '../../stores/areas';
 import { type Bill, isProposal, isRepriced, openBill, type ProposalBill, twoDigits } from './bill';
 import { CardToPayWith } from './CardToPayWith';
 import { Contracts, nothingAccepted } from './Contracts';
@@ -54,9 +54,9 @@ export default function Payment({ route: { params } }: PaymentProps) {
 }
 
 function BillToPay({ params }: { params: IPaymentRouteParams }) {
+  const area = useArea();
   const identify = useProductIdentifier();
-  const inOwnArea = useOwnArea();
-  const [bill] = useState(() => inOwnArea(() => openBill(params)));
+  const [bill] = useState(() => openBill(area, params));
   const progress = useProgress(bill);
   const { price, setPrice, ask, isAsking } = usePrice(bill);
   const [campaign, setCampaign] = useState(noCampaign);
@@ -82,7 +82,7 @@ function BillToPay({ params }: { params: IPaymentRouteParams }) {
     (isFree(price) || (card.isReady && isPayable(price) && isAccepted));
 
   const onPressSubmitButton = async () => {
-    if (card.saved) logInPurchase('add_new_credit_card', { saved_card: true });
+    if (card.saved) logInPurchase(area, 'add_new_credit_card', { saved_card: true });
     if (petCard?.isGift) {
       return card.form.isValid && handleGiftPaymentWhileHasPetCard(bill, card.form.values);
     }
@@ -210,7 +210,6 @@ function BillToPay({ params }: { params: IPaymentRouteParams }) {
 /** What is done once, when the customer comes to pay. */
 function useOpening(bill: Bill) {
   const { clearPiggyBank } = usePayment();
-  const inOwnArea = useOwnArea();
   const { area } = bill;
   // Who pays a debt comes back to it, too, from what he has to do elsewhere in between.
   useEffect(() => {
@@ -222,15 +221,13 @@ function useOpening(bill: Bill) {
   }, [area]);
   useEffect(() => {
     clearPiggyBank();
-    inOwnArea(() => {
-      logPurchaseStep('Ödeme Bilgileri');
-      if (bill.summary.type === 'debt') logInPurchase('bill_payment_info');
-    });
+    logPurchaseStep(bill.area, 'Ödeme Bilgileri');
+    if (bill.summary.type === 'debt') logInPurchase(bill.area, 'bill_payment_info');
     updateCallOperatorProposalStatus({
       smsId: bill.smsId,
       status: 'REDIRECTED_TO_PAYMENT_PAGE',
     });
-  }, [bill, clearPiggyBank, inOwnArea]);
+  }, [bill, clearPiggyBank]);
 }
 
 const takesPoints = (bill: Bill) =>

@@ -8,7 +8,7 @@ import { isOneOf, products } from '../../products';
 import { DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { getPaymentCampaigns, type IPaymentCampaign } from '../../services/payment';
 import type { InsurerKey, IPaymentInfo } from '../../stores';
-import { awaited, useOwnArea } from '../../stores/areas';
+import { awaited, useArea } from '../../stores/areas';
 
 /** The campaign that the customer applies. */
 export interface ISelectedCampaign extends IPaymentCampaign {
@@ -108,25 +108,27 @@ function useCampaigns({
   renewalNumber,
 }: PaymentCampaignCodeProps['productInfo']) {
   const [campaigns, setCampaigns] = useState<IPaymentCampaign[]>([]);
-  const inOwnArea = useOwnArea();
+  const area = useArea();
   const ask = useEffectEvent(async () => {
     const isHousingRenewal =
       productExtCode === products.housing.extCode && paymentType === 'renewal';
     if (!isOneOf('withCampaigns', productExtCode) || isHousingRenewal) return [];
     const isFree = isOneOf('withSameCampaigns', productExtCode);
-    return awaited(() =>
-      getPaymentCampaigns({
-        nationalId,
-        policyType: String(productExtCode),
-        salesChannel: DEFAULT_SALES_CHANNEL,
-        proposalNumber: isFree ? null : proposalNumber,
-        revisionNumber: isFree ? null : renewalNumber,
-      }),
+    return awaited(
+      () =>
+        getPaymentCampaigns({
+          nationalId,
+          policyType: String(productExtCode),
+          salesChannel: DEFAULT_SALES_CHANNEL,
+          proposalNumber: isFree ? null : proposalNumber,
+          revisionNumber: isFree ? null : renewalNumber,
+        }),
+      area,
     );
   });
   useEffect(() => {
     // Asked once: a price that changes later does not change them. Without any, the payment goes on.
-    inOwnArea(ask).then(setCampaigns, () => undefined);
-  }, [inOwnArea]);
+    ask().then(setCampaigns, () => undefined);
+  }, []);
   return campaigns;
 }

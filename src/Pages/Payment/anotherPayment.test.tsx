@@ -8,7 +8,7 @@ import { fakeNetwork } from '../../testing/fakeNetwork';
 import { atOnce, paidAtOnce, pass, payAsBuyer, paymentAnswers } from '../../testing/payAsBuyer';
 import { signInBuyer } from '../../testing/signInBuyer';
 import { TestHome } from '../../testing/TestHome';
-import { area, TestStack } from '../../testing/TestStack';
+import { stackOf, TestStack } from '../../testing/TestStack';
 import OtherInsuranceStack from '../OtherInsurance';
 import { forgetOrder } from './bankOrders';
 
@@ -22,9 +22,9 @@ jest.mock('../../services/pushRegistration');
 const POINTS = '/userpoint/getCustomerLoyaltyPoints';
 const ORDER = '/payment/createOrder';
 
-const HomeInsuranceDetailsNavigator = area({ OtherInsuranceStack });
-const HomeBuyInsuranceNavigator = area({
-  CategoriesInsuranceNavigator: area({ OtherInsuranceStack }),
+const HomeInsuranceDetailsNavigator = stackOf({ OtherInsuranceStack });
+const HomeBuyInsuranceNavigator = stackOf({
+  CategoriesInsuranceNavigator: stackOf({ OtherInsuranceStack }),
 });
 
 const press = async (text: string) => userEvent.press(await screen.findByText(text));

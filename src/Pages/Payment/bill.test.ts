@@ -1,5 +1,6 @@
 import type { IPaymentRequestData } from '../../navigation/routes/payment';
 import { handOver } from '../../Purchase/handOver';
+import { noArea } from '../../stores/areas';
 import { openBill } from './bill';
 
 const key = { paymentCacheId: 'K1' };
@@ -17,5 +18,5 @@ test.each<[string, IPaymentRequestData, string]>([
   ],
 ])('who comes again to pay %s is known by it', (_, requestData, id) => {
   const proposal = { proposalNumber: '', grossPremiumTl: 900, paymentCacheId: '' };
-  expect(openBill({ ...handOver('', proposal), requestData }).id).toBe(id);
+  expect(openBill(noArea, { ...handOver(noArea, '', proposal), requestData }).id).toBe(id);
 });

@@ -5,7 +5,7 @@ import type {
 } from '../../navigation/routes/payment';
 import { isOneOf } from '../../products';
 import { buyer, type InsurerKey, useAuth } from '../../stores';
-import { type Area, areaInFront } from '../../stores/areas';
+import type { Area } from '../../stores/areas';
 
 /** What is to be paid, and who pays it. */
 export interface Bill extends IPaymentRouteParams {
@@ -18,14 +18,14 @@ export interface Bill extends IPaymentRouteParams {
   area: Area;
 }
 
-export function openBill(params: IPaymentRouteParams): Bill {
-  const { tckn, externalContactNumber } = buyer();
+export function openBill(area: Area, params: IPaymentRouteParams): Bill {
+  const { tckn, externalContactNumber } = buyer(area);
   return {
     ...params,
     id: identityOf(params.requestData),
     customer: { tckn, externalContactNumber },
     session: useAuth.getState().sessionNumber,
-    area: areaInFront(),
+    area,
   };
 }
 

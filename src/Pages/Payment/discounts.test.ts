@@ -1,6 +1,7 @@
 import type { ProposalPricing } from '../../navigation/routes/payment';
 import { handOver, soldBy } from '../../Purchase/handOver';
 import { useContact, useHousingStore } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { daskRequest } from '../../testing/homes';
 import { openBill, type ProposalBill } from './bill';
@@ -26,6 +27,7 @@ const campaign: ISelectedCampaign = {
 const campaignInfo = { ...asItCame, campaignCode: '' };
 
 const payment = handOver(
+  noArea,
   'Kasko',
   {
     proposalNumber: 'P1',
@@ -39,7 +41,7 @@ const payment = handOver(
 
 const open = (change: Partial<ProposalPricing> = {}): ProposalBill => {
   const pricing = { ...payment.pricing, ...change };
-  return { ...openBill({ ...payment, pricing }), pricing };
+  return { ...openBill(noArea, { ...payment, pricing }), pricing };
 };
 
 beforeEach(() => useContact.setState({ tckn: '11111111110', externalContactNumber: 'C1' }));
@@ -93,7 +95,7 @@ test('points are taken off the premium of an earthquake insurance', async () => 
       },
     },
   });
-  const bill = openBill({ ...payment, pricing: { by: 'dask', request: daskRequest } });
+  const bill = openBill(noArea, { ...payment, pricing: { by: 'dask', request: daskRequest } });
   const opening = openingPrice(bill);
   const price = (await spendPoints(bill, opening, '50', 'T1'))(opening);
   expect(sent[0]?.body).toEqual({
@@ -117,7 +119,7 @@ test('points are taken off the premium of a flight-delay insurance, which is pai
     flightTicketNumber: 'XY1',
     moneyPointAmount: 0,
   };
-  const bill = openBill({ ...payment, pricing: { by: 'flight', request } });
+  const bill = openBill(noArea, { ...payment, pricing: { by: 'flight', request } });
   const opening = openingPrice(bill);
   const price = (await spendPoints(bill, opening, '5.5', 'T1'))(opening);
   expect(sent[0]?.body).toMatchObject({ flightTicketNumber: 'XY1', moneyPointAmount: '5.50' });
@@ -149,7 +151,10 @@ test.each([
   [17, '2'],
   [18, '1'],
 ])('who goes back to describe home %s otherwise goes on from revision %s', async (number, last) => {
-  useHousingStore.setInFront({ proposalNumberForRenewal: number, revisionNumberForRenewal: '1' });
+  useHousingStore.setIn(noArea, {
+    proposalNumberForRenewal: number,
+    revisionNumberForRenewal: '1',
+  });
   fakeNetwork({
     '/proposal/updateProposal': {
       proposalNumber: '17',
@@ -160,7 +165,7 @@ test.each([
   });
   const bill = open({ proposalNumber: '17' });
   await applyCampaignCode(bill, openingPrice(bill), campaign);
-  expect(useHousingStore.inFront().revisionNumberForRenewal).toBe(last);
+  expect(useHousingStore.in(noArea).revisionNumberForRenewal).toBe(last);
 });
 
 test.each([

@@ -9,7 +9,7 @@ import {
   useHousingStore,
   usePayment,
 } from '../../stores';
-import { untilInFront } from '../../stores/areas';
+import { type Area, untilInFront } from '../../stores/areas';
 import { type Bill, isProposal, type ProposalBill, twoDigits } from './bill';
 import type { ISelectedCampaign } from './PaymentCampaignCode';
 import { type Price, repriced, withProposal, withTotal } from './price';
@@ -20,8 +20,8 @@ export async function priceProposal({ area }: Bill, request: IPaymentUpdateReque
   const answer = await updateProposal(request);
   const { paymentCacheId, revisionNumber } = answer;
   untilInFront(area).then(() => {
-    usePayment.setInFront({ paymentCacheId, revisionNumber: twoDigits(revisionNumber) });
-    const { proposalNumberForRenewal, setRevisionNumberForRenewal } = useHousingStore.inFront();
+    usePayment.setIn(area, { paymentCacheId, revisionNumber: twoDigits(revisionNumber) });
+    const { proposalNumberForRenewal, setRevisionNumberForRenewal } = useHousingStore.in(area);
     if (String(proposalNumberForRenewal) === String(request.proposalNumber)) {
       // Who goes back and describes his home otherwise has the latest revision priced.
       setRevisionNumberForRenewal(revisionNumber);
@@ -87,7 +87,7 @@ function askWithPoints(
   if (isProposal(bill)) return askForProposal(bill, price, points);
   switch (bill.pricing.by) {
     case 'dask':
-      return askForDask({
+      return askForDask(bill.area, {
         ...bill.pricing.request,
         moneyPointAmount: points,
         moneyPointTransactionId: transaction,
@@ -109,9 +109,9 @@ async function askForProposal(bill: ProposalBill, price: Price, points: string):
   });
 }
 
-async function askForDask(request: IDaskPremiumRequest): Promise<Change> {
+async function askForDask(area: Area, request: IDaskPremiumRequest): Promise<Change> {
   const { grossPremiumTl, netPremiumTl, installmentValuesExceptProposal } =
-    await daskCalculatePremium(request);
+    await daskCalculatePremium(area, request);
   return (now) => ({
     ...repriced(
       now,

@@ -12,9 +12,9 @@ const UNTIL_HOUSING = 2500;
 /** The home has the earthquake insurance that it needed, unless the customer has gone on to another home. */
 export async function noteDaskOfHome({ area, requestData }: Bill) {
   await untilInFront(area);
-  const { residanceCalculatePremium: home } = useHousingStore.inFront();
+  const { residanceCalculatePremium: home } = useHousingStore.in(area);
   if (requestData.earthQuakeModelDto?.uavtCode !== home.uavtCode) return;
-  useHousingStore.setInFront({
+  useHousingStore.setIn(area, {
     daskRequired: false,
     residanceCalculatePremium: { ...home, daskRenewalInfo: '' },
   });

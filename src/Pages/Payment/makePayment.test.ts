@@ -3,6 +3,7 @@ import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { handOver } from '../../Purchase/handOver';
 import { reloadPolicies } from '../../services/sessionStart';
 import { type IInstallmentOption, useAuth, useContact } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { samplePolicy } from '../../testing/sampleAnswers';
 import { forgetOrder } from './bankOrders';
@@ -57,6 +58,7 @@ let lastNumber = 0;
 function open(extCode = 701, params: Partial<IPaymentRouteParams> = {}): Bill {
   lastNumber += 1;
   const payment = handOver(
+    noArea,
     'Kasko',
     {
       proposalNumber: `P${lastNumber}`,
@@ -67,7 +69,7 @@ function open(extCode = 701, params: Partial<IPaymentRouteParams> = {}): Bill {
     },
     { extCode },
   );
-  return openBill({ ...payment, ...params });
+  return openBill(noArea, { ...payment, ...params });
 }
 
 const attempt = (bill: Bill, card: Attempt['card'] = visa): Attempt => ({

@@ -153,11 +153,11 @@ async function saveFirstCreditCard(
 const updateProposalIfNeeded = async (bill: Bill, price: Price) =>
   isRepriced(bill) ? here(bill, priceProposal(bill, updateRequest(bill, price))) : undefined;
 
-async function createOrder({ summary }: Bill, request: IPaymentOrderRequest) {
+async function createOrder({ area, summary }: Bill, request: IPaymentOrderRequest) {
   try {
     return await createMakePaymentOrder(request);
   } catch (failure) {
-    if (summary.type === 'debt') logInPurchase('bill_payment_failed');
+    if (summary.type === 'debt') logInPurchase(area, 'bill_payment_failed');
     throw failure;
   }
 }

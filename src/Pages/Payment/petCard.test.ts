@@ -2,7 +2,7 @@ import type { CardFields } from '../../Components/CardForm';
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { handOver } from '../../Purchase/handOver';
 import { isPaying, useContact, usePaymentProgress } from '../../stores';
-import { followAreas, noArea } from '../../stores/areas';
+import { areaInFront, followAreas, noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openBill } from './bill';
 import { handleGiftPaymentWhileHasPetCard } from './petCard';
@@ -34,8 +34,8 @@ async function receive(answers: Record<string, unknown>) {
     grossPremiumTl: 900,
     paymentCacheId: 'K1',
   };
-  const bill = openBill({
-    ...handOver('Lumvo', proposal, { extCode: 255 }),
+  const bill = openBill(areaInFront(), {
+    ...handOver(areaInFront(), 'Lumvo', proposal, { extCode: 255 }),
     petCard: { isGift: true },
   });
   await Promise.all([

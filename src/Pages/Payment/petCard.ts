@@ -5,7 +5,7 @@ import { go, goHome } from '../../navigation';
 import { reasonOf } from '../../services/client/backend.types';
 import { giftPayment, isSorvaCard, validateLumvoCreditCardHolderName } from '../../services/pet';
 import { buyer } from '../../stores';
-import { awaited } from '../../stores/areas';
+import { type Area, awaited } from '../../stores/areas';
 import { type Bill, isOpen } from './bill';
 import { progressOf, setProgress } from './progress';
 import { getLogEvent, policyCreated, tellSuccess, updatePolicyList } from './result';
@@ -38,14 +38,14 @@ export async function handleGiftPaymentWhileHasPetCard(bill: Bill, card: CardFie
   if (!gift || !isOpen(bill)) return;
 
   tellSuccess(bill, policyCreated(gift.policyNumber, gift.email));
-  logInPurchase(getLogEvent(bill));
+  logInPurchase(bill.area, getLogEvent(bill));
   updatePolicyList(bill);
   go('RedirectScreen');
   goHome();
 }
 
 async function receiveGift(bill: Bill, card: CardFields) {
-  const holder = await checkHolder(card);
+  const holder = await checkHolder(bill.area, card);
   if (holder === undefined || !(await isPetCard(card.cardNumber)) || !isOpen(bill)) return;
 
   const { proposalNumber = '', revisionNumber = '' } = bill.requestData;
@@ -68,8 +68,8 @@ async function receiveGift(bill: Bill, card: CardFields) {
 }
 
 /** The name of the card's holder, if that is the customer. */
-async function checkHolder(card: CardFields): Promise<string | undefined> {
-  const { name, lastName } = buyer();
+async function checkHolder(area: Area, card: CardFields): Promise<string | undefined> {
+  const { name, lastName } = buyer(area);
   try {
     const holder = await validateLumvoCreditCardHolderName({
       name,

@@ -2,6 +2,7 @@ import type { IPaymentRouteParams, Pricing } from '../../navigation/routes/payme
 import { handOver } from '../../Purchase/handOver';
 import type { IPaymentUpdate } from '../../services/payment';
 import type { IInstallmentOption } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { daskRequest } from '../../testing/homes';
 import { openBill } from './bill';
 import {
@@ -62,8 +63,10 @@ describe('what the customer finds', () => {
     ],
     ['nothing to choose from', [], {}, [['1', '777']]],
   ])('for %s', (_, availableInstallments, change, expected) => {
-    const payment = handOver('', { ...proposal, availableInstallments });
-    const { total, options } = openingPrice(openBill({ ...payment, ...change, summary: asked }));
+    const payment = handOver(noArea, '', { ...proposal, availableInstallments });
+    const { total, options } = openingPrice(
+      openBill(noArea, { ...payment, ...change, summary: asked }),
+    );
     expect(total).toBe('777');
     expect(
       options.map(({ detailValue, mainDescriptionExtCode }) => [

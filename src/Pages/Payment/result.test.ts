@@ -13,6 +13,7 @@ import {
   useLookedUp,
   usePolicies,
 } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { samplePolicy } from '../../testing/sampleAnswers';
 import { openBill } from './bill';
@@ -39,13 +40,14 @@ const events = () =>
     .map(([, name]) => name);
 
 const payment = handOver(
+  noArea,
   'Seyahat',
   { proposalNumber: 'P1', grossPremiumTl: 900, paymentCacheId: 'K1' },
   products.travel,
 );
 
 function end(outcome: Outcome, change: Partial<IPaymentRouteParams> = {}) {
-  const bill = openBill({ ...payment, ...change });
+  const bill = openBill(noArea, { ...payment, ...change });
   leadOn(bill, openingPrice(bill), outcome);
   return bill;
 }
@@ -66,7 +68,7 @@ beforeEach(() => {
   alerts = [];
   useAuth.getState().login('token', '');
   const { product } = useInsurance.getInitialState();
-  useInsurance.inFront().setProduct({ ...product, extCode: 710, name: 'SEYAHAT' });
+  useInsurance.in(noArea).setProduct({ ...product, extCode: 710, name: 'SEYAHAT' });
   sent = fakeNetwork({
     [REPORT]: {},
     '/policy/getActivePolicies': {
@@ -138,7 +140,7 @@ test.each<[string, Outcome, string, string[]]>([
 });
 
 test('whose session has ended hears that he may have paid all the same', () => {
-  const bill = openBill(payment);
+  const bill = openBill(noArea, payment);
   useAuth.getState().logout();
   leadOn(bill, openingPrice(bill), { end: 'unheard' });
   expect(alerts).toMatchObject([
@@ -166,7 +168,7 @@ test('after a purchase the customer finds himself at home, with his new policy',
 test('who has bought for a relative keeps his own policies', async () => {
   const claims = btoa(JSON.stringify({ tckn: '11111111110' }));
   useAuth.getState().login(`head.${claims}.signature`, '');
-  useLookedUp.inFront().changePerson({ tckn: '33333333330' });
+  useLookedUp.in(noArea).changePerson({ tckn: '33333333330' });
   end(success('PAYMENT_SUCCESS'));
   await jest.advanceTimersByTimeAsync(1000);
   expect(sent.find(({ path }) => path === '/policy/getActivePolicies')?.body).toEqual({
@@ -200,7 +202,7 @@ describe('after the earthquake insurance of a home', () => {
 
   test('its payment opens in place of the one before', async () => {
     const dispatch = jest.fn();
-    createHousingPayment(openBill(payment), home, '77', { dispatch });
+    createHousingPayment(openBill(noArea, payment), home, '77', { dispatch });
     await jest.advanceTimersByTimeAsync(2500);
 
     const open = dispatch.mock.lastCall[0];

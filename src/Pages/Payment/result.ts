@@ -8,7 +8,7 @@ import { updateCallOperatorProposalStatus } from '../../services/callOperator';
 import type { IPaymentStatusResult } from '../../services/payment';
 import { reloadPolicies } from '../../services/sessionStart';
 import { useAuth, useBrandCampaingLegalCheckbox, usePolicies } from '../../stores';
-import { untilInFront } from '../../stores/areas';
+import { type Area, untilInFront } from '../../stores/areas';
 import { type Bill, isOpen } from './bill';
 import { noteDaskOfHome } from './housingAfterDask';
 import type { Outcome } from './orderEnd';
@@ -85,12 +85,12 @@ function paymentSuccessHandler(bill: Bill, price: Price, answer: IPaymentStatusR
   if (answer.status?.startsWith('PAYMENT_SUCCESS')) {
     updateCallOperatorProposalStatus({ smsId, status: 'POLICY_CREATED_SUCCESSFULLY' });
   }
-  logInPurchase(getLogEvent(bill));
+  logInPurchase(bill.area, getLogEvent(bill));
   if (next) {
     noteDaskOfHome(bill);
   } else {
     tellSuccess(bill, messageOf(bill, answer));
-    if (summary.type !== 'debt') logPurchase(price);
+    if (summary.type !== 'debt') logPurchase(bill.area, price);
     leaveScreen(bill);
   }
 
@@ -147,7 +147,7 @@ export function tellSuccess({ productCode }: Bill, message: string) {
   );
 }
 
-function logPurchase({ total, paymentCacheId = '' }: Price) {
+function logPurchase(area: Area, { total, paymentCacheId = '' }: Price) {
   const value = Number(total);
   fireBaseController().logPurchaseEvent({
     transaction_id: String(paymentCacheId),
@@ -155,7 +155,7 @@ function logPurchase({ total, paymentCacheId = '' }: Price) {
     value,
     currency: 'TRY',
     coupon: '',
-    items: [itemOnSale(value)],
+    items: [itemOnSale(area, value)],
   });
 }
 

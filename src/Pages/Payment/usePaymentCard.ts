@@ -3,7 +3,7 @@ import { useEncryptedCard } from '../../Components/AddCreditCard/useEncryptedCar
 import { cardFields, PaymentFieldSchema } from '../../Components/CardForm';
 import { useForm } from '../../Components/useForm';
 import { type IContactBankAccount, useAuth, useContact } from '../../stores';
-import { awaited, useOwnArea } from '../../stores/areas';
+import { awaited } from '../../stores/areas';
 import type { Bill } from './bill';
 import { getContactByTcknAndAgency, listedAs } from './customerCards';
 import { type Attempt, isNew } from './makePayment';
@@ -85,12 +85,11 @@ export function usePaymentCard(bill: Bill, isAccepted: boolean) {
 /** The cards that the customer has stored, once it is known. They are this payment's alone. */
 function useStoredCards(bill: Bill) {
   const [cards, setCards] = useState<IContactBankAccount[]>();
-  const inOwnArea = useOwnArea();
   useEffect(() => {
-    inOwnArea(() => awaited(() => getContactByTcknAndAgency(bill)))
+    awaited(() => getContactByTcknAndAgency(bill), bill.area)
       // He can still type one.
       .catch(() => [])
       .then(setCards);
-  }, [bill, inOwnArea]);
+  }, [bill]);
   return { cards, setCards };
 }

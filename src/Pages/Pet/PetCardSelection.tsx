@@ -9,6 +9,7 @@ import { fireBaseController } from '../../controllers/fireBaseController';
 import type { PetRoutes } from '../../navigation/routes/pet';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { useTempPetStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 
 const QUESTION = 'Sorva Kartınız var mı?';
 
@@ -19,13 +20,14 @@ const answers = [
 
 /** Whether the customer holds the pet card, which makes some plans cheaper or a gift. */
 export function PetCardSelection({ navigation }: StackScreenProps<PetRoutes, 'PetCardSelection'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const [chosen, setChosen] = useState<boolean>();
 
   const goOn = () => {
     const status = chosen ? 'yes' : 'no';
     fireBaseController().logEvents('sorva_card_selection', { status });
-    useTempPetStore.inFront().setPetCard(chosen === true);
+    useTempPetStore.in(area).setPetCard(chosen === true);
     navigation.navigate('PetDetails');
   };
 

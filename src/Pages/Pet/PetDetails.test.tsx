@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { useContact, useTempPetStore } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { PetDetails } from './PetDetails';
@@ -43,7 +44,7 @@ async function describePet() {
 
 beforeEach(() => {
   useContact.setState({ externalContactNumber: '1001' });
-  useTempPetStore.inFront().clearPetObject();
+  useTempPetStore.in(noArea).clearPetObject();
 });
 
 test('a press without a word about the pet leads to its type, the first field', async () => {
@@ -73,7 +74,7 @@ test('the pet is priced as it was described, and kept for the plans', async () =
     path: PREMIUMS,
     body: { ...pet, petCardExists: false, renewal: false, plan: 0 },
   });
-  expect(useTempPetStore.inFront()).toMatchObject({ petDetails: pet, premiums: plans });
+  expect(useTempPetStore.in(noArea)).toMatchObject({ petDetails: pet, premiums: plans });
 });
 
 test.each([
@@ -84,7 +85,7 @@ test.each([
   await describePet();
   await user.press(screen.getByText('Devam'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('PetDetails');
-  expect(useTempPetStore.inFront().petDetails.petName).toBe('');
+  expect(useTempPetStore.in(noArea).petDetails.petName).toBe('');
 
   network[PREMIUMS] = [];
   await user.press(screen.getByText('Devam'));

@@ -9,6 +9,7 @@ import type { PetRoutes } from '../../navigation/routes/pet';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { calculatePremium } from '../../services/pet';
 import { buyer, type PetDetails as Pet, useTempPetStore } from '../../stores';
+import { type Area, useArea } from '../../stores/areas';
 import {
   PetFieldSchema,
   PetFields,
@@ -20,11 +21,12 @@ import {
 
 /** Which cat or dog is to be insured. The insurer then names the price of each plan. */
 export function PetDetails({ navigation }: StackScreenProps<PetRoutes, 'PetDetails'>) {
+  const area = useArea();
   const form = useForm(PetFieldSchema, petFields);
 
   const goOn = async () => {
-    const pet = petIn(form.now());
-    const { hasPetCard, setPetDetails, setPremiums } = useTempPetStore.inFront();
+    const pet = petIn(area, form.now());
+    const { hasPetCard, setPetDetails, setPremiums } = useTempPetStore.in(area);
     const premiums = await heard(() =>
       calculatePremium({
         _ICalculatePremiumRequest: {
@@ -62,12 +64,12 @@ export function PetDetails({ navigation }: StackScreenProps<PetRoutes, 'PetDetai
   );
 }
 
-const petIn = (fields: PetFieldValues): Pet => ({
+const petIn = (area: Area, fields: PetFieldValues): Pet => ({
   breed: fields.petBreed,
   chipNo: fields.petChipNumber,
   colour: fields.petColor,
   dateOfBirth: dayForInsurer(fields.petDateOfBirth),
-  externalContactNumber: buyer().externalContactNumber,
+  externalContactNumber: buyer(area).externalContactNumber,
   petGenderVORef: petGenderCodes[fields.petGender] ?? '',
   petName: fields.petName,
   petTypeVORef: petTypeCodes[fields.petType] ?? '',

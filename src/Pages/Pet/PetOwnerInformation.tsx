@@ -6,16 +6,18 @@ import type { PetRoutes } from '../../navigation/routes/pet';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { UserFieldSchema, userFields } from '../../Purchase/userFields';
 import { useTempPetStore, useUtilStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 
 /** Whose cat or dog is to be insured. */
 export function PetOwnerInformation({
   navigation,
 }: StackScreenProps<PetRoutes, 'PetInsuranceInfo' | 'PetOwnerInformation'>) {
+  const area = useArea();
   const form = useForm(UserFieldSchema, userFields);
 
   const goOn = () => {
     const { app2appProcess } = useUtilStore.getState();
-    const { setPetCard, setProcessType } = useTempPetStore.inFront();
+    const { setPetCard, setProcessType } = useTempPetStore.in(area);
     setProcessType('NEW_POLICY');
     if (app2appProcess) fireBaseController().logEvents('sorva_card_selection', { status: 'no' });
     setPetCard(false);

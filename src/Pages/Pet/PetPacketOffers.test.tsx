@@ -1,6 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { type IPetPlan, useContact, useTempPetStore } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { PetPacketOffers } from './PetPacketOffers';
@@ -21,9 +22,9 @@ const plan = (change: Partial<IPetPlan>): IPetPlan => ({
 const user = userEvent.setup();
 
 async function open(premiums: IPetPlan[]) {
-  const { petDetails } = useTempPetStore.inFront();
+  const { petDetails } = useTempPetStore.in(noArea);
   const pet = { ...petDetails, petName: 'Boncuk', externalContactNumber: '1001' };
-  useTempPetStore.setInFront({ petDetails: pet, premiums });
+  useTempPetStore.setIn(noArea, { petDetails: pet, premiums });
   useContact.setState({ tckn: '11111111110', externalContactNumber: '1001' });
   const availableInstallments = [{ detailValue: '1', value: 'Peşin', extCode: '2000389' }];
   const sent = fakeNetwork({
@@ -75,7 +76,7 @@ test.each([
   ['a gift', true],
   ['a discount', false],
 ])('who says that he pays with the pet card gets %s', async (_, isGift) => {
-  useTempPetStore.inFront().setPetCard(true);
+  useTempPetStore.in(noArea).setPetCard(true);
   useContact.getState().setKormoBranch({ branchCode: '555', branchName: '' });
   await open([plan({ gift: isGift })]);
   await user.press(screen.getByText('Seç'));

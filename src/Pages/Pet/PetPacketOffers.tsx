@@ -8,15 +8,17 @@ import { PackageStep } from '../../Purchase/PackageStep';
 import { branchCode, KORMO_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { createProposal } from '../../services/pet';
 import { type IOffer, type IPetPlan, useTempPetStore } from '../../stores';
+import { type Area, useArea } from '../../stores/areas';
 import { PET_INSURANCE, planCard } from './plans';
 
 /** The plans for the pet. The customer takes the one on show. */
 export function PetPacketOffers({ navigation }: StackScreenProps<PetRoutes, 'PetPacketOffers'>) {
+  const area = useArea();
   const { premiums: plans } = useTempPetStore();
   const hasPlans = plans.length > 0;
 
   const choose = async (plan: IPetPlan, position: number) => {
-    const { petDetails, hasPetCard } = useTempPetStore.inFront();
+    const { petDetails, hasPetCard } = useTempPetStore.in(area);
     const proposal = await heard(() =>
       createProposal({
         _ICalculatePremiumRequest: {
@@ -29,7 +31,7 @@ export function PetPacketOffers({ navigation }: StackScreenProps<PetRoutes, 'Pet
     );
     if (!proposal) return;
     const petCard = hasPetCard ? { isGift: plan.gift } : undefined;
-    navigation.navigate('PetInsurancePayment', { ...paymentOf(proposal), petCard });
+    navigation.navigate('PetInsurancePayment', { ...paymentOf(area, proposal), petCard });
   };
 
   return (
@@ -53,8 +55,8 @@ export function PetPacketOffers({ navigation }: StackScreenProps<PetRoutes, 'Pet
   );
 }
 
-function paymentOf(proposal: IOffer) {
-  const payment = handOver(PET_INSURANCE, proposal);
+function paymentOf(area: Area, proposal: IOffer) {
+  const payment = handOver(area, PET_INSURANCE, proposal);
   const branch = branchCode();
   if (!branch) return payment;
   const details = { policyHeader: soldBy(branch, KORMO_SALES_CHANNEL) };

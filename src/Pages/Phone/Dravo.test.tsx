@@ -2,6 +2,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import { useContact, useTempPhoneStore } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { signInBuyer } from '../../testing/signInBuyer';
@@ -33,13 +34,13 @@ test.each([
   ['whoever sold to him last when nobody can tell', undefined, undefined, earlier],
 ])('a customer buys from %s', async (_, params, answer, seller) => {
   signInBuyer();
-  useTempPhoneStore.setInFront({ currentAgency: earlier, dorvanAgency: earlier });
+  useTempPhoneStore.setIn(noArea, { currentAgency: earlier, dorvanAgency: earlier });
   const path = `/phone/getAgencyForContact/${useContact.getState().externalContactNumber}`;
   fakeNetwork(answer ? { [path]: answer } : {});
   await openScreens({ DravoFlow: Dravo }, { params, leadsTo: ['PhoneModel'] });
   await userEvent.press(screen.getByText('Devam'));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PhoneModel'));
-  expect(useTempPhoneStore.inFront()).toMatchObject({
+  expect(useTempPhoneStore.in(noArea)).toMatchObject({
     currentAgency: seller,
     dorvanAgency: seller,
   });

@@ -7,22 +7,24 @@ import { FirstStep } from '../../Purchase/FirstStep';
 import { UserFieldSchema, userFields } from '../../Purchase/userFields';
 import { getDorvanAgency } from '../../services/phone';
 import { useTempPhoneStore } from '../../stores';
+import { type Area, useArea } from '../../stores/areas';
 
 /** Who insures his phone, and the agency that sells to him: that of his link, or else his own. */
 export function Dravo({
   navigation,
   route: { params },
 }: StackScreenProps<PhoneRoutes, 'DravoFlow'>) {
+  const area = useArea();
   const form = useForm(UserFieldSchema, userFields);
 
   const checkContactDorvanAgency = async () => {
     if (params?.ac) {
-      sellThrough({ extCode: params.ac, value: params.an });
+      sellThrough(area, { extCode: params.ac, value: params.an });
     } else {
       const isWanted = stillWanted(() => form.now().contactNumber);
       const agency = await getDorvanAgency(form.now().contactNumber).catch(() => undefined);
       if (!isWanted()) return;
-      if (agency) sellThrough(agency);
+      if (agency) sellThrough(area, agency);
     }
     navigation.navigate('PhoneModel');
   };
@@ -37,7 +39,7 @@ export function Dravo({
   );
 }
 
-function sellThrough({ extCode = '', value = '' }) {
+function sellThrough(area: Area, { extCode = '', value = '' }) {
   const agency = { extCode, value };
-  useTempPhoneStore.setInFront({ currentAgency: agency, dorvanAgency: agency });
+  useTempPhoneStore.setIn(area, { currentAgency: agency, dorvanAgency: agency });
 }

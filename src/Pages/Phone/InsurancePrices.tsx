@@ -11,6 +11,7 @@ import { logInPurchase } from '../../controllers/purchaseLog';
 import type { PhoneRoutes } from '../../navigation/routes/phone';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { useTempPhoneStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { CommonStyles, useColors } from '../../theme';
 import { monthlyPrice, savingOf } from './prices';
 
@@ -23,6 +24,7 @@ const TABS_WIDTH = 260;
 
 /** What the insurance costs, at once and in instalments. */
 export function InsurancePrices({ navigation }: StackScreenProps<PhoneRoutes, 'InsurancePrices'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const { primary } = useColors();
   const { premiumInfo, setSelectedPlan } = useTempPhoneStore();
@@ -31,13 +33,13 @@ export function InsurancePrices({ navigation }: StackScreenProps<PhoneRoutes, 'I
   const saving = savingOf(premiumInfo);
 
   const showCoverage = () => {
-    logInPurchase('policy_coverage_click');
+    logInPurchase(area, 'policy_coverage_click');
     setSelectedPlan(plan.instalments);
     navigation.navigate('InsuranceCoverage');
   };
 
   const goOn = () => {
-    logInPurchase('plan_type_selection', { plan_type: plan.logged });
+    logInPurchase(area, 'plan_type_selection', { plan_type: plan.logged });
     setSelectedPlan(plan.instalments);
     navigation.navigate('ScreenTest');
   };

@@ -9,25 +9,27 @@ import type { PhoneRoutes } from '../../navigation/routes/phone';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { calculatePremium } from '../../services/phone';
 import { useTempPhoneStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { GlobalFonts } from '../../theme';
 import { describePhone, getDeviceModelFromService } from './describePhone';
 import { insuredDevice, sellingAgency } from './phoneRequest';
 
 /** The phone that is insured: always the one that the customer has in his hand. */
 export function PhoneModel({ navigation }: StackScreenProps<PhoneRoutes, 'PhoneModel'>) {
-  const phone = useReading(describePhone);
-  const model = useReading(getDeviceModelFromService);
+  const area = useArea();
+  const phone = useReading(() => describePhone(area));
+  const model = useReading(() => getDeviceModelFromService(area));
 
   const calculatePremiumMobileDevice = async () => {
     const premiums = await heard(() =>
       calculatePremium({
-        _ICalculatePremiumRequest: insuredDevice(1, ''),
-        agencyCode: sellingAgency(),
+        _ICalculatePremiumRequest: insuredDevice(area, 1, ''),
+        agencyCode: sellingAgency(area),
       }),
     );
     if (!premiums) return;
     const { oneInstallmentPremium, twelveInstallmentPremium } = premiums;
-    useTempPhoneStore.inFront().setPremiumInfo({ oneInstallmentPremium, twelveInstallmentPremium });
+    useTempPhoneStore.in(area).setPremiumInfo({ oneInstallmentPremium, twelveInstallmentPremium });
     navigation.navigate('InsurancePrices');
   };
 

@@ -11,6 +11,7 @@ import { handOver } from '../../Purchase/handOver';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { createProposal } from '../../services/phone';
 import { type IInstallmentOption, useTempPhoneStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { CommonStyles, useColors } from '../../theme';
 import { ownAgency } from './agencies';
 import { insuredDevice, sellingAgency } from './phoneRequest';
@@ -22,6 +23,7 @@ const covers = [
 
 /** What the customer is about to buy, from whom and for how much. */
 export function PolicyInfo({ navigation }: StackScreenProps<PhoneRoutes, 'PolicyInfo'>) {
+  const area = useArea();
   const { premiumInfo, selectedPlan, imei } = useTempPhoneStore();
   const total =
     selectedPlan === 1 ? premiumInfo.oneInstallmentPremium : premiumInfo.twelveInstallmentPremium;
@@ -29,15 +31,15 @@ export function PolicyInfo({ navigation }: StackScreenProps<PhoneRoutes, 'Policy
   const createProposalForDevice = async () => {
     const proposal = await heard(() =>
       createProposal({
-        _ICreateProposalRequest: insuredDevice(selectedPlan, imei),
-        agencyCode: sellingAgency(),
+        _ICreateProposalRequest: insuredDevice(area, selectedPlan, imei),
+        agencyCode: sellingAgency(area),
       }),
     );
     if (!proposal) return;
     const availableInstallments = [wayToPay(selectedPlan)];
     navigation.navigate(
       'Payment',
-      handOver('Cep Telefonu Sigortası', { ...proposal, availableInstallments }),
+      handOver(area, 'Cep Telefonu Sigortası', { ...proposal, availableInstallments }),
     );
   };
 

@@ -8,6 +8,7 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import type { PhoneRoutes } from '../../navigation/routes/phone';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { useTempPhoneStore, useUtilStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { CommonStyles, useColors } from '../../theme';
 
 const RED = '#e02f2f';
@@ -16,13 +17,14 @@ const RED = '#e02f2f';
 export function ScreenDamageTest({
   navigation,
 }: StackScreenProps<PhoneRoutes, 'ScreenDamageTest'>) {
+  const area = useArea();
   const identify = useIdentifier();
   const { primary, tulvarBankRed } = useColors();
   const { fromTulvarBank } = useUtilStore();
   const bankColor = fromTulvarBank ? tulvarBankRed : undefined;
 
   const startTest = () => {
-    useTempPhoneStore.inFront().setImei('debug*imei');
+    useTempPhoneStore.in(area).setImei('debug*imei');
     navigation.navigate('PolicyInfo');
   };
 

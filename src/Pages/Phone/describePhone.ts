@@ -2,20 +2,21 @@ import { DeviceInfoController } from '../../controllers/DeviceInfoController';
 import { phoneFacts } from '../../platform/phoneFacts';
 import { getMobileDeviceInfo, type IListedDevice } from '../../services/phone';
 import { usePayment, useTempPhoneStore } from '../../stores';
+import type { Area } from '../../stores/areas';
 
 const controller = new DeviceInfoController();
 
 /** Keeps for the insurer's requests on which phone the app runs. */
-export async function describePhone() {
-  const { setDeviceInfo } = useTempPhoneStore.inFront();
+export async function describePhone(area: Area) {
+  const { setDeviceInfo } = useTempPhoneStore.in(area);
   const { deviceGeneration, ...deviceInfo } = await controller.collectDeviceInformation();
   setDeviceInfo(deviceInfo);
   return deviceInfo;
 }
 
 /** What customers call the model of this phone, which also stands on the bill. */
-export async function getDeviceModelFromService() {
-  const { setPaymentCardPackageTitle } = usePayment.inFront();
+export async function getDeviceModelFromService(area: Area) {
+  const { setPaymentCardPackageTitle } = usePayment.in(area);
   const { deviceManufacture, deviceModel, deviceCapacity } =
     await controller.collectDeviceInformation();
   const listed = await findModel(deviceManufacture, deviceModel).catch(() => undefined);

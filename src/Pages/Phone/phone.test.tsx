@@ -3,7 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { checkCameraPermission, checkLocationPermission } from '../../controllers/permissions';
 import { navigationRef } from '../../navigation';
 import { useContact, usePayment, usePolicies, useTempPhoneStore } from '../../stores';
-import { followAreas, noArea } from '../../stores/areas';
+import { areaInFront, followAreas, noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { samplePolicy } from '../../testing/sampleAnswers';
@@ -52,7 +52,7 @@ const phone = {
 
 beforeEach(() => {
   useContact.setState({ tckn: '11111111110', externalContactNumber: '1001' });
-  useTempPhoneStore.setInFront({ currentAgency: { extCode: '', value: '' } });
+  useTempPhoneStore.setIn(areaInFront(), { currentAgency: { extCode: '', value: '' } });
   Object.assign(network, {
     [DEVICES]: [{ id: '2', value: 'SM-G9738', extCode: 'Galaxy S10' }],
     [PREMIUM]: { oneInstallmentPremium: 900, twelveInstallmentPremium: 999 },
@@ -78,7 +78,7 @@ test.each([
   Object.assign(network, answers);
   await openAt('PhoneModel');
   expect(await screen.findByText(name)).toBeVisible();
-  expect(usePayment.inFront().paymentCardPackageTitle).toBe(` ${name}, 128 GB`);
+  expect(usePayment.in(areaInFront()).paymentCardPackageTitle).toBe(` ${name}, 128 GB`);
 
   await press('continue');
   await arriveAt('InsurancePrices');
@@ -86,14 +86,14 @@ test.each([
 });
 
 test('the phone is known to its own purchase, also when a link has covered that meanwhile', async () => {
-  useTempPhoneStore.inFront().clearPhoneObject();
+  useTempPhoneStore.in(areaInFront()).clearPhoneObject();
   const elsewhere = { name: 'elsewhere' };
   followAreas(() => elsewhere);
   await openAt('PhoneModel');
   await screen.findByText('Galaxy S10');
   followAreas(() => noArea);
-  expect(usePayment.inFront().paymentCardPackageTitle).toBe(' Galaxy S10, 128 GB');
-  expect(useTempPhoneStore.inFront().deviceInfo).toMatchObject({ deviceModel: 'SM-G9738' });
+  expect(usePayment.in(areaInFront()).paymentCardPackageTitle).toBe(' Galaxy S10, 128 GB');
+  expect(useTempPhoneStore.in(areaInFront()).deviceInfo).toMatchObject({ deviceModel: 'SM-G9738' });
 });
 
 describe('the plan that the customer sees is the one that he buys', () => {
@@ -120,7 +120,7 @@ describe('the plan that the customer sees is the one that he buys', () => {
     await choose();
     await press('continue');
     await arriveAt('ScreenTest');
-    expect(useTempPhoneStore.inFront().selectedPlan).toBe(plan);
+    expect(useTempPhoneStore.in(areaInFront()).selectedPlan).toBe(plan);
   });
 });
 
@@ -143,7 +143,7 @@ test('what the customer allows in the settings counts when he comes back', async
 test('the proposal is made through the chosen agency, for the chosen plan', async () => {
   const policy = samplePolicy({ agentName: 'Işık Sigorta', agentNumber: '1105770001' });
   usePolicies.getState().setActivePolicies({ VEHICLE: [policy] });
-  useTempPhoneStore.setInFront({ selectedPlan: 12 });
+  useTempPhoneStore.setIn(areaInFront(), { selectedPlan: 12 });
   await openAt('ScreenDamageTest');
   await press('beginTest');
   await arriveAt('PolicyInfo');

@@ -1,13 +1,19 @@
 import type { IInsuredDevice } from '../../services/phone';
 import { buyer, useTempPhoneStore } from '../../stores';
+import type { Area } from '../../stores/areas';
 
 /** The customer's phone, as the insurer prices and insures it. */
-export const insuredDevice = (numberOfInstallment: number, deviceImei: string): IInsuredDevice => ({
-  ...useTempPhoneStore.inFront().deviceInfo,
+export const insuredDevice = (
+  area: Area,
+  numberOfInstallment: number,
+  deviceImei: string,
+): IInsuredDevice => ({
+  ...useTempPhoneStore.in(area).deviceInfo,
   deviceImei,
-  externalContactNumber: buyer().externalContactNumber,
+  externalContactNumber: buyer(area).externalContactNumber,
   numberOfInstallment,
 });
 
 /** The agency that sells to him; nothing where the app itself does. */
-export const sellingAgency = () => useTempPhoneStore.inFront().currentAgency.extCode || undefined;
+export const sellingAgency = (area: Area) =>
+  useTempPhoneStore.in(area).currentAgency.extCode || undefined;

@@ -7,6 +7,7 @@ import { StepPage } from '../../Components/StepPage';
 import { useForm } from '../../Components/useForm';
 import type { PhoneDamageRoutes } from '../../navigation/routes/phoneDamage';
 import { useDamagePhoneStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 
 const { city, district } = AddressFieldSchema;
 export const userSchema = { city, district };
@@ -15,10 +16,11 @@ export const userSchema = { city, district };
 export function CityAndCounty({
   navigation,
 }: StackScreenProps<PhoneDamageRoutes, 'CityAndCounty'>) {
+  const area = useArea();
   const form = useForm(userSchema, noAddress);
   const goOn = () => {
     const { city, district } = form.values;
-    useDamagePhoneStore.setInFront({ city, county: district });
+    useDamagePhoneStore.setIn(area, { city, county: district });
     navigation.navigate('CargoNo');
   };
   return (

@@ -8,6 +8,7 @@ import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
 import { useDamagePhoneStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { CommonStyles, useColors } from '../../theme';
 
 const COURIER = {
@@ -23,10 +24,11 @@ const CARGO = {
 export function DeliveryAddress({
   navigation,
 }: StackScreenProps<DamageOperationsRoutes, 'DeliveryAddress'>) {
+  const area = useArea();
   const [chosen, setChosen] = useState('');
   const goOn = () => {
     const outOfIstanbul = chosen === CARGO.title;
-    useDamagePhoneStore.setInFront({ outOfIstanbul });
+    useDamagePhoneStore.setIn(area, { outOfIstanbul });
     navigation.navigate('PhoneDamageStack', {
       screen: outOfIstanbul ? 'CityAndCounty' : 'AddressInfo',
     });

@@ -9,17 +9,19 @@ import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel'
 import { useForm } from '../../Components/useForm';
 import type { PhoneDamageRoutes } from '../../navigation/routes/phoneDamage';
 import { useContact, useDamagePhoneStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { userSchema } from './contactRules';
 
 /** How else the customer can be reached. */
 export function ExtraInfo({ navigation }: StackScreenProps<PhoneDamageRoutes, 'ExtraInfo'>) {
+  const area = useArea();
   const { phoneNumber } = useContact();
   const form = useForm(userSchema, () => ({ tlfn: '', email: '' }));
   const { tlfn, email } = form.values;
   const { setSecondPhoneNumber } = useDamagePhoneStore();
   useEffect(() => setSecondPhoneNumber(tlfn), [tlfn, setSecondPhoneNumber]);
   const goOn = () => {
-    useDamagePhoneStore.setInFront({ email });
+    useDamagePhoneStore.setIn(area, { email });
     navigation.navigate('InfoSummary');
   };
   return (

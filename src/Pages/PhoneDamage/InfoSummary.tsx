@@ -10,6 +10,7 @@ import { Text } from '../../Components/Text';
 import { MISSING, useForm } from '../../Components/useForm';
 import type { PhoneDamageRoutes } from '../../navigation/routes/phoneDamage';
 import { useDamagePhoneStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { CommonStyles, useColors } from '../../theme';
 import { userSchema } from './contactRules';
 import { SummaryCard } from './SummaryCard';
@@ -19,6 +20,7 @@ const MISSING_FIELDS = 'Lütfen eksik bilgileri giriniz.';
 
 /** What the customer has entered about his damaged phone, to be checked once more. */
 export function InfoSummary({ navigation }: StackScreenProps<PhoneDamageRoutes, 'InfoSummary'>) {
+  const area = useArea();
   const { primary } = useColors();
   const stored = useDamagePhoneStore();
   const { outOfIstanbul } = stored;
@@ -42,7 +44,7 @@ export function InfoSummary({ navigation }: StackScreenProps<PhoneDamageRoutes, 
   const edit = () => setIsEditing(true);
   const save = () => {
     const { tlfn, ...values } = form.values;
-    useDamagePhoneStore.setInFront({ ...values, secondPhoneNumber: tlfn });
+    useDamagePhoneStore.setIn(area, { ...values, secondPhoneNumber: tlfn });
     setIsEditing(false);
   };
 

@@ -14,6 +14,7 @@ import type { DamageOperationsRoutes } from '../../navigation/routes/damageOpera
 import { askForExactLocation } from '../../platform/location';
 import { systemAlert } from '../../platform/systemAlert';
 import { useDamagePhoneStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { useColors } from '../../theme';
 import { AddressWindow, TITLE } from './AddressWindow';
 import type { Home } from './HomeFields';
@@ -22,6 +23,7 @@ const NOT_FOUND = 'Konumunuz bulunamadı. Adresinizi kendiniz girebilirsiniz.';
 
 /** A new address for the repaired phone: where the customer is, or what he writes. */
 export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRoutes, 'MapAddress'>) {
+  const area = useArea();
   const { primary, navyBlue } = useColors();
   const [isEditing, setIsEditing] = useState(false);
   const home = useForm<Home>({}, () => ({ city: '', county: '', address: '' }));
@@ -56,8 +58,8 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
   }, []);
 
   const save = () => {
-    const { outOfIstanbul } = useDamagePhoneStore.inFront();
-    useDamagePhoneStore.setInFront(home.values);
+    const { outOfIstanbul } = useDamagePhoneStore.in(area);
+    useDamagePhoneStore.setIn(area, home.values);
     navigation.navigate('PhoneDamageStack', {
       screen: outOfIstanbul ? 'ExtraInfo' : 'DeliveryDate',
     });

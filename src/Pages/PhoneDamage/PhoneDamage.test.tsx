@@ -5,6 +5,7 @@ import { navigationRef } from '../../navigation';
 import { askForExactLocation } from '../../platform/location';
 import { systemAlert } from '../../platform/systemAlert';
 import { useAuth, useDamagePhoneStore } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { openScreens } from '../../testing/openScreens';
 import { Destination, type TestStack } from '../../testing/TestStack';
 import DamageOperationsStack from '../DamageOperations';
@@ -52,7 +53,7 @@ test.each([
   const { unmount } = await open('DeliveryAddress', DeliveryAddress);
   await user.press(screen.getByText(way));
   await user.press(screen.getByText('Devam'));
-  expect(useDamagePhoneStore.inFront()).toMatchObject({ outOfIstanbul });
+  expect(useDamagePhoneStore.in(noArea)).toMatchObject({ outOfIstanbul });
   expect(pageInFront()?.params).toMatchObject({ screen: first });
   await unmount();
 
@@ -73,13 +74,13 @@ test('who keeps his exact place to himself hears that he can write his address',
 });
 
 test('the summary can be confirmed once an address is saved', async () => {
-  useDamagePhoneStore.setInFront({ ...handOver, address: '' });
+  useDamagePhoneStore.setIn(noArea, { ...handOver, address: '' });
   await open('InfoSummary', InfoSummary);
   expect(screen.getByRole('button', CONFIRM)).toBeDisabled();
 
   await user.press(screen.getByText('Lütfen eksik bilgileri giriniz.'));
   await user.type(screen.getByLabelText('Adres'), 'Moda Cad. 7');
-  expect(useDamagePhoneStore.inFront().address).toBe('');
+  expect(useDamagePhoneStore.in(noArea).address).toBe('');
   await user.press(screen.getByRole('button', SAVE));
 
   expect(screen.getByText('Moda Cad. 7 Istanbul / Kadıköy')).toBeVisible();
@@ -90,7 +91,7 @@ test.each([
   [false, /05 Mart 2024 Salı günü, saat 14:30’a randevunuz oluşturuldu/],
   [true, /ayse@poliksa.example adresinize gönderilecektir/],
 ])('parcel: %s, the customer reads what happens next', async (outOfIstanbul, text) => {
-  useDamagePhoneStore.setInFront({ ...handOver, outOfIstanbul });
+  useDamagePhoneStore.setIn(noArea, { ...handOver, outOfIstanbul });
   await open('SuccessOrFail', SuccessOrFail);
   expect(screen.getByText(text)).toBeVisible();
 });
@@ -98,7 +99,7 @@ test.each([
 test.each(['DeliveryAddress', 'MapAddress', 'TodoList', 'SuccessOrFail'])(
   '%s is gone once the customer has signed out',
   async (page) => {
-    useDamagePhoneStore.setInFront(handOver);
+    useDamagePhoneStore.setIn(noArea, handOver);
     await openScreens(
       { DamageOperationsStack, SideMenu: Destination },
       { params: { screen: page } },

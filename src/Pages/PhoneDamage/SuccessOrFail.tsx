@@ -54,7 +54,7 @@ export function SuccessOrFail() {
   );
 }
 
-type HandOver = ReturnType<typeof useDamagePhoneStore.inFront>;
+type HandOver = ReturnType<typeof useDamagePhoneStore.in>;
 
 function confirmation({ outOfIstanbul, date, time, email }: HandOver) {
   if (outOfIstanbul) {

@@ -6,6 +6,7 @@ import { pickDocument } from '../../platform/documentPicker';
 import { readBase64 } from '../../platform/files';
 import { upload } from '../../platform/upload';
 import { type IContact, useAuth, useContact, useInsurance, useLookedUp } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { PreviousMessages } from './PreviousMessages';
@@ -188,7 +189,7 @@ describe('the link of the partner bank', () => {
   });
 
   test('has no say where another link has led to a purchase', async () => {
-    useInsurance.inFront().setIsFromLink(true);
+    useInsurance.in(noArea).setIsFromLink(true);
     signIn();
     await open('SendMessage', { forPreviousMessages: false });
     expect(route()?.name).toBe('SendMessage');
@@ -276,7 +277,7 @@ describe('a message', () => {
   });
 
   test('of a visitor says nothing of whom a purchase has asked about', async () => {
-    useLookedUp.inFront().changePerson({ tckn: DENIZ, name: 'Deniz' });
+    useLookedUp.in(noArea).changePerson({ tckn: DENIZ, name: 'Deniz' });
     const visitor = { tckn: CAN, name: 'Can', lastName: 'Kaya', externalContactNumber: '' };
     await open('SendMessageDetails', { ...visitor, relative: 'Eşi', phoneNumber: '', email: '' });
     expect(screen.getByText('Can Kaya')).toBeOnTheScreen();

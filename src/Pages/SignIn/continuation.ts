@@ -26,5 +26,5 @@ export function continueAfterSignIn() {
   }
   // A later sign-in may be another customer's.
   useUtilStore.setState({ isFromAnotherLink: false });
-  openPage(fromPage, () => fromPage.purchase && chooseProduct(fromPage.purchase));
+  openPage(fromPage, (area) => fromPage.purchase && chooseProduct(area, fromPage.purchase));
 }

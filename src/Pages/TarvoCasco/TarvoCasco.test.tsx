@@ -8,6 +8,7 @@ import {
   useSelectedPolicy,
   useTarvoCascoKmNotifications,
 } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { KmNotificationDetailPage } from './KmNotificationDetailPage';
@@ -32,7 +33,7 @@ const egea: IReportedCar = {
 
 beforeEach(() => {
   useContact.setState({ externalContactNumber: '7' });
-  useSelectedPolicy.setInFront({ selectedPolicy: { ...noPolicy(), policyNumber: 'selected' } });
+  useSelectedPolicy.setIn(noArea, { selectedPolicy: { ...noPolicy(), policyNumber: 'selected' } });
 });
 
 describe('the report of a mileage', () => {

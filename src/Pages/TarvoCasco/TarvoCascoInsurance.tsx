@@ -7,6 +7,7 @@ import { FirstStep } from '../../Purchase/FirstStep';
 import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { PlateFields } from '../../Purchase/Vehicle/PlateFields';
 import { useInsurance } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { beginPurchase } from '../Casco/beginPurchase';
 import { type CascoFields, cascoFields, cascoRules } from '../Casco/cascoFields';
 import { LicenseFields } from '../Casco/LicenseFields';
@@ -25,6 +26,7 @@ const rules: Rules<CascoFields> = {
 
 /** Who buys a usage-based casco, and for which car. It is always a new policy, for a car with a plate. */
 export function TarvoCascoInsurance() {
+  const area = useArea();
   const form = useForm<CascoFields>(rules, () => ({ ...cascoFields(), processType: WITH_PLATE }));
   const isLocked = form.fault('tckn') !== undefined;
 
@@ -33,8 +35,8 @@ export function TarvoCascoInsurance() {
   useLayoutEffect(() => setPolicyTransactionType(WITH_PLATE), [setPolicyTransactionType]);
 
   const goOn = () => {
-    const { tckn } = beginPurchase(form.now());
-    return checkHasTarvoCascoProposal(tckn, 'ActiveCascoPolicy');
+    const { tckn } = beginPurchase(area, form.now());
+    return checkHasTarvoCascoProposal(area, tckn, 'ActiveCascoPolicy');
   };
 
   return (

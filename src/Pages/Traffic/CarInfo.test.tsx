@@ -1,6 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { emptyPolicyAssetDetails, emptyReferencePolicy, useTempTrafficStore } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { CarInfo } from './CarInfo';
@@ -24,7 +25,7 @@ test('what the registries lack is filled in, and what they know stays as it is',
     vinNumber: 'NMT1',
     referencePolicy: emptyReferencePolicy(),
   };
-  useTempTrafficStore.inFront().setPolicyAssetDetails(known);
+  useTempTrafficStore.in(noArea).setPolicyAssetDetails(known);
   fakeNetwork({ '/vehicle/getVehicleMakeDetails': { makeList: kinds } });
   await openScreens({ CarInfo }, { params: { renewal: true }, leadsTo: ['Summary'] });
 

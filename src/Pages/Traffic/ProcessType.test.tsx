@@ -7,6 +7,7 @@ import {
   useContact,
   useTempTrafficStore,
 } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { ProcessType } from './ProcessType';
@@ -58,7 +59,7 @@ test.each([
 ])('a look-up by document that ends in $of', async ({ answers, opens, knows, says }) => {
   warnings.length = 0;
   useContact.setState({ externalContactNumber: '1001' });
-  useTempTrafficStore.setInFront({
+  useTempTrafficStore.setIn(noArea, {
     plateInfo: { plateCityCode: '34', plateNumber: 'ABC123' },
     policyAssetDetails: earlierCar,
   });
@@ -78,7 +79,7 @@ test.each([
     registrySerialCode: 'AB',
     registrySerialNumber: '123456',
   });
-  const { policyAssetDetails } = useTempTrafficStore.inFront();
+  const { policyAssetDetails } = useTempTrafficStore.in(noArea);
   expect(policyAssetDetails).toMatchObject(knows);
   expect(policyAssetDetails.referencePolicy).toBeUndefined();
 });

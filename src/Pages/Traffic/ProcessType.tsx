@@ -13,7 +13,7 @@ import type { TrafficRoutes } from '../../navigation/routes/traffic';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { warn } from '../../Purchase/warn';
-import { awaited } from '../../stores/areas';
+import { awaited, useArea } from '../../stores/areas';
 import { CommonStyles, useColors } from '../../theme';
 import { findByDocument } from './findByDocument';
 import { QrHint } from './QrHint';
@@ -25,6 +25,7 @@ interface DocumentFields {
 
 /** The registration document of a car that was bought second-hand: typed in, or read by the camera. */
 export function ProcessType({ navigation }: StackScreenProps<TrafficRoutes, 'ProcessType'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const [isHintOpen, setIsHintOpen] = useState(false);
   const form = useForm<DocumentFields>(
@@ -37,13 +38,13 @@ export function ProcessType({ navigation }: StackScreenProps<TrafficRoutes, 'Pro
 
   const findCar = async () => {
     const { serialCode, serialNo } = form.now();
-    const found = await awaited(() => findByDocument(serialCode, serialNo));
+    const found = await awaited(() => findByDocument(area, serialCode, serialNo));
     if (found?.canGoOn) navigation.navigate('CarInfo');
     if (found?.warning) warn(found.warning);
   };
 
   const openHint = () => {
-    logInPurchase('button_qr');
+    logInPurchase(area, 'button_qr');
     setIsHintOpen(true);
   };
 

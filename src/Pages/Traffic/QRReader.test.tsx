@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { systemAlert } from '../../platform/systemAlert';
 import { useContact, useTempTrafficStore } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { QRReader } from './QRReader';
@@ -40,7 +41,7 @@ const open = () =>
 beforeEach(() => {
   jest.clearAllMocks();
   useContact.setState({ tckn: '11111111110' });
-  useTempTrafficStore.setInFront({ plateInfo: { plateCityCode: '34', plateNumber: 'ABC123' } });
+  useTempTrafficStore.setIn(noArea, { plateInfo: { plateCityCode: '34', plateNumber: 'ABC123' } });
 });
 
 test('the document of the car is looked up once, and not read again on the way back', async () => {

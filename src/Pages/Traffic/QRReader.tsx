@@ -16,6 +16,7 @@ import { QrScanner, readQrPicture } from '../../platform/qrScanner';
 import { useIsInFront } from '../../platform/screenInFront';
 import { systemAlert } from '../../platform/systemAlert';
 import { buyer, useTempTrafficStore } from '../../stores';
+import { type Area, useArea } from '../../stores/areas';
 import { Finder } from './Finder';
 import { findByDocument } from './findByDocument';
 
@@ -32,6 +33,7 @@ interface Message {
 
 /** Finds a second-hand car by the QR code on its registration document. */
 export function QRReader({ navigation }: StackScreenProps<TrafficRoutes, 'QRReader'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const { top, bottom } = useSafeAreaInsets();
   const isInFront = useIsInFront();
@@ -41,14 +43,15 @@ export function QRReader({ navigation }: StackScreenProps<TrafficRoutes, 'QRRead
 
   const onRead = async (code: string) => {
     if (!navigation.isFocused()) return;
-    logInPurchase('scan_qr');
-    const serial = serialOf(code);
+    logInPurchase(area, 'scan_qr');
+    const serial = serialOf(area, code);
     if (serial === undefined) {
       await tellMismatch();
       if (navigation.isFocused()) navigation.goBack();
       return;
     }
     const found = await findByDocument(
+      area,
       serial.slice(0, SERIAL_CODE_LENGTH),
       serial.slice(SERIAL_CODE_LENGTH),
     );
@@ -115,10 +118,10 @@ export function QRReader({ navigation }: StackScreenProps<TrafficRoutes, 'QRRead
 }
 
 /** The serial in a code, if that belongs to the customer's car: "AB123456-34ABC123-11111111110". */
-function serialOf(code: string): string | undefined {
+function serialOf(area: Area, code: string): string | undefined {
   const [serial, plate, owner] = code.split('-');
-  const { plateCityCode, plateNumber } = useTempTrafficStore.inFront().plateInfo;
-  const isOwn = owner === buyer().tckn && plate === `${plateCityCode}${plateNumber}`;
+  const { plateCityCode, plateNumber } = useTempTrafficStore.in(area).plateInfo;
+  const isOwn = owner === buyer(area).tckn && plate === `${plateCityCode}${plateNumber}`;
   return isOwn ? serial : undefined;
 }
 

@@ -12,6 +12,7 @@ import {
   useSelectedPolicy,
   useTempTrafficStore,
 } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { sampleOffer as proposal } from '../../testing/sampleAnswers';
@@ -56,10 +57,10 @@ function pricing() {
 }
 
 beforeEach(() => {
-  useInsurance.inFront().setProduct(products.traffic);
+  useInsurance.in(noArea).setProduct(products.traffic);
   useContact.setState({ tckn: '11111111110' });
-  useAgency.inFront().clearAgencyStore();
-  useTempTrafficStore.setInFront({
+  useAgency.in(noArea).clearAgencyStore();
+  useTempTrafficStore.setIn(noArea, {
     plateInfo: { plateCityCode: '34', plateNumber: 'ABC123' },
     policyAssetDetails: { ...emptyPolicyAssetDetails(), referencePolicy },
   });
@@ -77,7 +78,7 @@ test.each([
 ])('a confirmed car is priced by the app itself: %j', async (purchase) => {
   const { renewal, declares, policyStartDate, ...asked } = purchase;
   // The customer has looked at the insurance of his home before.
-  const { selectedPolicy, setPolicy } = useSelectedPolicy.inFront();
+  const { selectedPolicy, setPolicy } = useSelectedPolicy.in(noArea);
   setPolicy({ ...selectedPolicy, agentNumber: '1101130001' });
   const sent = fakeNetwork({ [RULES]: { showAgentScreen: false }, [PROPOSALS]: [proposal] });
   await open({ policyDetail: [car], renewal });
@@ -99,7 +100,7 @@ test.each([
       referencePolicy: asItCame,
     },
   });
-  expect(useAgency.inFront().selectedAgency).toEqual(digitalAgency);
+  expect(useAgency.in(noArea).selectedAgency).toEqual(digitalAgency);
 });
 
 test.each([
@@ -121,7 +122,7 @@ test.each([
     agency: '110113',
     request: { policyStartDate: start, referencePolicy: asItCame },
   });
-  expect(useAgency.inFront().selectedAgency.agencyNumber).toBe('');
+  expect(useAgency.in(noArea).selectedAgency.agencyNumber).toBe('');
 });
 
 test.each([

@@ -11,10 +11,12 @@ import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { lastSellerOf } from '../../Purchase/Vehicle/vehicleRecord';
 import { DIGITAL_AGENCY } from '../../services/agency';
 import { type IPolicyAssetDetails, useAgency, useBuyer, useTempTrafficStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { useHandleTrafficNavigation } from './useHandleTrafficNavigation';
 
 /** The car once more, and what the customer declares about its use. */
 export function Summary({ navigation, route }: StackScreenProps<TrafficRoutes, 'Summary'>) {
+  const area = useArea();
   const { policyDetail, renewal } = route.params;
   const [car] = policyDetail;
   const identify = useProductIdentifier();
@@ -26,6 +28,7 @@ export function Summary({ navigation, route }: StackScreenProps<TrafficRoutes, '
   const goOn = async () => {
     const declared: IPolicyAssetDetails = { ...car, transportationFlag: `${transportationFlag}` };
     const agentRules = await askForAgencyChoice(
+      area,
       plateInfo.plateCityCode + plateInfo.plateNumber,
       renewal ? lastSellerOf(policyAssetDetails) : undefined,
     );
@@ -39,7 +42,7 @@ export function Summary({ navigation, route }: StackScreenProps<TrafficRoutes, '
       });
       return;
     }
-    useAgency.inFront().setSelectedAgency(DIGITAL_AGENCY);
+    useAgency.in(area).setSelectedAgency(DIGITAL_AGENCY);
     await createProposal(declared, DIGITAL_AGENCY.agencyNumber, renewal);
   };
 

@@ -11,6 +11,7 @@ import {
   useInsurance,
   useTempTrafficStore,
 } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { knownCar } from '../../testing/knownCar';
 import { openScreens } from '../../testing/openScreens';
@@ -73,7 +74,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   warnings.length = 0;
   signInBuyer();
-  useInsurance.inFront().setProduct(products.traffic);
+  useInsurance.in(noArea).setProduct(products.traffic);
 });
 
 test('a car of which everything is known is priced at once, by the agency of its last policy', async () => {
@@ -114,7 +115,7 @@ test('a car of which everything is known is priced at once, by the agency of its
   const pricing = jest.mocked(fetch).mock.calls.find(([url]) => String(url).endsWith(PROPOSALS));
   expect(pricing?.[1]?.headers).toMatchObject({ 'agency-code': '110113' });
   expect(
-    useTempTrafficStore.inFront().proposals.map(({ grossPremiumTl }) => grossPremiumTl),
+    useTempTrafficStore.in(noArea).proposals.map(({ grossPremiumTl }) => grossPremiumTl),
   ).toEqual([700.5, 900, 1200]);
 });
 
@@ -144,14 +145,14 @@ test.each([
 });
 
 test('what is missing is asked for, and nothing is left of the car that was to be insured before', async () => {
-  useTempTrafficStore.setInFront({
+  useTempTrafficStore.setIn(noArea, {
     registryInfo: { registrySerialCode: 'AB', registrySerialNumber: '123456' },
     policyAssetDetails: { ...emptyPolicyAssetDetails(), referencePolicy: lastPolicy(3) },
   });
   const sent = await renew({ [LOOK_UP]: car({ vehicleDetails: null, referencePolicy: null }) });
   await arriveAt('CarInfo');
   expect(sent[0]?.body).toMatchObject({ registrySerialCode: '', registrySerialNumber: '' });
-  const { registryInfo, policyAssetDetails } = useTempTrafficStore.inFront();
+  const { registryInfo, policyAssetDetails } = useTempTrafficStore.in(noArea);
   expect(registryInfo).toEqual({ registrySerialCode: '', registrySerialNumber: '' });
   expect(policyAssetDetails).toMatchObject({ make: technical.make, modelYear: 0 });
   expect(policyAssetDetails.referencePolicy).toBeUndefined();

@@ -8,6 +8,7 @@ import { BlueCar } from '../../Purchase/Vehicle/BlueCar';
 import { PlateFields } from '../../Purchase/Vehicle/PlateFields';
 import { plateNumber } from '../../Purchase/Vehicle/plate';
 import { useInsurance, useTempTrafficStore } from '../../stores';
+import { type Area, useArea } from '../../stores/areas';
 import {
   RENEWAL,
   SECOND_HAND,
@@ -27,6 +28,7 @@ export function TrafficInsurance({
   navigation,
   route,
 }: StackScreenProps<TrafficRoutes, 'TrafficInsurance'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const form = useForm(trafficRules, () => trafficFields(route.params));
   const renew = useRenewal();
@@ -34,7 +36,7 @@ export function TrafficInsurance({
 
   const goOn = () => {
     const { processType, cityCode, plate } = form.now();
-    beginPurchase({ processType, cityCode, plate: plateNumber({ cityCode, plate }) });
+    beginPurchase(area, { processType, cityCode, plate: plateNumber({ cityCode, plate }) });
     return processType === RENEWAL ? renew() : navigation.navigate('ProcessType');
   };
 
@@ -54,13 +56,12 @@ export function TrafficInsurance({
 }
 
 /** Nothing of a car that was to be insured before reaches the packages for this one. */
-function beginPurchase({
-  processType,
-  cityCode,
-  plate,
-}: Pick<TrafficFields, 'processType' | 'cityCode' | 'plate'>) {
-  const { clearTrafficObject, setPlateInfo } = useTempTrafficStore.inFront();
+function beginPurchase(
+  area: Area,
+  { processType, cityCode, plate }: Pick<TrafficFields, 'processType' | 'cityCode' | 'plate'>,
+) {
+  const { clearTrafficObject, setPlateInfo } = useTempTrafficStore.in(area);
   clearTrafficObject();
   setPlateInfo({ plateCityCode: cityCode, plateNumber: plate });
-  useInsurance.inFront().setPolicyTransactionType(processType);
+  useInsurance.in(area).setPolicyTransactionType(processType);
 }

@@ -3,6 +3,7 @@ import { getPolicyAssetDetailsObject } from '../../Purchase/Vehicle/vehicleRecor
 import { isOutage, reasonOf } from '../../services/client/backend.types';
 import { isUnknownVehicle } from '../../services/vehicle';
 import { useTempTrafficStore } from '../../stores';
+import type { Area } from '../../stores/areas';
 import { lookUp } from './lookUp';
 
 /** What a look-up has led to; nothing when nobody waits for it any more. */
@@ -15,14 +16,15 @@ interface Finding {
 
 /** Looks for a second-hand car by the serial of its registration document. */
 export async function findByDocument(
+  area: Area,
   registrySerialCode: string,
   registrySerialNumber: string,
 ): Promise<Finding | undefined> {
-  const purchase = useTempTrafficStore.inFront();
+  const purchase = useTempTrafficStore.in(area);
   purchase.setRegistryInfo({ registrySerialCode, registrySerialNumber });
   const isWanted = stillWanted();
   try {
-    const found = await lookUp();
+    const found = await lookUp(area);
     if (!isWanted()) return undefined;
     // The registry may still know the day on which the car was registered for its last owner.
     const car = getPolicyAssetDetailsObject({ ...found, vehicleRegistryDetails: undefined });

@@ -15,6 +15,7 @@ import { DEFAULT_AGENCY } from '../../services/agencyAndChannel';
 import { isOutage } from '../../services/client/backend.types';
 import type { IPolicyAssetDetailsResponse } from '../../services/vehicle';
 import { type IPolicyAssetDetails, useTempTrafficStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { lookUp } from './lookUp';
 import { useHandleTrafficNavigation } from './useHandleTrafficNavigation';
 
@@ -26,11 +27,12 @@ const NOT_SOLD_HERE =
  * once. What is missing of another one is asked for first.
  */
 export function useRenewal() {
+  const area = useArea();
   const { navigate } = useNavigation<NavigationProp<TrafficRoutes>>();
   const { createProposal } = useHandleTrafficNavigation();
 
   return async () => {
-    const found = await heard(lookUp, {
+    const found = await heard(() => lookUp(area), {
       onFailure: (failure) => {
         // Without an answer nobody knows whether there is a policy to continue.
         if (failure && !isOutage(failure)) navigate('CarInfo');
@@ -41,13 +43,13 @@ export function useRenewal() {
     const refusal = refusalOf(found);
     if (refusal) return systemAlert('Uyarı', refusal);
     const car = getPolicyAssetDetailsObject(found);
-    useTempTrafficStore.inFront().setPolicyAssetDetails(car);
+    useTempTrafficStore.in(area).setPolicyAssetDetails(car);
     if (!found.referencePolicy) return navigate('CarInfo');
     if (!isValidPolicyDetails(found)) return navigate('CarInfo', { renewal: true });
 
-    const { plateCityCode, plateNumber } = useTempTrafficStore.inFront().plateInfo;
+    const { plateCityCode, plateNumber } = useTempTrafficStore.in(area).plateInfo;
     const lastSeller = lastSellerOf(car);
-    const agentRules = await askForAgencyChoice(plateCityCode + plateNumber, lastSeller);
+    const agentRules = await askForAgencyChoice(area, plateCityCode + plateNumber, lastSeller);
     if (!agentRules) return;
     if (agentRules.showAgentScreen) {
       const policyDetail: [IPolicyAssetDetails] = [car];

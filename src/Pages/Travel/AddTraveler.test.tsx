@@ -1,6 +1,7 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import { useTempTravelStore } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { AddTraveler } from './AddTraveler';
@@ -43,7 +44,7 @@ const refused = (exceptionCode: string) =>
 const user = userEvent.setup();
 const field = (name: string) => screen.getByTestId(`:${name}/0`);
 const type = (name: string, text: string) => fireEvent.changeText(field(name), text);
-const travellers = () => useTempTravelStore.inFront().travellerList.map(({ name }) => name);
+const travellers = () => useTempTravelStore.in(noArea).travellerList.map(({ name }) => name);
 
 async function add(tckn: string) {
   await type('newTravelerTckn', tckn);
@@ -51,7 +52,7 @@ async function add(tckn: string) {
 }
 
 async function open(network: Record<string, unknown>) {
-  useTempTravelStore.inFront().setTravellerList([ayse]);
+  useTempTravelStore.in(noArea).setTravellerList([ayse]);
   const sent = fakeNetwork(network);
   await openScreens({ AddTraveller: AddTraveler });
   return sent;
@@ -76,7 +77,7 @@ test('whom the insurer does not know is registered on the spot, and travels', as
     phoneNumber: '5304444444',
     tckn: NEW,
   });
-  expect(useTempTravelStore.inFront().travellerList[1]).toEqual({
+  expect(useTempTravelStore.in(noArea).travellerList[1]).toEqual({
     name: 'Deniz',
     surname: 'Aksoy',
     email: 'de***@ornek.com',
@@ -97,7 +98,7 @@ test('a corrected number is looked up, and nothing is left of the one before', a
   network[LOOK_UP] = can;
   await add(CAN);
   await waitFor(() => expect(travellers()).toEqual(['Ayşe', 'Can']));
-  expect(useTempTravelStore.inFront().travellerList[1]).toMatchObject({
+  expect(useTempTravelStore.in(noArea).travellerList[1]).toMatchObject({
     email: '',
     phone: '530*****33',
   });

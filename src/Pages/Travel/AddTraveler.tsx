@@ -16,6 +16,7 @@ import { refusal } from '../../services/client/backend.types';
 import { registerUser } from '../../services/login';
 import { addGuestPassenger } from '../../services/travel';
 import { useTempTravelStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { GuestCard } from './GuestCard';
 import { Heading } from './Heading';
 import { TravellerCard } from './TravellerCard';
@@ -27,6 +28,7 @@ const noGuest = () => ({ tckn: '', tlfn: '', dateOfBirth: '' });
 
 /** Who travels with the customer. Whom the insurer does not know yet is registered on the spot. */
 export function AddTraveler({ navigation }: StackScreenProps<TravelRoutes, 'AddTraveller'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const { travellerList } = useTempTravelStore();
   const [isNew, setIsNew] = useState(false);
@@ -54,10 +56,10 @@ export function AddTraveler({ navigation }: StackScreenProps<TravelRoutes, 'AddT
       },
     });
     if (!guest) return;
-    if (isExistInStore(tckn)) return warn('Bu kişi yolcularınız arasında bulunmaktadır.');
-    addNewContactToTravellerList(guest);
+    if (isExistInStore(area, tckn)) return warn('Bu kişi yolcularınız arasında bulunmaktadır.');
+    addNewContactToTravellerList(area, guest);
     form.set({ tckn: '' });
-    logInPurchase('passenger_added');
+    logInPurchase(area, 'passenger_added');
   };
 
   const saveNewUser = async () => {

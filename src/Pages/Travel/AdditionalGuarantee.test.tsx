@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { goBack, navigationRef } from '../../navigation';
 import { type ITravelProposal, useContact, useTempTravelStore } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { AdditionalGuarantee } from './AdditionalGuarantee';
@@ -59,7 +60,7 @@ async function takePackage() {
 
 beforeEach(async () => {
   useContact.setState({ tckn: '11111111110', externalContactNumber: '1001' });
-  useTempTravelStore.setInFront({
+  useTempTravelStore.setIn(noArea, {
     travellerList: [
       { ...traveller, contactNumber: '1001' },
       { ...traveller, tckn: '33333333330', contactNumber: '1003' },

@@ -7,6 +7,7 @@ import { PackagePrice } from '../../Purchase/PackagePrice';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { createTravelProposal } from '../../services/travel';
 import { type IAddedTravelCovers, useTempTravelStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { createCreateProposalRequest, noCovers, TRAVEL_INSURANCE } from './journey';
 import { packageTypeAt } from './packages';
 
@@ -38,6 +39,7 @@ const covers = [
 export function AdditionalGuarantee({
   navigation,
 }: StackScreenProps<TravelRoutes, 'AdditionalGuarantee'>) {
+  const area = useArea();
   const { proposals, selectedProposal, selectedTitle } = useTempTravelStore();
   const proposal = proposals[selectedProposal];
   const added = proposal?.addedCovers ?? noCovers;
@@ -47,7 +49,7 @@ export function AdditionalGuarantee({
     const answer = await heard(() =>
       createTravelProposal({
         _ICreateProposalsRequest: {
-          ...createCreateProposalRequest(addedCovers, packageTypeAt(selectedProposal)),
+          ...createCreateProposalRequest(area, addedCovers, packageTypeAt(selectedProposal)),
           covidCoverageAdded: addedCovers.covid,
         },
       }),
@@ -55,7 +57,7 @@ export function AdditionalGuarantee({
     if (!answer) return;
     const quoted = { ...answer, addedCovers };
     useTempTravelStore
-      .inFront()
+      .in(area)
       .setProposals(proposals.map((one) => (one === proposal ? quoted : one)));
   };
 
@@ -69,7 +71,7 @@ export function AdditionalGuarantee({
       step="Ek Teminatlar"
       control="continue"
       onContinue={() =>
-        proposal && navigation.navigate('Payment', handOver(TRAVEL_INSURANCE, proposal))
+        proposal && navigation.navigate('Payment', handOver(area, TRAVEL_INSURANCE, proposal))
       }
     >
       <PackagePrice title={selectedTitle} price={proposal?.grossPremiumTl} />

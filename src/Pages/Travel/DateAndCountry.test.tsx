@@ -3,6 +3,7 @@ import { subscribe } from '../../controllers/eventBus';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { useContact, useTempTravelStore } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { DateAndCountry } from './DateAndCountry';
@@ -35,7 +36,7 @@ async function travel(check: unknown, chooseDays = async () => {}) {
 beforeEach(() => {
   alerts.mockClear();
   useContact.setState({ tckn: '11111111110' });
-  useTempTravelStore.inFront().clearTravelObject();
+  useTempTravelStore.in(noArea).clearTravelObject();
 });
 
 test.each([
@@ -60,7 +61,7 @@ test.each([
     travelStartDate: inDays(departure),
     travelEndDate: inDays(arrival),
   });
-  expect(useTempTravelStore.inFront().travelInfo).toEqual({
+  expect(useTempTravelStore.in(noArea).travelInfo).toEqual({
     dateOfDeparture: inDays(departure),
     dateOfReturn: inDays(arrival),
     country: { extCode: 'DE', value: 'Almanya', destination: '1' },
@@ -79,5 +80,5 @@ test.each([
     ),
   );
   expect(navigationRef.getCurrentRoute()?.name).toBe('DateAndCountry');
-  expect(useTempTravelStore.inFront().travelInfo.dateOfDeparture).toBe('');
+  expect(useTempTravelStore.in(noArea).travelInfo.dateOfDeparture).toBe('');
 });

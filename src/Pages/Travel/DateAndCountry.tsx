@@ -13,7 +13,7 @@ import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { warn } from '../../Purchase/warn';
 import { checkExistingTravelPolicy, getCountryList, type ICountry } from '../../services/travel';
 import { buyer, useTempTravelStore } from '../../stores';
-import { awaited } from '../../stores/areas';
+import { awaited, useArea } from '../../stores/areas';
 import { Heading } from './Heading';
 import { Plane } from './Plane';
 
@@ -35,6 +35,7 @@ const startOfJourney = (): JourneyFields => ({
 
 /** When the customer travels, and where to. Nobody is insured twice on the same days. */
 export function DateAndCountry({ navigation }: StackScreenProps<TravelRoutes, 'DateAndCountry'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const countries = useReading(() => awaited(getCountryList));
   const form = useForm<JourneyFields>(
@@ -58,7 +59,7 @@ export function DateAndCountry({ navigation }: StackScreenProps<TravelRoutes, 'D
     const travelEndDate = dayForInsurer(journey.dateOfReturn);
     const isInsured = await heard(() =>
       checkExistingTravelPolicy({
-        tckn: buyer().tckn,
+        tckn: buyer(area).tckn,
         travelStartDate,
         travelEndDate,
       }),
@@ -71,7 +72,7 @@ export function DateAndCountry({ navigation }: StackScreenProps<TravelRoutes, 'D
       return;
     }
     const { value, extCode, mainDescriptionExtCode } = journey.countryName;
-    useTempTravelStore.inFront().setTravelInfo({
+    useTempTravelStore.in(area).setTravelInfo({
       dateOfDeparture: travelStartDate,
       dateOfReturn: travelEndDate,
       country: { value, extCode, destination: mainDescriptionExtCode },

@@ -9,6 +9,7 @@ import type { TravelRoutes } from '../../navigation/routes/travel';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { createTravelProposals } from '../../services/travel';
 import { type IContactInfo, useInsurance, useTempTravelStore } from '../../stores';
+import { useArea } from '../../stores/areas';
 import { useColors } from '../../theme';
 import { Heading } from './Heading';
 import { createCreateProposalRequest, noCovers } from './journey';
@@ -18,17 +19,18 @@ import { JourneyCard, TravellerCard } from './TravellerCard';
 export function PersonAndTravelInfo({
   navigation,
 }: StackScreenProps<TravelRoutes, 'PersonAndTravelInfo'>) {
+  const area = useArea();
   const { travellerList, travelInfo } = useTempTravelStore();
   const { country, dateOfDeparture, dateOfReturn } = travelInfo;
 
   const goOn = async () => {
     const proposals = await heard(() =>
       createTravelProposals({
-        _ICreateProposalsRequest: createCreateProposalRequest(noCovers, ''),
+        _ICreateProposalsRequest: createCreateProposalRequest(area, noCovers, ''),
       }),
     );
     if (!proposals) return;
-    useTempTravelStore.inFront().setProposals(proposals);
+    useTempTravelStore.in(area).setProposals(proposals);
     navigation.navigate('ChoosePolicy');
   };
 

@@ -1,4 +1,5 @@
 import { type IContact, type IContactInfo, useTempTravelStore } from '../../stores';
+import type { Area } from '../../stores/areas';
 
 /** The customer, who always travels. */
 export const generateIContactInfo = (customer: IContact): IContactInfo => ({
@@ -10,10 +11,10 @@ export const generateIContactInfo = (customer: IContact): IContactInfo => ({
   contactNumber: customer.externalContactNumber,
 });
 
-export const isExistInStore = (tckn: string) =>
-  useTempTravelStore.inFront().travellerList.some((traveller) => traveller.tckn === tckn);
+export const isExistInStore = (area: Area, tckn: string) =>
+  useTempTravelStore.in(area).travellerList.some((traveller) => traveller.tckn === tckn);
 
-export function addNewContactToTravellerList(guest: IContactInfo) {
-  const { travellerList, setTravellerList } = useTempTravelStore.inFront();
+export function addNewContactToTravellerList(area: Area, guest: IContactInfo) {
+  const { travellerList, setTravellerList } = useTempTravelStore.in(area);
   setTravellerList([...travellerList, guest]);
 }

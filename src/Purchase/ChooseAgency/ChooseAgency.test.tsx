@@ -2,6 +2,7 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { subscribe } from '../../controllers/eventBus';
 import type { IAgentRules } from '../../services/policy';
 import { noPolicy, useAgency, useContact, usePolicies } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { ChooseAgency, ChooseAgencyNew } from '.';
 
@@ -62,7 +63,7 @@ test.each([
     [],
   ],
 ])('%s is chosen at first', async (_, agentRules, reports) => {
-  useAgency.inFront().setUserAgencies([{ agencyName: 'Eski Acente', agencyNumber: '110999' }]);
+  useAgency.in(noArea).setUserAgencies([{ agencyName: 'Eski Acente', agencyNumber: '110999' }]);
   expect(await open(agentRules)).toEqual(reports);
 });
 
@@ -80,7 +81,7 @@ test('the branch of the partner bank serves its customers, whatever the rules sa
 });
 
 test('without rules, the customer may stay with the agency of his first policy', async () => {
-  useAgency.inFront().clearAgencyStore();
+  useAgency.in(noArea).clearAgencyStore();
   const soldBy = (agentName: string, agentNumber: string) => ({
     ...noPolicy(),
     agentName,

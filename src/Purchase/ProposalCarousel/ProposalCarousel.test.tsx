@@ -1,5 +1,6 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { usePayment } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { type ICarouselPackage, ProposalCarousel } from '.';
 
 jest.mock('@react-navigation/native', () => ({
@@ -41,11 +42,11 @@ const show = (...titles: string[]) => (
 test('packages are looked through, compared and opened', async () => {
   const { rerender } = await render(show());
   await rerender(show('Dar', 'Geniş'));
-  expect(usePayment.inFront().paymentCardPackageTitle).toBe('Dar');
+  expect(usePayment.in(noArea).paymentCardPackageTitle).toBe('Dar');
 
   await user.press(screen.getByLabelText('2 / 2'));
   expect(shown).toEqual([0, 1]);
-  expect(usePayment.inFront().paymentCardPackageTitle).toBe('Geniş');
+  expect(usePayment.in(noArea).paymentCardPackageTitle).toBe('Geniş');
 
   await user.press(screen.getByTestId('offersCompare/0/1'));
   expect(screen.getAllByText('Yok')).toHaveLength(2);

@@ -8,7 +8,7 @@ import { appToAppUserInfo, type IAppToAppAnswer } from '../../services/login';
 import { getContactQuietly } from '../../services/profile';
 import { signedInTckn, waitAllServices } from '../../services/sessionStart';
 import { useAuth, useContact, useSalesChannel, useUtilStore } from '../../stores';
-import { awaited } from '../../stores/areas';
+import { awaited, noArea } from '../../stores/areas';
 import { redirectProduct } from './targets';
 
 /**
@@ -74,7 +74,7 @@ async function takeUpSession({
   useAuth.getState().logout();
   useAuth.getState().login(token, refreshToken);
   const isSameSession = sameSession();
-  await waitAllServices(userName);
+  await waitAllServices(noArea, userName);
   if (!isSameSession()) return false;
 
   if (ownerBranchCode && ownerBranchName) useUtilStore.getState().setFromTulvarBank(true);

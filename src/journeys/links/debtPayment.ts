@@ -40,7 +40,7 @@ export async function openDebt(segment: string) {
     openArea(
       'HomeInsurancePoliciesNavigator',
       { screen: 'PaymentInformations', params: policyDetailsParams(policy) },
-      () => useSelectedPolicy.inFront().setPolicy(policy),
+      (area) => useSelectedPolicy.in(area).setPolicy(policy),
     );
   } else {
     openArea('HomeInsurancePoliciesNavigator', policiesOfGroup);

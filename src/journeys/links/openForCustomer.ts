@@ -11,7 +11,7 @@ export function openForCustomer<Name extends keyof HomeRoutes>(
   purchase?: IFromPage['purchase'],
 ) {
   if (useAuth.getState().isUserLoggedIn) {
-    openArea(name, params, () => purchase && chooseProduct(purchase));
+    openArea(name, params, (area) => purchase && chooseProduct(area, purchase));
     return;
   }
   const fromPage = { root: 'SideMenu', flow: overHome(name, params), purchase };

@@ -1,17 +1,19 @@
+import { openArea } from '../../navigation/areas';
 import { products } from '../../products';
 import { DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { useInsurance, useSalesChannel } from '../../stores';
-import { buy, buyCasco } from '../purchases';
+import { buy, buyCasco, chooseProductAndCategory, firstPage } from '../purchases';
 import { isHeaderCode, queryOf } from './linkText';
 
 /** How the purchases begin that a link can name as its sale. */
 const sales = new Map<string | null, (link: string) => unknown>([
   [
     'dask',
-    () => {
-      buy(products.dask);
-      useInsurance.inFront().setIsFromLink(true);
-    },
+    () =>
+      openArea('HomeInsuranceDetailsNavigator', firstPage(products.dask), (area) => {
+        chooseProductAndCategory(area, products.dask);
+        useInsurance.in(area).setIsFromLink(true);
+      }),
   ],
   ['kasko', buyCasco],
   ['konut', () => buy(products.housing)],

@@ -3,6 +3,7 @@ import { recordError, writeCrashLog } from '../../platform/crashLog';
 import { startHttpMetric } from '../../platform/performanceMetric';
 import { LONGEST_SILENCE } from '../../platform/whileMoving';
 import { useAuth, useContact, useLookedUp, useSalesChannel } from '../../stores';
+import { noArea } from '../../stores/areas';
 import { sampleNotification } from '../../testing/sampleAnswers';
 import { getPaymentMaintanenceStatus, logoutUser } from '../login';
 import { markAsRead, removeNotification } from '../notifications';
@@ -138,7 +139,7 @@ describe('a token that has run out', () => {
   ])('is renewed for %s', async (_who, signIn, externalContactNumber) => {
     signIn();
     useContact.setState({ externalContactNumber: '4711' });
-    useLookedUp.inFront().changePerson({ externalContactNumber: '4712' });
+    useLookedUp.in(noArea).changePerson({ externalContactNumber: '4712' });
     backend(renewingBackend);
     await get(path`/a`, anything);
 

@@ -2,6 +2,7 @@ import { publish } from '../../controllers/eventBus';
 import { AlertController } from '../../controllers/overlayControllers';
 import { deviceId } from '../../platform/device';
 import { buyer, useAuth, useContact } from '../../stores';
+import { areaInFront } from '../../stores/areas';
 import { exchange } from './exchange';
 import { sameSession } from './lateAnswers';
 import { path } from './path';
@@ -44,9 +45,10 @@ function untilSessionEnds(coming: Promise<void>): Promise<void> {
 
 /** Renews the customer's tokens. When the back-end no longer does, the session is over. */
 async function retrieveToken(): Promise<void> {
+  const area = areaInFront();
   const isSameSession = sameSession();
   const { isUserLoggedIn, refreshToken } = useAuth.getState();
-  const { externalContactNumber } = isUserLoggedIn ? useContact.getState() : buyer();
+  const { externalContactNumber } = isUserLoggedIn ? useContact.getState() : buyer(area);
   const renewed = await exchange(
     {
       method: 'POST',

@@ -7,15 +7,17 @@ import { Prompt } from '../../../Components/Prompt';
 import { StepPage } from '../../../Components/StepPage';
 import type { DamageReportRoutes } from '../../../navigation/routes/damageReport';
 import { useVehicleAndHousingStore } from '../../../stores';
+import { useArea } from '../../../stores/areas';
 
 /** When the expert looks at the damage. */
 export function ExpertiseDate({
   navigation,
 }: StackScreenProps<DamageReportRoutes, 'ExpertiseDate'>) {
+  const area = useArea();
   const [expertiseDate, setExpertiseDate] = useState('');
   const [expertiseTime, setExpertiseTime] = useState('');
   const goOn = () => {
-    useVehicleAndHousingStore.setInFront({ expertiseDate, expertiseTime });
+    useVehicleAndHousingStore.setIn(area, { expertiseDate, expertiseTime });
     navigation.navigate('ExpertiseInfo');
   };
   return (

@@ -3,6 +3,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { goBack, navigationRef } from '../../../navigation';
 import { pickFromLibrary } from '../../../platform/imagePicker';
 import { useVehicleAndHousingStore } from '../../../stores';
+import { noArea } from '../../../stores/areas';
 import { openScreens } from '../../../testing/openScreens';
 import { DamagePhotos } from './DamagePhotos';
 
@@ -59,7 +60,7 @@ test('two photos are enough to go on, and are still there for who comes back', a
 });
 
 test('a small repair needs no more than its photos', async () => {
-  useVehicleAndHousingStore.setInFront({
+  useVehicleAndHousingStore.setIn(noArea, {
     demandType: 'MİNİ ONARIM',
     damagePictures: [photo('a.jpg'), photo('b.jpg')],
   });

@@ -7,6 +7,7 @@ import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import type { DamageReportRoutes } from '../../../navigation/routes/damageReport';
 import { useVehicleAndHousingStore } from '../../../stores';
+import { useArea } from '../../../stores/areas';
 import type { IPickedPhoto } from '../../../stores/useVehicleAndHousingStore';
 import { PhotoSheet } from '../PhotoSheet';
 
@@ -17,6 +18,7 @@ const FEWEST = 2;
 
 /** Gathers photos of what is damaged. */
 export function DamagePhotos({ navigation }: StackScreenProps<DamageReportRoutes, 'DamagePhotos'>) {
+  const area = useArea();
   const { damagePictures, demandType } = useVehicleAndHousingStore();
   const [photos, setPhotos] = useState(damagePictures);
   const [isPicking, setIsPicking] = useState(false);
@@ -25,7 +27,7 @@ export function DamagePhotos({ navigation }: StackScreenProps<DamageReportRoutes
     setPhotos((photos) => photos.filter(({ fileName }) => fileName !== photo.fileName));
 
   const goOn = () => {
-    useVehicleAndHousingStore.setInFront({ damagePictures: photos });
+    useVehicleAndHousingStore.setIn(area, { damagePictures: photos });
     if (demandType === 'MİNİ ONARIM') navigation.navigate('SuccessOrFail');
     else navigation.navigate('VehicleAndHousingProgressStack', { screen: 'DamageDate' });
   };

@@ -1,5 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { useVehicleAndHousingStore } from '../../../stores';
+import { noArea } from '../../../stores/areas';
 import { openScreens } from '../../../testing/openScreens';
 import { NoReceiptDamageInfo } from './NoReceiptDamageInfo';
 import { FileCreated } from './results';
@@ -13,14 +14,14 @@ test.each([
   ['no amount', { isReceipt: false, demandAmount: 0 }, []],
   ['a receipt', { isReceipt: true, demandAmount: 1250.5 }, ['900.5 ₺']],
 ])('the summary of a damage with %s shows what is to be paid', async (_, damage, expected) => {
-  useVehicleAndHousingStore.setInFront({ ...receipt, ...damage });
+  useVehicleAndHousingStore.setIn(noArea, { ...receipt, ...damage });
   await open();
   expect(screen.queryAllByText(/^[\d.]+ ₺$/).map(({ props }) => props.children)).toEqual(expected);
 });
 
 test('with an auto service the customer can ask for another car, and then creates the file', async () => {
   const service = { name: 'Deniz Oto', address: 'Sanayi Mah.', phone: '0232 000 00 00' };
-  useVehicleAndHousingStore.setInFront({ selectedAutoService: service });
+  useVehicleAndHousingStore.setIn(noArea, { selectedAutoService: service });
   await open();
   const box = () => screen.getByRole('checkbox');
   await userEvent.press(box());

@@ -7,6 +7,7 @@ import { Prompt } from '../../../Components/Prompt';
 import { Text } from '../../../Components/Text';
 import type { DamageReportRoutes } from '../../../navigation/routes/damageReport';
 import { useVehicleAndHousingStore } from '../../../stores';
+import { useArea } from '../../../stores/areas';
 import { CommonStyles } from '../../../theme';
 
 const operations = [
@@ -26,8 +27,9 @@ const operations = [
 export function OperationType({
   navigation,
 }: StackScreenProps<DamageReportRoutes, 'OperationType'>) {
+  const area = useArea();
   const choose = (isMip: boolean) => {
-    useVehicleAndHousingStore.setInFront({ isMip });
+    useVehicleAndHousingStore.setIn(area, { isMip });
     navigation.navigate('NewDemand');
   };
   return (

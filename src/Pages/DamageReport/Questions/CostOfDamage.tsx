@@ -4,16 +4,18 @@ import { Prompt } from '../../../Components/Prompt';
 import { StepPage } from '../../../Components/StepPage';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useVehicleAndHousingStore } from '../../../stores';
+import { useArea } from '../../../stores/areas';
 import { readAmount } from './amount';
 import { useWay } from './useDamage';
 
 /** What the customer claims without a receipt. */
 export function CostOfDamage() {
+  const area = useArea();
   const leadTo = useWay();
   const [cost, setCost] = useState('');
   const demandAmount = readAmount(cost);
   const goOn = () => {
-    useVehicleAndHousingStore.setInFront({ demandAmount });
+    useVehicleAndHousingStore.setIn(area, { demandAmount });
     leadTo('NoReceiptDamageInfo');
   };
   return (

@@ -4,12 +4,14 @@ import { Prompt } from '../../../Components/Prompt';
 import { StepPage } from '../../../Components/StepPage';
 import { WarningModal } from '../../../Components/WarningModal';
 import { useVehicleAndHousingStore } from '../../../stores';
+import { useArea } from '../../../stores/areas';
 import { DamagePicture } from './DamagePicture';
 import { afterDate } from './questionOrder';
 import { useDamage, useWay } from './useDamage';
 
 /** When the damage has happened. */
 export function DamageDate() {
+  const area = useArea();
   const leadTo = useWay();
   const damage = useDamage();
   const [damageDate, setDamageDate] = useState('');
@@ -17,7 +19,7 @@ export function DamageDate() {
   const [isWarned, setIsWarned] = useState(false);
 
   const goOn = () => {
-    useVehicleAndHousingStore.setInFront({ damageDate, damageTime });
+    useVehicleAndHousingStore.setIn(area, { damageDate, damageTime });
     const next = afterDate(damage, damageDate);
     if (next === 'not insured') setIsWarned(true);
     else if (next) leadTo(next);

@@ -3,17 +3,19 @@ import { Prompt } from '../../../Components/Prompt';
 import { StepPage } from '../../../Components/StepPage';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useVehicleAndHousingStore } from '../../../stores';
+import { useArea } from '../../../stores/areas';
 import { DamagePicture } from './DamagePicture';
 import { disasterTypes } from './questionOrder';
 import { useDamage, useWay } from './useDamage';
 
 /** What kind of fire, disaster or evil deed it was. */
 export function DamageFireType() {
+  const area = useArea();
   const leadTo = useWay();
   const { demandType } = useDamage();
   const [disasterType, setDisasterType] = useState('');
   const goOn = () => {
-    useVehicleAndHousingStore.setInFront({ disasterType });
+    useVehicleAndHousingStore.setIn(area, { disasterType });
     leadTo('IsStuffDamaged');
   };
   return (

@@ -8,6 +8,7 @@ import { Text } from '../../../Components/Text';
 import type { PickedPhoto } from '../../../platform/imagePicker';
 import { RunningBar } from '../../../platform/runningBar';
 import { useVehicleAndHousingStore } from '../../../stores';
+import { useArea } from '../../../stores/areas';
 import { CommonStyles, useColors } from '../../../theme';
 import { PhotoSheet } from '../PhotoSheet';
 import { Question } from '../Question';
@@ -20,6 +21,7 @@ const BAR_TIME = 700;
 
 /** A repair that has a receipt is paid by it, any other by what the customer claims. */
 export function IsThereReceipt() {
+  const area = useArea();
   const leadTo = useWay();
   const [answer, setAnswer] = useState(-1);
   const [photo, setPhoto] = useState<PickedPhoto>();
@@ -33,7 +35,7 @@ export function IsThereReceipt() {
 
   const goOn = () => {
     const isReceipt = answer === THERE_IS;
-    useVehicleAndHousingStore.setInFront({
+    useVehicleAndHousingStore.setIn(area, {
       isReceipt,
       ...(isReceipt && photo && { receiptPicture: { assets: [photo] } }),
     });

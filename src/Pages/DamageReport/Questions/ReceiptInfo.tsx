@@ -5,11 +5,13 @@ import { StepPage } from '../../../Components/StepPage';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { MISSING, useForm } from '../../../Components/useForm';
 import { useVehicleAndHousingStore } from '../../../stores';
+import { useArea } from '../../../stores/areas';
 import { readAmount } from './amount';
 import { useWay } from './useDamage';
 
 /** What stands on the receipt of a repair. */
 export function ReceiptInfo() {
+  const area = useArea();
   const leadTo = useWay();
   const form = useForm(
     {
@@ -24,7 +26,7 @@ export function ReceiptInfo() {
 
   const goOn = () => {
     const { receiptDate, receiptNo, receiptCost } = form.values;
-    useVehicleAndHousingStore.setInFront({
+    useVehicleAndHousingStore.setIn(area, {
       receiptDate,
       receiptNo: Number(receiptNo),
       receiptAmount: readAmount(receiptCost),

@@ -4,6 +4,7 @@ import { handleLocationFlow } from '../../../controllers/location';
 import { navigationRef } from '../../../navigation';
 import { currentPosition } from '../../../platform/location';
 import { useAgency, useAuth, useHealth } from '../../../stores';
+import { noArea } from '../../../stores/areas';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { openScreens } from '../../../testing/openScreens';
 import { ContractedInstitutions } from '.';
@@ -138,8 +139,8 @@ test.each([
   await press('networkSegments/0/1');
   await press('continueButton/0');
   await arriveAt(page);
-  expect(useHealth.inFront().healthRequest.networkCode).toBe(ECO);
-  expect(useAgency.inFront().selectedAgency.agencyNumber).toBe(
+  expect(useHealth.in(noArea).healthRequest.networkCode).toBe(ECO);
+  expect(useAgency.in(noArea).selectedAgency.agencyNumber).toBe(
     page === 'HealthPacketOffers' ? '10040' : '',
   );
 });

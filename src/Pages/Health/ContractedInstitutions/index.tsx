@@ -18,6 +18,7 @@ import { usePurchaseStep } from '../../../Purchase/usePurchaseStep';
 import { Entrance } from '../../../platform/entrance';
 import { DIGITAL_AGENCY } from '../../../services/agency';
 import { useAgency, useHealth } from '../../../stores';
+import { useArea } from '../../../stores/areas';
 import { AddressSelectionModal, type HospitalSearch } from './AddressSelectionModal';
 import { InstitutionsMap, type InstitutionsMapMotion } from './InstitutionsMap';
 import { InstitutionsSheet } from './InstitutionsSheet';
@@ -29,16 +30,17 @@ import { type Town, TownFields } from './TownFields';
 export function ContractedInstitutions({
   navigation,
 }: StackScreenProps<HealthRoutes, 'ContractedInstitutions'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const [network, setNetwork] = useState<(typeof networks)[number]>(networks[0]);
   const [search, setSearch] = useState<HospitalSearch>({ city: '', district: '', radius: 10 });
-  const [area, setArea] = useState<SearchArea>();
+  const [searchArea, setSearchArea] = useState<SearchArea>();
   const [isFiltering, setIsFiltering] = useState(false);
   const [rise] = useState(() => new Animated.Value(0));
   const map = useRef<InstitutionsMapMotion>(null);
 
   const lookAround = (around: MapPoint) => {
-    setArea({ around, distance: search.radius });
+    setSearchArea({ around, distance: search.radius });
     map.current?.showAround(around);
   };
   const { look, ...place } = useOwnPlace({ mayLook: handleLocationFlow, onFound: lookAround });
@@ -50,8 +52,8 @@ export function ContractedInstitutions({
     }, []),
   );
   const institutions = useReading(
-    () => findInstitutions(area, network.code),
-    JSON.stringify([area, network.code]),
+    () => findInstitutions(searchArea, network.code),
+    JSON.stringify([searchArea, network.code]),
   );
 
   usePurchaseStep('Anlaşmalı Kurumlar');
@@ -64,27 +66,27 @@ export function ContractedInstitutions({
   const changeSearch = (search: HospitalSearch) => {
     setSearch(search);
     const town = townIn(search);
-    if (town) setArea(town);
+    if (town) setSearchArea(town);
   };
 
   const findHospitals = () => {
     const town = townIn(search);
-    if (town) setArea(town);
+    if (town) setSearchArea(town);
     else if (position) lookAround(position);
     else return;
     setIsFiltering(false);
   };
 
   const handleNavigation = async () => {
-    logInPurchase('network_selection', { network: network.analytics });
-    const { healthRequest, setHealthRequest } = useHealth.inFront();
+    logInPurchase(area, 'network_selection', { network: network.analytics });
+    const { healthRequest, setHealthRequest } = useHealth.in(area);
     setHealthRequest({ ...healthRequest, networkCode: network.code });
-    const agentRules = await askForAgentRules({ proposalType: 'NEW' });
+    const agentRules = await askForAgentRules(area, { proposalType: 'NEW' });
     if (!agentRules) return;
     if (agentRules.showAgentScreen) {
       return navigation.navigate('ChooseHealthAgencyNew', { agentRules });
     }
-    useAgency.inFront().setSelectedAgency(DIGITAL_AGENCY);
+    useAgency.in(area).setSelectedAgency(DIGITAL_AGENCY);
     navigation.navigate('HealthPacketOffers');
   };
 
@@ -133,7 +135,7 @@ export function ContractedInstitutions({
         )}
         <InstitutionsSheet
           institutions={institutions}
-          area={area}
+          area={searchArea}
           networkName={network.label}
           position={position}
           onChoose={(institution) => map.current?.show(institution)}

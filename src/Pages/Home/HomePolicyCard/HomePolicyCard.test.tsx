@@ -2,6 +2,7 @@ import { render, screen, userEvent } from '@testing-library/react-native';
 import dayjs from '../../../dayjs';
 import { logEvent } from '../../../platform/analytics';
 import { type IPolicy, noPolicy, useSelectedPolicy } from '../../../stores';
+import { noArea } from '../../../stores/areas';
 import { watchPages } from '../../../testing/watchPages';
 import { HomePolicyCard } from '.';
 
@@ -54,7 +55,7 @@ test('a card opens the details of its policy', async () => {
 
   await userEvent.press(screen.getByText('Kasko Sigortası'));
 
-  expect(useSelectedPolicy.inFront().selectedPolicy).toBe(policy);
+  expect(useSelectedPolicy.in(noArea).selectedPolicy).toBe(policy);
   expect(pages).toEqual([
     [
       expect.stringMatching(/InsurancePolicyDetailsPage$/),

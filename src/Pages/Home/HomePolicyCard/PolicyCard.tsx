@@ -12,6 +12,7 @@ import { openPolicyDetails, policyDetailsParams } from '../../../journeys/policy
 import { RenewalRouter } from '../../../journeys/RenewalRouter';
 import { Entrance } from '../../../platform/entrance';
 import type { IPolicy } from '../../../stores';
+import { type Area, useArea } from '../../../stores/areas';
 import { CommonStyles, GlobalFonts, legible } from '../../../theme';
 import { toTurkishTitleCase } from '../../../toTurkishTitleCase';
 import { canRenew } from './renewal';
@@ -31,6 +32,7 @@ interface PolicyCardProps {
 }
 
 export function PolicyCard({ policy, position, appearsAt }: PolicyCardProps) {
+  const area = useArea();
   const identify = useIdentifier();
   const run = useOneAtATime();
   const width = useCardWidth();
@@ -68,7 +70,7 @@ export function PolicyCard({ policy, position, appearsAt }: PolicyCardProps) {
           {...identify(`policyRenewal/${position}`)}
           hitSlop={8}
           style={[styles.chip, { backgroundColor: textColor }]}
-          onPress={() => run(() => renew(policy))}
+          onPress={() => run(() => renew(area, policy))}
         >
           <Icon name="Info" size={14} color="white" />
           <Text typography="h6Extra" color="white">
@@ -93,7 +95,7 @@ function openDetails(policy: IPolicy) {
   });
 }
 
-async function renew(policy: IPolicy) {
+async function renew(area: Area, policy: IPolicy) {
   const { policyName, policyNumber, policyType } = policy;
   fireBaseController().logEvents('policy_renewal_click', { policy_name: policyName });
   if (!canRenew(policy)) {
@@ -101,7 +103,7 @@ async function renew(policy: IPolicy) {
     openPolicyDetails(policy);
     return;
   }
-  await RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(
+  await RenewalRouter(area).handleRenewalPressWithPolicyExtCodeAndNumber(
     policyType.extCode,
     policyNumber,
   );

@@ -5,6 +5,7 @@ import { fireBaseController } from '../../../controllers/fireBaseController';
 import { RenewalRouter } from '../../../journeys/RenewalRouter';
 import { useConstant } from '../../../products/useConstant';
 import { type IPolicy, useContact } from '../../../stores';
+import { useArea } from '../../../stores/areas';
 import { legible } from '../../../theme';
 import { Card, CardLink, CardPanel } from './Card';
 import { type IRenewalOffer, isSoldByBank, timeLeft } from './offers';
@@ -16,6 +17,7 @@ interface RenewalCardProps {
 
 /** Leads to the renewal of a policy that is about to end. */
 export function RenewalCard({ policy, offer: { title, picture } }: RenewalCardProps) {
+  const area = useArea();
   const { policies } = useConstant();
   const { kormoBranchInfo } = useContact();
   const color = legible(policies[policy.policyGroup].color);
@@ -46,7 +48,7 @@ export function RenewalCard({ policy, offer: { title, picture } }: RenewalCardPr
             label="Yenile"
             color={color}
             onPress={() =>
-              RenewalRouter().handleRenewalPressWithPolicyExtCodeAndNumber(
+              RenewalRouter(area).handleRenewalPressWithPolicyExtCodeAndNumber(
                 policy.policyType.extCode,
                 policy.policyNumber,
               )

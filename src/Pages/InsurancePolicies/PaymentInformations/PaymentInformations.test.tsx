@@ -11,9 +11,10 @@ import {
   useInsurance,
   useSelectedPolicy,
 } from '../../../stores';
+import { areaInFront } from '../../../stores/areas';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { TestHome } from '../../../testing/TestHome';
-import { area, TestStack } from '../../../testing/TestStack';
+import { stackOf, TestStack } from '../../../testing/TestStack';
 import PaymentInformationsPage from '.';
 
 const VSOS = '/policy/getVsosInstallments';
@@ -47,7 +48,7 @@ const casco: IPolicy = {
   channelType: 'IDIT',
 };
 
-const Policies = area({ PaymentInformations: PaymentInformationsPage });
+const Policies = stackOf({ PaymentInformations: PaymentInformationsPage });
 
 async function open(change: Partial<IPolicy> = {}) {
   await render(
@@ -60,7 +61,7 @@ async function open(change: Partial<IPolicy> = {}) {
   const policy = { ...casco, ...change };
   await act(async () =>
     openArea('PaymentInformations', policyDetailsParams(policy), () =>
-      useSelectedPolicy.inFront().setPolicy(policy),
+      useSelectedPolicy.in(areaInFront()).setPolicy(policy),
     ),
   );
 }
@@ -122,7 +123,7 @@ test('the payment is for just these instalments, to the kuruş', async () => {
       policyTypeCode: '701',
     },
   });
-  expect(useInsurance.inFront().product.name).toBe('KASKO');
+  expect(useInsurance.in(areaInFront()).product.name).toBe('KASKO');
 });
 
 test('an instalment can be paid whose day and status the insurer writes in his own way', async () => {

@@ -37,7 +37,7 @@ export function payDebt({ policy, installments, paymentCacheId = '' }: Debt) {
     pricing: { by: 'nobody' },
     agencyCode: branchCode() ?? DEFAULT_AGENCY,
   };
-  openArea('HomePayment', payment, () => product && chooseProductAndCategory(product));
+  openArea('HomePayment', payment, (area) => product && chooseProductAndCategory(area, product));
 }
 
 /** To the kuruş: 100.1 and 200.2 are 300.29999999999995 to a computer. */

@@ -8,6 +8,7 @@ import { RadiusButton } from '../../../Components/RadiusButton';
 import { Text } from '../../../Components/Text';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useIdentifier } from '../../../Components/useIdentifier';
+import { useArea } from '../../../stores/areas';
 import { type IServiceRequest, useUser } from '../../../stores/placeholders/useUser';
 import { SuccessModal } from './SuccessModal';
 
@@ -27,10 +28,11 @@ export function MipReviewRequestPage({
   onNote,
   onClose,
 }: MipReviewRequestPageProps) {
+  const area = useArea();
   const identify = useIdentifier();
   const [isSent, setIsSent] = useState(false);
   const send = () => {
-    useUser.inFront().createServiceRequest(request);
+    useUser.in(area).createServiceRequest(request);
     setIsSent(true);
   };
   return (

@@ -1,4 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import { noArea } from '../../../stores/areas';
 import { useUser } from '../../../stores/placeholders/useUser';
 import { openScreens } from '../../../testing/openScreens';
 import MipAddressFormPage from './MipAddressFormPage';
@@ -22,7 +23,7 @@ test('the address in words goes out with the request', async () => {
   await user.press(screen.getByText('Talebi İlet'));
 
   expect(screen.getByText('İşlem Başarıyla Tamamlandı!')).toBeVisible();
-  expect(useUser.inFront().serviceRequests).toEqual([
+  expect(useUser.in(noArea).serviceRequests).toEqual([
     {
       requestType: 'Çilingir',
       location: 'Moda Cad. 5 Kadıköy / İstanbul',

@@ -3,6 +3,7 @@ import { type IAlertEvent, subscribe } from '../../../controllers/eventBus';
 import { goBack, navigationRef } from '../../../navigation';
 import type { IBasketParams } from '../../../navigation/routes/offers';
 import { type IProposal, useContact, useInsurance, useProposal } from '../../../stores';
+import { noArea } from '../../../stores/areas';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { openScreens } from '../../../testing/openScreens';
 import { HeightAndWeight } from '../HeightAndWeight';
@@ -13,7 +14,7 @@ const UPDATE = '/proposal/updateProposal';
 const MODULAR = '/proposal/updateProposalModularBsmv';
 const PDF = '/policy/getProposalPdf';
 
-const empty = useProposal.inFront().selectedProposal;
+const empty = useProposal.in(noArea).selectedProposal;
 const ref = (extCode: string, value = '') => ({ extCode, value });
 const returned = <Content extends object>(asItCame: Content) => ({ ...asItCame, asItCame });
 
@@ -49,7 +50,7 @@ async function open(to: IProposal, more: Partial<IBasketParams> = {}) {
       leadsTo: ['UserOffers', 'PaymentProcess', 'HousingNavigator', 'PdfPage'],
     },
   );
-  useProposal.inFront().setSelectedProposal(to);
+  useProposal.in(noArea).setSelectedProposal(to);
   const params = { type: 'fromApp', userCredentials: ayse, ...more };
   await act(async () =>
     navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'Basket', params } }),
@@ -69,7 +70,7 @@ beforeEach(() => {
   alerts = [];
   useContact.setState(useContact.getInitialState());
   useContact.setState(ayse);
-  useProposal.inFront().resetProposal();
+  useProposal.in(noArea).resetProposal();
 });
 
 const health = (more: Partial<IProposal> = {}) =>
@@ -209,12 +210,12 @@ test("a branch's renewal of a home is paid, and read, as the branch has priced i
   await press('buy');
   await arriveAt('PaymentProcess');
 
-  expect(useInsurance.inFront().product.extCode).toBe(722);
+  expect(useInsurance.in(noArea).product.extCode).toBe(722);
   expect(shown()?.params).toMatchObject({
     agencyCode: '555',
     requestData: { proposalNumber: '43', paymentCacheId: 'new', revisionNumber: '04' },
   });
-  expect(useProposal.inFront().selectedProposal).toMatchObject({ proposalNumber: '43' });
+  expect(useProposal.in(noArea).selectedProposal).toMatchObject({ proposalNumber: '43' });
 
   await act(async () => goBack());
   await press('details');

@@ -13,6 +13,7 @@ import {
   useProposal,
   useSalesChannel,
 } from '../../../stores';
+import type { Area } from '../../../stores/areas';
 import { twoDigits } from '../../Payment/bill';
 import { logProposal } from '../logProposal';
 import { needsDeclaration } from '../openProposal';
@@ -31,7 +32,7 @@ import {
 export const NOT_SOLD_HERE = '*Bu paket için satın alma işlemi bu alandan yapılamamaktadır.';
 
 /** Leads from a proposal to its payment. */
-export async function buyProposal(sale: Sale) {
+export async function buyProposal(area: Area, sale: Sale) {
   const { proposal, params, navigation } = sale;
   logProposal('purchase_offer_click', proposal);
 
@@ -42,14 +43,14 @@ export async function buyProposal(sale: Sale) {
   const product = productToBuy(proposal);
   const prepare = product && wayToBuy(product, proposal);
   if (!prepare) return new AlertController().alert('Uyarı', NOT_SOLD_HERE);
-  useInsurance.inFront().setProduct(product);
-  usePayment.inFront().setPaymentCardPackageTitle(getPackTitle(proposal));
-  const payment = await prepare(sale);
+  useInsurance.in(area).setProduct(product);
+  usePayment.in(area).setPaymentCardPackageTitle(getPackTitle(proposal));
+  const payment = await prepare(area, sale);
   if (payment) navigation.navigate('PaymentProcess', payment);
 }
 
 /** Nothing comes back where the payment cannot open, or not yet. */
-type Preparation = (sale: Sale) => Promise<IPaymentRouteParams | undefined>;
+type Preparation = (area: Area, sale: Sale) => Promise<IPaymentRouteParams | undefined>;
 
 function wayToBuy(
   { extCode, openOffers }: ProductRecord,
@@ -78,34 +79,34 @@ const isModular = ({ policyType, endorsementTypeVORef }: IProposal) =>
 const track = (event: keyof typeof eventkeys) => new SDKController().trackEvent(eventkeys[event]);
 
 /** The payment screen asks for its price. */
-async function buyTraffic(sale: Sale) {
+async function buyTraffic(area: Area, sale: Sale) {
   track('trafficOffer');
   const salesChannelExtCode = useSalesChannel.getState().activeChannel;
-  return { ...paymentOf(sale, {}, { salesChannelExtCode }), smsId: smsOf(sale) };
+  return { ...paymentOf(area, sale, {}, { salesChannelExtCode }), smsId: smsOf(sale) };
 }
 
-async function buyCasco(sale: Sale) {
+async function buyCasco(area: Area, sale: Sale) {
   const { policyType, paymentCacheId } = sale.proposal;
   track('cascoOffer');
-  const answer = await priceAnew(sale);
+  const answer = await priceAnew(area, sale);
   if (!answer) return;
   // Where the payment screen prices it once more, it goes on from the price before.
   const last = isOneOf('repriced', policyType.extCode) && { paymentCacheId };
-  return { ...paymentOf(sale, { ...answer, ...last }), smsId: smsOf(sale) };
+  return { ...paymentOf(area, sale, { ...answer, ...last }), smsId: smsOf(sale) };
 }
 
-async function buyHousing(sale: Sale) {
+async function buyHousing(area: Area, sale: Sale) {
   const { proposal } = sale;
   track('housingOffer');
-  const answer = await priceAnew(sale, {
+  const answer = await priceAnew(area, sale, {
     // Of a home the insurer wants it as a text, however he has written it himself.
     proposalNumber: String(proposal.proposalNumber),
     vdkAssetFire: proposal.vdkAssetFire?.asItCame,
-    externalContactNumber: customerOf(sale).externalContactNumber,
+    externalContactNumber: customerOf(area, sale).externalContactNumber,
     ...creditorOf(proposal),
   });
   if (!answer) return;
-  const payment = paymentOf(sale, answer, originOf(sale));
+  const payment = paymentOf(area, sale, answer, originOf(sale));
   if (!answer.daskPolicyStatus) return payment;
   sale.navigation.navigate('HousingNavigator', {
     screen: 'BuildingShortInfo',
@@ -123,7 +124,7 @@ const homeIn = ({ uavt, vdkAssetFire, ...proposal }: IProposal): IHomeWithoutDas
   daskRenewalInfo: '',
 });
 
-async function buyModularHousing(sale: Sale) {
+async function buyModularHousing(area: Area, sale: Sale) {
   const { proposal } = sale;
   const { policyNumber, vdkAssetFire } = proposal;
   const answer = await heard(() =>
@@ -145,22 +146,23 @@ async function buyModularHousing(sale: Sale) {
     grossPremium,
     availableInstallments,
   };
-  useProposal.inFront().setSelectedProposal({ ...proposal, ...priced });
-  return paymentOf(sale, priced, {
+  useProposal.in(area).setSelectedProposal({ ...proposal, ...priced });
+  return paymentOf(area, sale, priced, {
     ...originOf(sale),
     salesChannelExtCode: KORMO_SALES_CHANNEL,
   });
 }
 
-async function buyHealth(sale: Sale) {
+async function buyHealth(area: Area, sale: Sale) {
   const { proposal, params } = sale;
   const { additionalUpdateProposalRequestParams: declaration } = params;
   const { paymentCacheId } = proposal;
-  const { revisionNumber } = usePayment.inFront();
+  const { revisionNumber } = usePayment.in(area);
   if (proposal.policyType.extCode === String(products.individualHealth.extCode)) {
     track('healthOffer');
   }
   const answer = await priceAnew(
+    area,
     sale,
     needsDeclaration(proposal) ? { healthInfo: declaration } : {},
   );
@@ -168,7 +170,7 @@ async function buyHealth(sale: Sale) {
   const { grossPremiumTL: grossPremium } = answer;
   // As for a casco.
   const last = { paymentCacheId, revisionNumber };
-  const payment = paymentOf(sale, { ...answer, grossPremium, ...last });
+  const payment = paymentOf(area, sale, { ...answer, grossPremium, ...last });
   const healthInfo = healthInfoOf(proposal, declaration);
   return { ...payment, pricing: { ...payment.pricing, healthInfo }, smsId: smsOf(sale) };
 }

@@ -10,7 +10,7 @@ import type { OffersRoutes } from '../../../navigation/routes/offers';
 import { updateCallOperatorProposalStatus } from '../../../services/callOperator';
 import { getProposalDetailsAsPdf } from '../../../services/policy';
 import { usePayment, useProposal } from '../../../stores';
-import { useOwnArea } from '../../../stores/areas';
+import { useArea } from '../../../stores/areas';
 import { CommonStyles, legible } from '../../../theme';
 import { logProposal } from '../logProposal';
 import { useGroupColor } from '../useGroupColor';
@@ -26,6 +26,7 @@ export function Basket({
   route: { params },
   navigation,
 }: StackScreenProps<OffersRoutes, 'Basket'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const { selectedProposal: proposal } = useProposal();
   const color = useGroupColor(proposal);
@@ -35,8 +36,7 @@ export function Basket({
   const canBuy = !isHealth || isHealthy;
   const { type, operationId } = params;
 
-  const inOwnArea = useOwnArea();
-  useEffect(() => inOwnArea(() => keepRevision(proposal)), [proposal, inOwnArea]);
+  useEffect(() => keepRevision(area, proposal), [proposal, area]);
   useEffect(() => {
     if (type !== 'salesFromLink') return;
     updateCallOperatorProposalStatus({ smsId: operationId, status: 'PROPOSAL_DETAIL_FOUND' });
@@ -45,7 +45,7 @@ export function Basket({
   const openPdfPage = async () => {
     logProposal('policy_coverage_click', proposal);
     const { proposalNumber } = proposal;
-    const { revisionNumber } = usePayment.inFront();
+    const { revisionNumber } = usePayment.in(area);
     const pdf = await heard(() => getProposalDetailsAsPdf({ proposalNumber, revisionNumber }));
     if (!pdf) return;
     navigation.navigate('PdfPage', { uri: `data:application/pdf;base64,${pdf}`, cache: false });
@@ -73,7 +73,7 @@ export function Basket({
           {...identify('buy')}
           innerText="Satın Al"
           disabled={canBuy}
-          onPress={() => buyProposal({ proposal, params, navigation })}
+          onPress={() => buyProposal(area, { proposal, params, navigation })}
           color="white"
           backGroundColor={canBuy ? textColor : 'grey'}
           style={styles.button}

@@ -12,6 +12,7 @@ import {
   updateProposal,
 } from '../../../services/proposal';
 import { buyer, type IProposal, usePayment, useSalesChannel } from '../../../stores';
+import type { Area } from '../../../stores/areas';
 import { twoDigits } from '../../Payment/bill';
 
 /** What "Satın Al" knows: the proposal, how the customer has come to it, and the way on. */
@@ -22,11 +23,11 @@ export interface Sale {
 }
 
 /** Asks what the proposal costs today. */
-export async function priceAnew(sale: Sale, details: Partial<IRepricingRequest> = {}) {
+export async function priceAnew(area: Area, sale: Sale, details: Partial<IRepricingRequest> = {}) {
   const { proposalNumber, paymentCacheId, policyHeader } = sale.proposal;
   const request: IRepricingRequest = {
     proposalNumber,
-    revisionNumber: usePayment.inFront().revisionNumber,
+    revisionNumber: usePayment.in(area).revisionNumber,
     numOfInstallment: '1',
     paymentCacheId,
     policyHeader: policyHeader.asItCame,
@@ -35,21 +36,21 @@ export async function priceAnew(sale: Sale, details: Partial<IRepricingRequest> 
   const answer = await heard(() =>
     updateProposal(request, agencyOf(sale.proposal), channelOfPurchase()),
   );
-  if (answer) keepRevision(answer);
+  if (answer) keepRevision(area, answer);
   return answer;
 }
 
 /** The next request about the proposal names it. */
-export const keepRevision = ({ revisionNumber }: Pick<IProposal, 'revisionNumber'>) =>
-  usePayment.inFront().setRevisionNumber(twoDigits(revisionNumber));
+export const keepRevision = (area: Area, { revisionNumber }: Pick<IProposal, 'revisionNumber'>) =>
+  usePayment.in(area).setRevisionNumber(twoDigits(revisionNumber));
 
 /** Who sells it. */
 const agencyOf = ({ policyHeader }: IProposal) =>
   branchCode() ?? policyHeader.agencyCode ?? useSalesChannel.getState().activeAgency;
 
 /** The one that the proposal was opened for, whoever has been looked up since. */
-export function customerOf({ params: { userCredentials } }: Pick<Sale, 'params'>) {
-  const contact = buyer();
+export function customerOf(area: Area, { params: { userCredentials } }: Pick<Sale, 'params'>) {
+  const contact = buyer(area);
   return {
     tckn: userCredentials.tckn || contact.tckn,
     externalContactNumber: userCredentials.externalContactNumber || contact.externalContactNumber,
@@ -65,14 +66,15 @@ export const smsOf = ({ params: { type, operationId } }: Sale) =>
 
 /** What the payment of the proposal is opened with, at the price that the customer has been named. */
 export function paymentOf(
+  area: Area,
   { proposal, ...sale }: Sale,
   answer: Partial<IRepricing> = {},
   requestData: IPaymentRequestData = {},
 ): ProposalPayment {
   const { policyName, policyType, policyHeader, vdkAssetFire } = proposal;
-  const { revisionNumber } = usePayment.inFront();
+  const { revisionNumber } = usePayment.in(area);
   const priced = { ...proposal, revisionNumber, ...answer };
-  const payment = handOver(policyName, { ...priced, grossPremiumTl: priced.grossPremium });
+  const payment = handOver(area, policyName, { ...priced, grossPremiumTl: priced.grossPremium });
   const agencyCode = agencyOf(proposal);
   return {
     ...payment,
@@ -80,7 +82,7 @@ export function paymentOf(
     packageLine: getPackTitle(proposal),
     requestData: {
       ...payment.requestData,
-      ...customerOf(sale),
+      ...customerOf(area, sale),
       policyTypeExtCode: policyType.extCode,
       ...requestData,
     },

@@ -8,6 +8,7 @@ import type { OffersRoutes } from '../../../navigation/routes/offers';
 import { pause } from '../../../platform/pause';
 import { getActiveProposals, type IProposalMap } from '../../../services/proposal';
 import { buyer, type IProposal } from '../../../stores';
+import { useArea } from '../../../stores/areas';
 import { openProposal } from '../openProposal';
 import { isOpen, ProposalCard } from '../ProposalCard';
 
@@ -16,6 +17,7 @@ const UNTIL_LOADING = 400;
 
 /** The proposals that an SMS has named. */
 export function GeneralOffers({ route }: StackScreenProps<OffersRoutes, 'GeneralOffers'>) {
+  const area = useArea();
   const { nationalId, proposals } = route.params;
   const reading = useReading(
     () => getProposalsWithNumbers(nationalId, proposals),
@@ -25,9 +27,9 @@ export function GeneralOffers({ route }: StackScreenProps<OffersRoutes, 'General
   const { found = [], isWhole } = reading.answer ?? {};
 
   const open = (proposal: IProposal) => {
-    const { externalContactNumber } = buyer();
+    const { externalContactNumber } = buyer(area);
     const userCredentials = { tckn: nationalId, externalContactNumber };
-    openProposal(proposal, { type: 'fromApp', userCredentials });
+    openProposal(area, proposal, { type: 'fromApp', userCredentials });
   };
 
   return (

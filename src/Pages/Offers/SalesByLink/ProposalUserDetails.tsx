@@ -14,6 +14,7 @@ import { getProposalBySmsId } from '../../../services/policyOperations';
 import { getContactByIdentifier, isUnknownToInsurer } from '../../../services/profile';
 import { getActiveProposals, proposalFound } from '../../../services/proposal';
 import { useLookedUp, useSalesChannel } from '../../../stores';
+import { useArea } from '../../../stores/areas';
 import { openProposal } from '../openProposal';
 import { useSentProposal } from './useSentProposal';
 
@@ -32,6 +33,7 @@ export function ProposalUserDetails({
   route: { params },
   navigation,
 }: StackScreenProps<OffersRoutes, 'ProposalUserDetails'>) {
+  const area = useArea();
   const { setContactDetails } = useLookedUp();
   const form = useForm({}, nobody);
   const sent = useSentProposal(params);
@@ -96,7 +98,11 @@ export function ProposalUserDetails({
     if (!found) return;
     if (!found.proposal) return new AlertController().alert('Uyarı', NO_PROPOSAL);
     const { operationId } = sent;
-    openProposal(found.proposal, { type: 'salesFromLink', userCredentials: buyer, operationId });
+    openProposal(area, found.proposal, {
+      type: 'salesFromLink',
+      userCredentials: buyer,
+      operationId,
+    });
   };
 
   const follow = useEffectEvent((link: Link) => {

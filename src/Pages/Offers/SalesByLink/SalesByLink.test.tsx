@@ -7,6 +7,7 @@ import { goBackToOpenRoute } from '../../../navigation/goBackToOpenRoute';
 import type { IProposalLinkParams, OffersRoutes } from '../../../navigation/routes/offers';
 import { useFreshStart } from '../../../Purchase/useFreshStart';
 import { buyer, useAuth, useContact, useProposal, useSalesChannel } from '../../../stores';
+import { areaInFront } from '../../../stores/areas';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { sampleProposal } from '../../../testing/sampleAnswers';
 import { TestHome } from '../../../testing/TestHome';
@@ -115,7 +116,7 @@ test('a call operator hears how the customer comes to his proposal', async () =>
   await goOn();
 
   expect(bodiesTo(active)).toEqual([{ nationalId: can.tckn, proposalNumber: '501' }]);
-  expect(useProposal.inFront().selectedProposal.proposalNumber).toBe('501');
+  expect(useProposal.in(areaInFront()).selectedProposal.proposalNumber).toBe('501');
   expect(basket).toEqual({
     type: 'salesFromLink',
     userCredentials: { tckn: can.tckn, externalContactNumber: '1003' },
@@ -190,7 +191,7 @@ test('only the one whose TCKN is in the field can buy', async () => {
   await canGoOn();
   await act(async () => answerLate());
   expect(screen.getByLabelText('İsim')).toHaveDisplayValue('Ayşe');
-  expect(buyer().externalContactNumber).toBe('1001');
+  expect(buyer(areaInFront()).externalContactNumber).toBe('1001');
 
   network[lookUp] = Response.json({ exceptionCode: 'GD2000633' }, { status: 400 });
   await type('22222222220');
@@ -222,7 +223,7 @@ describe('a customer who buys for a relative', () => {
     });
     await type(can.tckn);
     await canGoOn();
-    expect(buyer()).toMatchObject(can);
+    expect(buyer(areaInFront())).toMatchObject(can);
   });
 
   const lookAtOffers = () => openArea('HomeToUserOffers', { screen: 'UserOffers' });
@@ -232,13 +233,13 @@ describe('a customer who buys for a relative', () => {
     ['his own offers', lookAtOffers],
   ])('is himself at %s, and goes on for the relative after it', async (_, leave) => {
     await act(async () => leave());
-    expect(buyer()).toMatchObject(ayse);
+    expect(buyer(areaInFront())).toMatchObject(ayse);
     await act(async () => goBack());
     await goOn();
     expect(basket).toMatchObject({ userCredentials: { tckn: can.tckn } });
-    expect(buyer()).toMatchObject(can);
+    expect(buyer(areaInFront())).toMatchObject(can);
     await act(async () => go('Home'));
-    expect(buyer()).toMatchObject(ayse);
+    expect(buyer(areaInFront())).toMatchObject(ayse);
   });
 
   test.each([
@@ -248,7 +249,7 @@ describe('a customer who buys for a relative', () => {
     await come();
     await act(async () => useAuth.getState().logout());
     expect(navigationRef.getCurrentRoute()?.name).toBe('UserOffers');
-    expect(buyer().tckn).toBe('');
+    expect(buyer(areaInFront()).tckn).toBe('');
   });
 });
 

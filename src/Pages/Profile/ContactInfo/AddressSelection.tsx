@@ -5,6 +5,7 @@ import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLab
 import { useForm } from '../../../Components/useForm';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { useContact } from '../../../stores';
+import { useArea } from '../../../stores/areas';
 import { useUser } from '../../../stores/placeholders/useUser';
 import { homeAddress } from './homeAddress';
 
@@ -15,6 +16,7 @@ const districts = choices(['Kadıköy', 'Taksim', 'Ataşehir', 'Levent']);
 
 /** The customer's home address, with sample places. The insurer is not told what he enters. */
 export function AddressSelection() {
+  const area = useArea();
   const identify = useIdentifier();
   const form = useForm({}, () => {
     const home = homeAddress(useContact.getState());
@@ -29,7 +31,7 @@ export function AddressSelection() {
   return (
     <StepPage
       {...identify('continueButton')}
-      onContinue={() => useUser.inFront().setAddressInformation(city, district, detailedAddress)}
+      onContinue={() => useUser.in(area).setAddressInformation(city, district, detailedAddress)}
     >
       <Text typography="h1Small" color="darkGreyBlue" role="heading">
         Adres Bilgileri

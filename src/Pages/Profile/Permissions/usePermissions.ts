@@ -10,12 +10,13 @@ import {
 } from '../../../services/profile';
 import { loadMissingCustomer } from '../../../services/sessionStart';
 import { type IDataApproval, useContact, useDataApproval } from '../../../stores';
-import { awaited } from '../../../stores/areas';
+import { awaited, useArea } from '../../../stores/areas';
 
 type Permissions = Omit<IDataApproval, 'externalContactNumber'>;
 
 /** What the customer allows the insurer: as it is on record, and as he changes it. */
 export function usePermissions() {
+  const area = useArea();
   const { externalContactNumber } = useContact();
   const { approvals, setApprovals } = useDataApproval();
   const [changes, setChanges] = useState<Partial<Permissions>>({});
@@ -41,7 +42,7 @@ export function usePermissions() {
     };
     if (changesCampaign) {
       const campaignFlag = campaignApproval ? 1 : 2;
-      await updateContactCampaignStatus({ externalContactNumber, campaignFlag });
+      await updateContactCampaignStatus(area, { externalContactNumber, campaignFlag });
       keep({ campaignApproval });
     }
     if (changesPersonal) {

@@ -11,7 +11,7 @@ import type { TravelRoutes } from '../../../navigation/routes/travel';
 import { PurchaseStep } from '../../../Purchase/PurchaseStep';
 import { getAirlines } from '../../../services/serdo';
 import type { SerdoFlight } from '../../../stores';
-import { awaited } from '../../../stores/areas';
+import { awaited, useArea } from '../../../stores/areas';
 import { isPriced, priceFlight } from './flightPrice';
 
 const inDays = (days: number) => dayjs().add(days, 'day');
@@ -26,6 +26,7 @@ const anyFlight = (): SerdoFlight => ({
 
 /** The flight, for which the insurer names its price. */
 export function FlightInfo({ navigation }: StackScreenProps<TravelRoutes, 'FlightInfo'>) {
+  const area = useArea();
   const identify = useProductIdentifier();
   const airports = useReading(() => awaited(getAirlines));
   const form = useForm<SerdoFlight>(
@@ -40,8 +41,8 @@ export function FlightInfo({ navigation }: StackScreenProps<TravelRoutes, 'Fligh
   const calculatePremiumSerdo = async () => {
     const typed = form.now();
     const flight = { ...typed, flightDate: dayForInsurer(typed.flightDate) };
-    if (!isPriced(flight)) await priceFlight(flight);
-    if (isPriced(flight)) navigation.navigate('GuaranteeInfo');
+    if (!isPriced(area, flight)) await priceFlight(area, flight);
+    if (isPriced(area, flight)) navigation.navigate('GuaranteeInfo');
   };
 
   return (

@@ -3,6 +3,7 @@ import { subscribe } from '../../../controllers/eventBus';
 import dayjs from '../../../dayjs';
 import { goBack, navigationRef } from '../../../navigation';
 import { useContact, usePayment, useTempSerdoStore } from '../../../stores';
+import { noArea } from '../../../stores/areas';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { openScreens } from '../../../testing/openScreens';
 import { FlightInfo } from './FlightInfo';
@@ -39,7 +40,7 @@ const open = () => openScreens({ FlightInfo, GuaranteeInfo, IbanInfo }, { leadsT
 beforeEach(async () => {
   warnings.length = 0;
   useContact.setState({ tckn: '11111111110', externalContactNumber: '1001' });
-  useTempSerdoStore.inFront().clearSerdoObject();
+  useTempSerdoStore.in(noArea).clearSerdoObject();
   Object.assign(network, {
     '/serdo/getAirlines': [
       { extCode: 'ESB', value: 'Ankara' },
@@ -74,7 +75,7 @@ describe('the price of a flight', () => {
     await goOn();
     await arriveAt('GuaranteeInfo');
     expect(sentTo(PREMIUM)).toEqual([request]);
-    expect(usePayment.inFront().loyaltyPointReqDto.serdo).toEqual(request);
+    expect(usePayment.in(noArea).loyaltyPointReqDto.serdo).toEqual(request);
   });
 
   test.each([
@@ -87,7 +88,7 @@ describe('the price of a flight', () => {
     await goOn();
     await arriveAt('GuaranteeInfo');
     expect(sentTo(PREMIUM)).toHaveLength(2);
-    expect(useTempSerdoStore.inFront().premiumInfo.paymentCacheId).toBe('K2');
+    expect(useTempSerdoStore.in(noArea).premiumInfo.paymentCacheId).toBe('K2');
   });
 
   test.each([
@@ -100,7 +101,7 @@ describe('the price of a flight', () => {
     await goOn();
     await waitFor(() => expect(warnings).toHaveLength(1));
     expect(navigationRef.getCurrentRoute()?.name).toBe('FlightInfo');
-    expect(useTempSerdoStore.inFront()).toMatchObject({
+    expect(useTempSerdoStore.in(noArea)).toMatchObject({
       flightInfo: { flightNumber: 'AB123' },
       premiumInfo: { paymentCacheId: 'K1' },
     });

@@ -7,16 +7,20 @@ import {
   usePayment,
   useTempSerdoStore,
 } from '../../../stores';
+import type { Area } from '../../../stores/areas';
 
 /** Whether the price in the store is for this flight, and for this customer: it can be paid only by him. */
-export function isPriced(flight: SerdoFlight) {
-  const { externalContactNumber } = buyer();
-  const { serdo: request } = usePayment.inFront().loyaltyPointReqDto;
-  return isSameAsStore(flight) && request?.externalContactNum === externalContactNumber;
+export function isPriced(area: Area, flight: SerdoFlight) {
+  const { externalContactNumber } = buyer(area);
+  const { serdo: request } = usePayment.in(area).loyaltyPointReqDto;
+  return isSameAsStore(area, flight) && request?.externalContactNum === externalContactNumber;
 }
 
-function isSameAsStore({ flightNumber, flightDate, leavedAirPort, arrivedAirPort }: SerdoFlight) {
-  const { flightInfo } = useTempSerdoStore.inFront();
+function isSameAsStore(
+  area: Area,
+  { flightNumber, flightDate, leavedAirPort, arrivedAirPort }: SerdoFlight,
+) {
+  const { flightInfo } = useTempSerdoStore.in(area);
   return (
     flightInfo.flightNumber === flightNumber &&
     flightInfo.flightDate === flightDate &&
@@ -25,8 +29,8 @@ function isSameAsStore({ flightNumber, flightDate, leavedAirPort, arrivedAirPort
   );
 }
 
-export const priceRequest = (flight: SerdoFlight): ISerdoPremiumRequest => ({
-  externalContactNum: buyer().externalContactNumber,
+export const priceRequest = (area: Area, flight: SerdoFlight): ISerdoPremiumRequest => ({
+  externalContactNum: buyer(area).externalContactNumber,
   flightFromDestinationVORef: flight.leavedAirPort.extCode,
   flightToDestinationVORef: flight.arrivedAirPort.extCode,
   flightTicketDate: flight.flightDate,
@@ -35,10 +39,10 @@ export const priceRequest = (flight: SerdoFlight): ISerdoPremiumRequest => ({
 });
 
 /** The flight and its price are kept together or not at all. */
-export async function priceFlight(flight: SerdoFlight) {
-  const request = priceRequest(flight);
+export async function priceFlight(area: Area, flight: SerdoFlight) {
+  const request = priceRequest(area, flight);
   const premiumInfo = await heard(() => calculatePremium({ _calculatePremiumRequest: request }));
   if (!premiumInfo) return;
-  useTempSerdoStore.setInFront({ flightInfo: flight, premiumInfo });
-  usePayment.inFront().setLoyaltyPointSerdoReqDto(request);
+  useTempSerdoStore.setIn(area, { flightInfo: flight, premiumInfo });
+  usePayment.in(area).setLoyaltyPointSerdoReqDto(request);
 }
