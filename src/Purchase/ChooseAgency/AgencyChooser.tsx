@@ -4,14 +4,14 @@ import { FoldingCard } from '../../Components/FoldingCard';
 import { Prompt } from '../../Components/Prompt';
 import { RadioButton } from '../../Components/RadioButton';
 import { Text } from '../../Components/Text';
-import { useForm } from '../../Components/useForm';
 import { useIdentifier } from '../../Components/useIdentifier';
-import { heard } from '../../navigation/heard';
-import { getCities, type IChoice } from '../../services/address';
+import { useReading } from '../../Components/useReading';
+import { getCities } from '../../services/address';
 import { type IAgency, useAgency, useContact, useInsurance } from '../../stores';
+import { awaited } from '../../stores/areas';
 import { useColors } from '../../theme';
 import { AgencyField } from './AgencyField';
-import { AgencySearch, inNoCity } from './AgencySearch';
+import { AgencySearch, type Place } from './AgencySearch';
 import { type IAgencyOffer, type IAgencyOption, offerOfBranch } from './offers';
 
 const NOTHING_CHOSEN = { agencyName: '', city: '', district: '' };
@@ -44,27 +44,25 @@ export function AgencyChooser({ offer, onComplete }: AgencyChooserProps) {
   const [slot, setSlot] = useState(firstSlot);
   const chosen = options.find((option) => option.slot === slot);
   const [agency, setAgency] = useState(chosen?.agency);
-  const [cities, setCities] = useState<IChoice[]>([]);
-  const search = useForm({}, () => inNoCity);
+  const [place, setPlace] = useState<Place>({});
+  const cities = useReading(async (area) =>
+    options.some(({ isSearch }) => isSearch) ? awaited(getCities, area) : [],
+  );
   const [isExplained, setIsExplained] = useState(false);
-
-  /** After a failure, turning to the search once more asks again. */
-  const loadCities = async () => setCities((await heard(getCities)) ?? []);
 
   const begin = useEffectEvent(() => {
     if (chosen && agency) onComplete(true, agency, chosen.channel);
     if (!isOfBranch) setUserAgencies(currentAgencies);
-    if (options.some(({ isSearch }) => isSearch)) loadCities();
   });
   useEffect(() => begin(), []);
 
   const choose = (option: IAgencyOption) => {
     setSlot(option.slot);
     setAgency(option.agency);
-    search.set(inNoCity);
+    setPlace({});
     onComplete(false, NOTHING_CHOSEN, option.label);
     if (option.agency) onComplete(true, option.agency, option.channel);
-    if (option.isSearch && cities.length === 0) loadCities();
+    if (option.isSearch && cities.state === 'failed') cities.again();
   };
 
   const pick = (option: IAgencyOption, picked?: IAgency) => {
@@ -107,13 +105,20 @@ export function AgencyChooser({ offer, onComplete }: AgencyChooserProps) {
               <View style={styles.details}>
                 {option.agencies ? (
                   <AgencyField
-                    agencies={option.agencies}
+                    choices={option.agencies.map(({ agencyName, agencyNumber }) => ({
+                      key: agencyNumber,
+                      value: agencyName,
+                    }))}
                     agency={agency}
                     onPick={(picked) => pick(option, picked)}
                   />
                 ) : (
                   <AgencySearch
-                    search={search}
+                    place={place}
+                    onSearch={(searched) => {
+                      setPlace(searched);
+                      pick(option);
+                    }}
                     cities={cities}
                     agency={agency}
                     onPick={(picked) => pick(option, picked)}

@@ -134,13 +134,23 @@ test('a late answer for an earlier city is dropped', async () => {
   expect(screen.getByText('Balçova')).toBeTruthy();
 });
 
-test('when the look-up for another city fails, nothing of the earlier one is left to choose', async () => {
+test('a list that has not come is asked for again by a press on its field', async () => {
+  const lists = [
+    ['/address/getCities', 'city', 'İstanbul'],
+    [places, 'district', 'Kadıköy'],
+    [agencies, 'agency', 'Can Sigorta'],
+  ] as const;
+  const answers = { ...backEnd };
+  for (const [path] of lists) delete backEnd[path];
   await open(rules());
   await user.press(option(2));
-  await choose('city', 'İstanbul');
-  delete backEnd[places];
-  await choose('city', 'İzmir');
-  expect(screen.getByTestId(':district/0')).toBeDisabled();
+  for (const [path, field, choice] of lists) {
+    backEnd[path] = answers[path];
+    await user.press(screen.getByText('Tekrar Dene'));
+    await choose(field, choice);
+  }
+  const can = { agencyName: 'Can Sigorta', agencyNumber: '110202' };
+  expect(onComplete).toHaveBeenLastCalledWith(true, can, 'Acente Seç');
 });
 
 test.each([
