@@ -3,7 +3,9 @@ import type { IDialogButton } from '../../controllers/eventBus';
 import { subscribe } from '../../controllers/eventBus';
 import { navigationRef } from '../../navigation';
 import { openArea } from '../../navigation/areas';
-import { useAuth, useHealth } from '../../stores';
+import { logEvent } from '../../platform/analytics';
+import { products } from '../../products';
+import { useAuth, useHealth, useInsurance } from '../../stores';
 import { areaInFront } from '../../stores/areas';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { signInBuyer } from '../../testing/signInBuyer';
@@ -11,6 +13,7 @@ import { TestHome } from '../../testing/TestHome';
 import { TestStack } from '../../testing/TestStack';
 import { HealthOwnerDetails } from './HealthOwnerDetails';
 
+jest.mock('../../platform/analytics', () => ({ logEvent: jest.fn() }));
 jest.mock('../../services/pushRegistration');
 
 const CHECK = '/proposal/hasAlreadyProposal';
@@ -97,15 +100,20 @@ test('whom the insurer refuses goes no further, and nothing of him is kept', asy
   expect(useHealth.in(areaInFront()).healthRequest.height).toBe(0);
 });
 
+const lookingAtOffers = ['view_my_offers_click', { policy_name: 'tamamlayıcı sağlık sigortası' }];
+
 test.each([
-  ['İncele', 'HomeToUserOffers'],
-  ['Hayır', 'ContractedInstitutions'],
-])('who has an open proposal is asked about it first: %s', async (label, page) => {
+  ['İncele', 'HomeToUserOffers', [lookingAtOffers]],
+  ['Hayır', 'ContractedInstitutions', []],
+])('who has an open proposal is asked about it first: %s', async (label, page, counted) => {
   const sent = await applyWith({ [CHECK]: { hasAlreadyProposal: true }, [PREMIUM]: {} });
   await waitFor(() => expect(buttons).toHaveLength(2));
   expect(sent).toHaveLength(1);
+  await act(async () => useInsurance.in(areaInFront()).setProduct(products.health));
+  jest.mocked(logEvent).mockClear();
   await act(async () => buttons.find((button) => button.label === label)?.action());
   await arriveAt(page);
+  expect(jest.mocked(logEvent).mock.calls).toEqual(counted);
 });
 
 test('what a visitor has said of himself is not taken for that of another', async () => {
