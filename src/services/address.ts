@@ -1,6 +1,18 @@
 import type { IUavtAddressDetail } from '../stores';
 import { get, type Path, path, post } from './client';
-import { byName, choices, data, list, maybe, record, text, where } from './client/schemas';
+import {
+  anyOf,
+  anything,
+  byName,
+  choices,
+  data,
+  into,
+  list,
+  maybe,
+  record,
+  text,
+  where,
+} from './client/schemas';
 
 /** An entry of a list to choose from. */
 export interface IChoice {
@@ -106,10 +118,17 @@ const address = record<IUavtAddressDetail>({
   townshipNameText: maybe(text, ''),
 });
 
+const someAddress = where(address, (known) => Object.values(known).some(Boolean));
+const noAddress = into(
+  where(anything, (content) => content === null),
+  () => undefined,
+);
+
+/** Nothing for a code that no home has. */
 export const getAddressWithUavtCode = (uavtCode: string) =>
   get(
     path`/address/getUavtAddressCodeDetail?uavtCode=${uavtCode}`,
-    data(where(address, (known) => Object.values(known).some(Boolean))),
+    data(anyOf(someAddress, noAddress)),
     { isQuiet: true },
   );
 

@@ -31,6 +31,7 @@ export function UavtCard({ beginChoice }: UavtCardProps) {
   const [code, setCode] = useState('');
   const [awaited, setAwaited] = useState('');
   const [fault, setFault] = useState('');
+  const unknown = `*${code} kodu ile adres bulunamamıştır.`;
 
   const find = async () => {
     const isWanted = beginChoice();
@@ -38,11 +39,12 @@ export function UavtCard({ beginChoice }: UavtCardProps) {
     try {
       const address = await getAddressWithUavtCode(code);
       if (!isWanted()) return;
+      if (!address) return setFault(unknown);
       useHousingAndDaskStore.in(area).setUavtAddressDetail({ ...address, addressNum: code });
       navigate('AddressInfo');
     } catch (failure) {
       if (!isWanted()) return;
-      setFault(isRefusal(failure) ? `*${code} kodu ile adres bulunamamıştır.` : reasonOf(failure));
+      setFault(isRefusal(failure) ? unknown : reasonOf(failure));
     } finally {
       setAwaited('');
     }

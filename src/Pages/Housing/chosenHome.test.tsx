@@ -155,6 +155,7 @@ describe('a code that is looked up', () => {
 
   test.each<[string, Record<string, unknown>, string]>([
     ['is unknown', { [LOOK_UP]: new Response('{}', { status: 400 }) }, '*0607007262 kodu ile'],
+    ['belongs to no home', { [LOOK_UP]: { data: null } }, '*0607007262 kodu ile'],
     ['cannot be asked for', {}, 'internet bağlantınızı'],
     ['meets a fault', { [LOOK_UP]: new Response('{}', { status: 500 }) }, 'tamamlanamadı'],
   ])('and %s leaves the customer with the reason', async (_, answers, reason) => {

@@ -42,12 +42,10 @@ export async function askForOffer(area: Area, application: DaskApplication): Pro
 }
 
 async function findAddress(uavtCode: string) {
-  try {
-    return addressText(await getAddressWithUavtCode(uavtCode));
-  } catch (failure) {
-    systemAlert('Hata', 'Adres bilgisi alınamadı. Lütfen daha sonra tekrar deneyiniz');
-    throw failure;
-  }
+  const home = await getAddressWithUavtCode(uavtCode).catch(() => undefined);
+  if (home) return addressText(home);
+  systemAlert('Hata', 'Adres bilgisi alınamadı. Lütfen daha sonra tekrar deneyiniz');
+  throw new Error('A home without an address cannot be insured');
 }
 
 function addressText(home: IUavtAddressDetail) {
