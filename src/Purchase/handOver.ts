@@ -1,6 +1,6 @@
 import type { IPaymentRouteParams, ProposalPricing } from '../navigation/routes/payment';
 import { informationFormOf, productSoldAs } from '../products';
-import { branchCode, DEFAULT_AGENCY } from '../services/agencyAndChannel';
+import { sellingAgency } from '../services/agencyAndChannel';
 import {
   buyer,
   type ChosenProduct,
@@ -37,8 +37,7 @@ export function handOver(
   const isPricedSince =
     paymentCacheId !== '' && String(paymentCacheId) === String(last.paymentCacheId);
   const revisionNumber = isPricedSince ? last.revisionNumber : proposal.revisionNumber;
-  const agencyCode =
-    branchCode() || useAgency.in(area).selectedAgency.agencyNumber || DEFAULT_AGENCY;
+  const agencyCode = sellingAgency(useAgency.in(area).selectedAgency.agencyNumber);
   return {
     summary: {
       title,

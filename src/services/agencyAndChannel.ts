@@ -21,6 +21,9 @@ export function branchCode(): string | undefined {
   return useContact.getState().kormoBranchInfo.branchCode || undefined;
 }
 
+/** A branch of the partner bank sells to its customers, whoever has made them an offer. */
+export const sellingAgency = (agencyCode?: string) => branchCode() || agencyCode || DEFAULT_AGENCY;
+
 /** Books a request on an agency and a channel. A branch customer always buys under his branch. */
 export function getHeadersForAgencyAndSalesChannel(
   agencyCode = DEFAULT_AGENCY,

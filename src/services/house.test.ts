@@ -31,9 +31,9 @@ test.each([
 ])('a customer buys from %s', (_, branch, chosen, agencyCode, salesChannel, channelOfUpdate) => {
   setBranch(branch);
   useSalesChannel.getState().setActiveChannel('2000030');
-  const request = ask({ agencyCode: chosen });
-  expect(request).toMatchObject({ agencyCode, salesChannel });
-  expect(getUpdateProposalRequestOnPayment(request, 'P1', '1', '', 'K1')).toMatchObject({
+  const described = { ...home, agencyCode: chosen };
+  expect(ask(described)).toMatchObject({ agencyCode, salesChannel });
+  expect(getUpdateProposalRequestOnPayment(described, 'P1', '1', '', 'K1')).toMatchObject({
     numOfInstallment: '1',
     policyHeader: { agencyCode, salesChannelVORef: { extCode: channelOfUpdate } },
   });

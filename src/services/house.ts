@@ -3,10 +3,10 @@ import type { IHousingQuote, InsurerKey, IProposalResidence } from '../stores';
 import type { Area } from '../stores/areas';
 import {
   branchCode,
-  DEFAULT_AGENCY,
   DEFAULT_SALES_CHANNEL,
   headersOfChosenAgency,
   KORMO_SALES_CHANNEL,
+  sellingAgency,
 } from './agencyAndChannel';
 import { get, path, post, put } from './client';
 import { blankOr, data, day, flag, key, maybe, number, record, text } from './client/schemas';
@@ -165,7 +165,6 @@ export function createCalculatePremiumReq({
 }: {
   residanceCalculatePremium: IHousingQuote;
 }) {
-  const branch = branchCode();
   const term = yearFromToday();
   return {
     renewal: false,
@@ -174,10 +173,10 @@ export function createCalculatePremiumReq({
     financeInfo: home.financeInfo,
     uavtCode: home.uavtCode,
     address: home.address,
-    agencyCode: branch ?? (home.agencyCode || DEFAULT_AGENCY),
+    agencyCode: sellingAgency(home.agencyCode),
     policyStartDate: home.policyStartDate || term.policyStartDate,
     policyEndDate: home.policyEndDate || term.policyEndDate,
-    salesChannel: branch ? KORMO_SALES_CHANNEL : DEFAULT_SALES_CHANNEL,
+    salesChannel: branchCode() ? KORMO_SALES_CHANNEL : DEFAULT_SALES_CHANNEL,
     goodSumInsured: home.goodSumInsured,
     buildingSumInsured: home.buildingSumInsured,
     houseUsaged: home.houseUsaged,
@@ -251,7 +250,7 @@ export const getUpdateProposalRequestOnPayment = (
   numOfInstallment: numOfInstallment || '1',
   paymentCacheId,
   policyHeader: {
-    agencyCode: home.agencyCode,
+    agencyCode: sellingAgency(home.agencyCode),
     currency: 'TRY',
     campaignInfo: { campaignSale: ref(''), campaignCode: '' },
     policyStartDate: home.policyStartDate,

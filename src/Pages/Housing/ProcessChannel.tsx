@@ -1,9 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { AgencyStep } from '../../Purchase/AgencyStep';
+import { sellingAgency } from '../../services/agencyAndChannel';
 import { type IAgency, useAgency, useHousingStore } from '../../stores';
 import { type Area, useArea } from '../../stores/areas';
-import { sellingAgency } from './handOver';
 import { priceHome } from './priceHome';
 
 type Screen<Name extends keyof HousingRoutes> = StackScreenProps<HousingRoutes, Name>;

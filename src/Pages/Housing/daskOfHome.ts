@@ -3,13 +3,13 @@ import { yearFromToday } from '../../dayjs';
 import { heard } from '../../navigation/heard';
 import type { HousingRoutes, IHomeWithoutDask } from '../../navigation/routes/housing';
 import { products } from '../../products';
-import { branchCode, DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
+import { branchCode, DEFAULT_SALES_CHANNEL, sellingAgency } from '../../services/agencyAndChannel';
 import { daskCalculatePremium } from '../../services/daskOperation';
 import { channelOfPurchase } from '../../services/proposal';
 import { buyer, type IDaskPremiumRequest } from '../../stores';
 import type { Area } from '../../stores/areas';
 import { pledgeTo } from './creditor';
-import { daskPayment, sellingAgency } from './handOver';
+import { daskPayment } from './handOver';
 
 /** The insurer's codes for the age of a building and its number of floors. */
 type Building = Pick<IDaskPremiumRequest, 'constructionDates' | 'constractionFloor'>;

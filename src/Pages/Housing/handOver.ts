@@ -1,7 +1,7 @@
 import type { IPaymentRequestData, IPaymentRouteParams } from '../../navigation/routes/payment';
 import { handOver } from '../../Purchase/handOver';
 import { daskCoversPage, products } from '../../products';
-import { branchCode, DEFAULT_AGENCY } from '../../services/agencyAndChannel';
+import { sellingAgency } from '../../services/agencyAndChannel';
 import type { IDaskPremiumResult } from '../../services/daskOperation';
 import { getUpdateProposalRequestOnPayment } from '../../services/house';
 import {
@@ -14,9 +14,6 @@ import type { Area } from '../../stores/areas';
 
 const kindOfPurchase = (area: Area): IPaymentInfo['type'] =>
   useHousingAndDaskStore.in(area).processType === 'renewal' ? 'renewal' : 'buy';
-
-/** A branch of the partner bank sells to its customers, whoever has made them an offer. */
-export const sellingAgency = (agencyCode?: string) => branchCode() || agencyCode || DEFAULT_AGENCY;
 
 interface PricedDask
   extends Pick<IDaskPremiumResult, 'grossPremiumTl' | 'installmentValuesExceptProposal'> {
