@@ -6,6 +6,8 @@ export interface IFromPage {
   flow: { screen?: string; params?: { screen: string; params?: object } };
   /** The code of what he is going to buy there. It is chosen on arrival: until then he may look at others. */
   purchase?: number;
+  /** The segment of a link that is followed again in place of that: where it leads depends on the customer. */
+  link?: string;
 }
 
 interface Entry {
@@ -31,7 +33,7 @@ export const useUtilStore = createStore(
     fromPage: { root: '', flow: {} },
   }),
   ({ set }) => ({
-    setFromPage: ({ root, flow, purchase }: IFromPage) =>
-      set({ fromPage: { root, flow, purchase } }),
+    setFromPage: ({ root, flow, purchase, link }: IFromPage) =>
+      set({ fromPage: { root, flow, purchase, link } }),
   }),
 );

@@ -1,11 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { handleDeeplink } from '../../journeys/deeplinkController';
 import { navigationRef, overHome } from '../../navigation';
 import type { RootRoutes } from '../../navigation/routes';
 import { systemAlert } from '../../platform/systemAlert';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useUtilStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
+import { samplePolicy } from '../../testing/sampleAnswers';
 import { TestStack } from '../../testing/TestStack';
 import SignIn from '.';
 
@@ -24,6 +26,13 @@ const codeSent = {
 };
 const tokens = { wrongVerificationCode: false, token: 'token', refreshToken: 'refresh' };
 
+const dask = samplePolicy({
+  policyGroup: 'RESIDENCE',
+  policyType: { extCode: '800', value: 'DASK' },
+});
+
+const refused = Response.json({ exceptionMsg: 'Olmadı' }, { status: 400 });
+
 /** The page that a link led to before it turned out that nobody is signed in. */
 const toNotifications = {
   isFromAnotherPage: true,
@@ -40,6 +49,7 @@ const HomeArea = () => (
   <TestStack.Navigator>
     <TestStack.Screen name="Home">{() => null}</TestStack.Screen>
     <TestStack.Screen name="Notifications">{() => null}</TestStack.Screen>
+    <TestStack.Screen name="HomeInsurancePoliciesNavigator">{() => null}</TestStack.Screen>
   </TestStack.Navigator>
 );
 
@@ -124,6 +134,28 @@ test('the page that one customer was led to is not the goal of the next one', as
     await screen.unmount();
     useAuth.getState().logout();
   }
+});
+
+const instalments = { screen: 'PaymentInformations', params: { policyNo: '1' } };
+
+test.each([
+  [
+    'to the instalments of his only policy',
+    { activePoliciesMap: { RESIDENCE: [dask] } },
+    { name: 'HomeInsurancePoliciesNavigator', params: instalments },
+  ],
+  ['home, where his policies cannot be loaded', refused, { name: 'Home' }],
+])('a debt link leads a customer who has signed in %s', async (_, policies, target) => {
+  fakeNetwork({
+    '/login/verifyLogin': known,
+    '/login/completeLogin': tokens,
+    '/policy/getActivePolicies': policies,
+  });
+  await open({ screen: 'LogIn' });
+  await act(() => handleDeeplink('https://www.velmira.example/debtpayment-dask'));
+  await signIn();
+  await enterCode('123456');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject(target));
 });
 
 test('a code that is answered with neither tokens nor a refusal signs nobody in', async () => {

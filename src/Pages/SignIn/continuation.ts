@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
+import { redirectProduct } from '../../journeys/links/targets';
 import { chooseProduct } from '../../journeys/purchases';
-import { goHome } from '../../navigation';
+import { goHome, leaveSignIn } from '../../navigation';
 import { openPage } from '../../navigation/areas';
 import type { ILoginRouteParams } from '../../navigation/routes/signIn';
 import { useUtilStore } from '../../stores';
@@ -18,7 +19,7 @@ export function useContinuation({ isFromAnotherPage, fromPage }: ILoginRoutePara
   }, [isFromAnotherPage, fromPage]);
 }
 
-export function continueAfterSignIn() {
+export async function continueAfterSignIn() {
   const { isFromAnotherLink, fromPage } = useUtilStore.getState();
   if (!isFromAnotherLink) {
     goHome();
@@ -26,5 +27,10 @@ export function continueAfterSignIn() {
   }
   // A later sign-in may be another customer's.
   useUtilStore.setState({ isFromAnotherLink: false });
+  if (fromPage.link) {
+    await redirectProduct(fromPage.link);
+    leaveSignIn();
+    return;
+  }
   openPage(fromPage, (area) => fromPage.purchase && chooseProduct(area, fromPage.purchase));
 }

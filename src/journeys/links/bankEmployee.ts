@@ -3,27 +3,23 @@ import { done } from '../../navigation/heard';
 import { addAffinityToContact, reloadContact } from '../../services/profile';
 import { customerTckn } from '../../services/sessionStart';
 import { useAuth } from '../../stores';
-import { openForCustomer } from './openForCustomer';
+import { followAsCustomer } from './openForCustomer';
 
 const TULVAR_BANK_AFFINITY = '916';
 const membership = {
   extCode: TULVAR_BANK_AFFINITY,
   value: 'Türkiye Tulvar Bankası A.Ş. - Çalışan',
 };
-const memberships = { screen: 'MembershipInfo' } as const;
 
 /** Notes that the customer works for the partner bank, and shows him his memberships. */
-export async function joinAsBankEmployee() {
-  if (!useAuth.getState().isUserLoggedIn) {
-    // The number may be anybody's: the link itself can bring it.
-    openForCustomer('ProfileNavigator', memberships);
-    return;
-  }
+export async function joinAsBankEmployee(segment: string) {
+  // The number may be anybody's: the link itself can bring it.
+  if (!useAuth.getState().isUserLoggedIn) return followAsCustomer(segment);
 
   const tckn = customerTckn();
   const isMember = await done(async () => {
     await addAffinityToContact({ ...membership, tckn });
     await reloadContact(tckn);
   });
-  if (isMember) openOverHome('ProfileNavigator', memberships);
+  if (isMember) openOverHome('ProfileNavigator', { screen: 'MembershipInfo' });
 }

@@ -7,21 +7,14 @@ import { getActivePolicies } from '../../services/policy';
 import { customerTckn } from '../../services/sessionStart';
 import { useAuth, usePolicies, useSelectedPolicy } from '../../stores';
 import { policyDetailsParams } from '../policyDetails';
-import { openForCustomer } from './openForCustomer';
+import { followAsCustomer } from './openForCustomer';
 
 /** Opens the instalments of the one policy that can be meant, or else the policies to choose from. */
 export async function openDebt(segment: string) {
   const product = allProducts.find(({ debtLink }) => debtLink && segment.includes(debtLink.word));
   const group = product?.group;
-  const policiesOfGroup = group && {
-    screen: 'InsurancePoliciesDetailsStack' as const,
-    params: {
-      screen: 'InsurancePolicyViewPage' as const,
-      params: useConstant.getState().policies[group],
-    },
-  };
   if (!useAuth.getState().isUserLoggedIn) {
-    if (policiesOfGroup) openForCustomer('HomeInsurancePoliciesNavigator', policiesOfGroup);
+    if (group) followAsCustomer(segment);
     return;
   }
 
@@ -43,6 +36,12 @@ export async function openDebt(segment: string) {
       (area) => useSelectedPolicy.in(area).setPolicy(policy),
     );
   } else {
-    openArea('HomeInsurancePoliciesNavigator', policiesOfGroup);
+    openArea('HomeInsurancePoliciesNavigator', {
+      screen: 'InsurancePoliciesDetailsStack',
+      params: {
+        screen: 'InsurancePolicyViewPage',
+        params: useConstant.getState().policies[group],
+      },
+    });
   }
 }

@@ -14,6 +14,11 @@ export function openForCustomer<Name extends keyof HomeRoutes>(
     openArea(name, params, (area) => purchase && chooseProduct(area, purchase));
     return;
   }
-  const fromPage = { root: 'SideMenu', flow: overHome(name, params), purchase };
-  go('AuthFlow', { screen: 'LogIn', params: { isFromAnotherPage: true, fromPage } });
+  signInFor({ root: 'SideMenu', flow: overHome(name, params), purchase });
 }
+
+/** Has somebody sign in, and then follows his link once more. */
+export const followAsCustomer = (link: string) => signInFor({ root: 'SideMenu', flow: {}, link });
+
+const signInFor = (fromPage: IFromPage) =>
+  go('AuthFlow', { screen: 'LogIn', params: { isFromAnotherPage: true, fromPage } });
