@@ -9,7 +9,7 @@ import { useIdentifier } from './useIdentifier';
 import type { Reading } from './useReading';
 
 interface ReadingNoticeProps {
-  of: Pick<Reading<object>, 'state' | 'again'>;
+  of: Pick<Reading<object>, 'state' | 'again'> & { reason?: string };
   /** What is said when there is nothing to show. */
   nothing: string;
   /** Goes with it. */
@@ -24,7 +24,7 @@ export const NOT_READ = 'Bilgiler yüklenemedi. Lütfen tekrar deneyiniz.';
 
 /** Stands in the place of what a screen reads, where there is nothing of it to show. */
 export function ReadingNotice({
-  of: { state, again },
+  of: { state, again, reason = NOT_READ },
   nothing,
   picture = search,
   isLow = false,
@@ -39,7 +39,7 @@ export function ReadingNotice({
       );
     case 'failed':
       return (
-        <EmptyList picture={search} text={NOT_READ} isLow={isLow}>
+        <EmptyList picture={search} text={reason} isLow={isLow}>
           <RadiusButton {...identify('again')} innerText="Tekrar Dene" disabled onPress={again} />
         </EmptyList>
       );

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { refusal } from '../services/client/backend.types';
 import { useAuth } from '../stores';
 import { type Area, useArea } from '../stores/areas';
 
@@ -7,7 +8,9 @@ export type Reading<Answer> = {
   /** Asks once more. An answer that is on the screen stays there until a new one has come. */
   again: () => Promise<void>;
 } & (
-  | { state: 'loading' | 'failed'; answer?: undefined }
+  | { state: 'loading'; answer?: undefined }
+  /** The insurer may have said why. */
+  | { state: 'failed'; answer?: undefined; reason?: string }
   /** An empty list is an answer, too: there is nothing to show. */
   | { state: 'empty' | 'ready'; answer: Answer }
 );
@@ -16,6 +19,7 @@ interface Heard<Answer> {
   subject: string;
   /** Missing when the question failed. */
   answer?: Answer;
+  reason?: string;
 }
 
 /**
@@ -42,9 +46,15 @@ export function useReading<Answer extends object>(
   const wanted = useRef(subject);
 
   const again = async () => {
-    const answer = await read(area).catch(() => undefined);
+    const news = await read(area).then(
+      (answer): Heard<Answer> => ({ subject, answer }),
+      (failure): Heard<Answer> => ({ subject, reason: refusal(failure).exceptionMsg || undefined }),
+    );
     if (wanted.current !== subject) return;
-    setHeard((before) => (answer || before?.subject !== subject ? { subject, answer } : before));
+    setHeard((before) => {
+      const isAnswered = before?.subject === subject && before.answer;
+      return isAnswered && !news.answer ? before : news;
+    });
   };
 
   const begin = useEffectEvent((about: string) => {
@@ -54,8 +64,8 @@ export function useReading<Answer extends object>(
   useEffect(() => begin(subject), [subject]);
 
   if (heard?.subject !== subject) return { state: 'loading', again };
-  const { answer } = heard;
-  if (!answer) return { state: 'failed', again };
+  const { answer, reason } = heard;
+  if (!answer) return { state: 'failed', again, reason };
   const isEmpty = Array.isArray(answer) && answer.length === 0;
   return { state: isEmpty ? 'empty' : 'ready', answer, again };
 }

@@ -60,7 +60,10 @@ const proposal = record<Omit<IHealthProposal, 'addedCovers'>>({
 
 /** Prices all packages. They are known by their place, and there may be none for this customer. */
 export const createPropasals = (area: Area, request: IHealthRequest) =>
-  post(path`/health/createProposals`, request, wholeList(proposal), headersOfChosenAgency(area));
+  post(path`/health/createProposals`, request, wholeList(proposal), {
+    ...headersOfChosenAgency(area),
+    isQuiet: true,
+  });
 
 /** Prices the chosen package, with the covers that the customer adds to it. */
 export const createPropasal = (area: Area, request: IHealthRequest) =>

@@ -1,11 +1,12 @@
 import { type IAlertEvent, subscribe } from '../controllers/eventBus';
-import { type IContact, useAuth, useContact } from '../stores';
+import { type IContact, useAuth, useContact, useHealth } from '../stores';
 import { noArea } from '../stores/areas';
 import { getAddressWithUavtCode } from './address';
 import { getAppRatePrompt } from './appRatePrompts';
 import { getCAProposalValue } from './callOperator';
 import { getCampaigns } from './campaign';
 import { getContactCampaignGiftCodes } from './contactCampaigns';
+import { createPropasals } from './health';
 import {
   completeLogin,
   doLogin,
@@ -69,6 +70,7 @@ test.each([
   ['a call operator’s proposal', () => getCAProposalValue('1')],
   ['a cancellation', () => getSoldCarInfo(policy)],
   ['an address by its code', () => getAddressWithUavtCode('1')],
+  ['health packages', () => createPropasals(noArea, useHealth.in(noArea).healthRequest)],
   ['the last points', () => getUserBadgeStatus('1')],
   ['ways to earn points', () => getCampaignMatchItems()],
   ['the last rating of the app', () => getAppRatePrompt({ deviceUID: '1', appVersion: '1' })],

@@ -120,10 +120,10 @@ test('a visitor leaves no consent behind', async () => {
   expect(useDataApproval.getState().approvals).toEqual(approvals);
 });
 
-test('packages that could not be priced are asked for again', async () => {
-  network[ALL] = new Response('{}', { status: 500 });
+test('who gets no price is told why, and can ask again', async () => {
+  network[ALL] = Response.json({ exceptionMsg: 'Fiyat hesaplanamadı.' }, { status: 400 });
   await open();
-  await waitFor(() => expect(screen.getByText('Tekrar Dene')).toBeVisible());
+  await waitFor(() => expect(screen.getByText('Fiyat hesaplanamadı.')).toBeVisible());
   expect(screen.getByTestId(':continueButton/0')).toBeDisabled();
   network[ALL] = [proposal('P1', 1234.5)];
   await press('Tekrar Dene');
