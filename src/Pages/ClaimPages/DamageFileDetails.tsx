@@ -23,7 +23,7 @@ export default function DamageFileDetails({
   const { primary } = useColors();
   const { claimNumber } = claim;
   const progress = useReading(
-    () => awaited(() => getClaimProgressStepByClaimNumber({ claimNumber, lineId: '0' })),
+    (area) => awaited(() => getClaimProgressStepByClaimNumber({ claimNumber, lineId: '0' }), area),
     claimNumber,
   );
   const steps = claimSteps(progress.answer);
