@@ -23,7 +23,7 @@ interface TownFieldsProps extends Town {
 /** A city and one of its counties, as the insurer's agencies know them. */
 export function TownFields({ city, county, controls, hints, onChange }: TownFieldsProps) {
   const identify = useProductIdentifier();
-  const cities = useReading(() => awaited(readCities));
+  const cities = useReading((area) => awaited(readCities, area));
   const counties = useReading(() => readCounties(city.code), city.code);
   return (
     <CityAndCountyFields

@@ -29,7 +29,7 @@ const SmsKvkkTeyitStack = lazyScreen(() => import('../Pages/ConsentLinks/SmsKvkk
 const ContactCampaignsStack = lazyScreen(() => import('../Pages/ContactCampaigns'));
 const ListAllCampaigns = lazyScreen(() => import('../Pages/Campaigns/ListAllCampaigns'));
 const CampaignStories = lazyScreen(() => import('../Components/CampaignsModal/CampaignStories'));
-const Story = lazyScreen(() => import('../Pages/Campaigns/Story'));
+const Story = lazyScreen(() => import('../Pages/Campaigns/unopened/Story'));
 const DamageOperationsStack = lazyScreen(() => import('../Pages/DamageOperations'));
 const TheNearestNavigator = lazyScreen(() => import('../Pages/Nearest'));
 const ReachUs = lazyScreen(() => import('../Pages/ReachUs'));
@@ -41,7 +41,7 @@ const PaymentInformations = lazyScreen(
 const TarvoCascoInsuranceStack = lazyScreen(() => import('../Pages/TarvoCasco'));
 const PetInsurance = lazyScreen(() => import('../Pages/Pet'));
 const HomePayment = lazyScreen(() => import('../Pages/Payment/DebtPayment'));
-const AddCreditCard = lazyScreen(() => import('../Pages/Payment/AddCreditCard'));
+const AddCreditCard = lazyScreen(() => import('../Pages/Payment/unopened/AddCreditCard'));
 const DetailedDamageFile = lazyScreen(
   () => import('../Pages/DamageOperations/MissingDocuments/DetailedDamageFile'),
 );
@@ -55,12 +55,16 @@ const MessageSuccessOrFail = lazyScreen(
   () => import('../Pages/DamageOperations/MessageSuccessOrFail'),
 );
 const AutoDamagedFileDetailsMenu = lazyScreen(
-  () => import('../Pages/ClaimPages/AutoDamagedFileDetailsMenu'),
+  () => import('../Pages/unopened/ClaimPages/AutoDamagedFileDetailsMenu'),
 );
-const DamageFileDetails = lazyScreen(() => import('../Pages/ClaimPages/DamageFileDetails'));
-const VehicleAssistanceInfo = lazyScreen(() => import('../Pages/ClaimPages/VehicleAssistanceInfo'));
+const DamageFileDetails = lazyScreen(
+  () => import('../Pages/unopened/ClaimPages/DamageFileDetails'),
+);
+const VehicleAssistanceInfo = lazyScreen(
+  () => import('../Pages/unopened/ClaimPages/VehicleAssistanceInfo'),
+);
 const DeveloperMenu = lazyScreen(() => import('../Pages/DeveloperMenu'));
-const CarouselExample = lazyScreen(() => import('../Pages/CarouselExample'));
+const CarouselExample = lazyScreen(() => import('../Pages/unopened/CarouselExample'));
 
 const fadeIn = { animation: 'timing', config: { duration: 500 } } as const;
 const slowFade: StackNavigationOptions = {

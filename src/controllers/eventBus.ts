@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { IPushOpenedEvent } from '../platform/push';
-import { followWaiting } from '../stores/areas';
+import { type Area, followWaiting } from '../stores/areas';
 
 export interface IDialogButton {
   label: string;
@@ -24,6 +24,8 @@ export type IAlertEvent =
       imageType?: string;
       /** Other messages do not take its place: the customer closes it. */
       isLasting?: boolean;
+      /** Where a question was asked. Its answers go on there, so it is shown nowhere else. */
+      area?: Area;
     };
 
 export type IToastEvent = { type: 'show'; title: string; message: string } | { type: 'dismiss' };

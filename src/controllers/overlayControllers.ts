@@ -1,4 +1,4 @@
-import { isAwaited } from '../stores/areas';
+import { areaInFront, isAwaited } from '../stores/areas';
 import { type IDialogButton, type IPopupCheckBox, publish } from './eventBus';
 
 /**
@@ -31,9 +31,10 @@ export class AlertController {
     publish('is:alert', { type: 'success', title, message, productTypeExtCode });
   }
 
-  /** Without buttons of its own it has one that closes it. */
-  warning(title: string, message?: string, buttons = closing, imageType?: string) {
-    publish('is:alert', { type: 'warning', title, message, buttons, imageType });
+  /** Without buttons of its own it has one that closes it. With some it is a question. */
+  warning(title: string, message?: string, buttons?: IDialogButton[], imageType?: string) {
+    const asked = buttons ? { buttons, area: areaInFront() } : { buttons: closing };
+    publish('is:alert', { type: 'warning', title, message, imageType, ...asked });
   }
 
   /** For what explains the failures around it, whose own messages would only hide it. */

@@ -1,9 +1,9 @@
 import { subscribe } from '../controllers/eventBus';
+import { LoadingController } from '../controllers/overlayControllers';
 import { pause } from '../platform/pause';
 import type { IPushOpenedEvent } from '../platform/push';
 import { allProducts } from '../products';
 import { useAuth, useContact } from '../stores';
-import { awaited } from '../stores/areas';
 import { queryOf } from './links/linkText';
 import { openForCustomer } from './links/openForCustomer';
 import { firstPage } from './purchases';
@@ -14,13 +14,19 @@ const LONGEST_WAIT = 15;
 /** In milliseconds. The page would otherwise slide in below the veil. */
 const VEIL_CLOSING = 400;
 
+const loading = new LoadingController();
+
 /** Opens the page that a notification was sent for. Its address names it: https://…?redirect=kasko-sales */
 export async function redirectPushNotification({ notification }: IPushOpenedEvent) {
   const { redirect } = notification.additionalData ?? {};
   if (!redirect || typeof redirect !== 'string') return;
 
   await untilFree();
-  if (!(await awaited(userInfoController))) return;
+  // The page in front may close meanwhile: the veil belongs to none.
+  loading.present();
+  const canGoOn = await userInfoController();
+  loading.dismiss();
+  if (!canGoOn) return;
 
   const target = queryOf(redirect).get('redirect');
   if (target === 'proposal') {

@@ -6,15 +6,17 @@ const BETWEEN_LOOKS = 500;
 
 let engagements = 0;
 
-/** While the customer pays, nothing from outside leads him away. */
+/** Keeps whatever comes from outside from leading the customer away. Returns what ends that. */
+export function engage() {
+  engagements += 1;
+  return () => {
+    engagements -= 1;
+  };
+}
+
+/** While the customer pays. */
 export function useEngagement(isEngaged: boolean) {
-  useEffect(() => {
-    if (!isEngaged) return;
-    engagements += 1;
-    return () => {
-      engagements -= 1;
-    };
-  }, [isEngaged]);
+  useEffect(() => (isEngaged ? engage() : undefined), [isEngaged]);
 }
 
 /** Fulfilled as soon as a link or a notification may open its page. */

@@ -6,11 +6,13 @@ import {
   // biome-ignore lint/style/noRestrictedImports: nobody types into it
   TextInput,
 } from 'react-native';
+import { useReading } from '../Components/useReading';
 import { subscribe } from '../controllers/eventBus';
 import { LoadingController } from '../controllers/overlayControllers';
 import { get } from '../services/client/http';
 import { path } from '../services/client/path';
 import { number, record } from '../services/client/schemas';
+import { useAuth } from '../stores';
 import { areaInFront, awaited } from '../stores/areas';
 import { createStore } from '../stores/createStore';
 import { fakeNetwork } from '../testing/fakeNetwork';
@@ -34,6 +36,14 @@ function BoatInsurance() {
   );
 }
 
+const readBerths = () => get(path`/berths`, record({ free: number }));
+
+/** A page that shows an answer of the insurer. */
+function Harbour() {
+  const { state, answer } = useReading((area) => awaited(readBerths, area));
+  return <Text>{`${state}: ${answer?.free}`}</Text>;
+}
+
 const harbour = () => screen.getByPlaceholderText('Liman');
 const comeBack = () => act(async () => goBack());
 const begin = (name: string) =>
@@ -48,6 +58,7 @@ beforeEach(() =>
     <TestHome>
       <TestStack.Screen name="HomeInsuranceDetailsNavigator" component={BoatInsurance} />
       <TestStack.Screen name="ReachUs">{() => null}</TestStack.Screen>
+      <TestStack.Screen name="TheNearest" component={Harbour} />
     </TestHome>,
   ),
 );
@@ -90,6 +101,20 @@ test('what is done at the sign-in is nobody’s purchase, and the page after it 
   expect(screen.getByText('Kano, 0 ₺')).toBeVisible();
   await comeBack();
   expect(screen.getByText('Yelken, 0 ₺')).toBeVisible();
+});
+
+test('a page that reads anew while it is covered has its answer when the customer is back', async () => {
+  const { promise, resolve } = Promise.withResolvers();
+  fakeNetwork({ '/berths': { free: 3 } });
+  await act(async () => go('TheNearest'));
+  await begin('Yelken');
+  awaited(() => new Promise(() => {}));
+
+  fakeNetwork({ '/berths': promise });
+  await act(async () => useAuth.getState().login('token', 'refresh'));
+  await comeBack();
+  await act(async () => resolve({ free: 2 }));
+  expect(screen.getByText('ready: 2')).toBeVisible();
 });
 
 describe('a price that the customer waits for', () => {

@@ -69,6 +69,29 @@ describe('an alert', () => {
     followAreas(() => noArea);
   });
 
+  test('that asks something waits in its area, and goes with its customer', async () => {
+    const goTo = (area = noArea) =>
+      raise(() => {
+        followAreas(() => area);
+        noteStep();
+      });
+    const purchase = { name: 'Purchase' };
+    const answers = [{ label: 'Evet', action: jest.fn() }];
+
+    await goTo(purchase);
+    await raise(() => alerts.warning('Yeni teklif?', '', answers));
+    await goTo({ name: 'Another purchase' });
+    expect(isOnScreen('Yeni teklif?')).toBe(false);
+    await raise(() => alerts.warning('Plaka bulunamadı'));
+    await press('warningContinue');
+
+    await goTo(purchase);
+    expect(isOnScreen('Yeni teklif?')).toBe(true);
+    await raise(() => useAuth.getState().logout());
+    expect(isOnScreen('Yeni teklif?')).toBe(false);
+    await goTo();
+  });
+
   test('offers three answers at most, and its cross gives none', async () => {
     const action = jest.fn();
     const labels = ['Bir', 'İki', 'Üç', 'Dört'];

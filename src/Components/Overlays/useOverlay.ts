@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type Events, subscribe } from '../../controllers/eventBus';
+import { type Area, areaInFront, useArea } from '../../stores/areas';
+import { forgetWithCustomer } from '../../stores/createStore';
 
 interface Overlay<Event> {
   isOpen: boolean;
@@ -9,33 +11,62 @@ interface Overlay<Event> {
   arrival: number;
 }
 
-const isLasting = (event?: Events[keyof Events]) =>
+type Payload = Events[keyof Events];
+
+const isLasting = (event?: Payload) =>
   typeof event === 'object' && 'isLasting' in event && event.isLasting;
 
-/** What an overlay shows. A new event opens it, or replaces what it shows, unless that is to last. */
+/** Where the question was asked. Other messages have none, and are shown wherever the customer is. */
+const askedIn = (event?: Payload) =>
+  typeof event === 'object' && 'area' in event ? event.area : undefined;
+
+const isShownIn = (area: Area, event?: Payload) => (askedIn(event) ?? area) === area;
+
+/**
+ * What an overlay shows. A new event opens it, or replaces what it shows, unless that is to last. A
+ * question leaves with the area that has asked it, and comes back with it.
+ */
 export function useOverlay<Name extends keyof Events>(
   name: Name,
   onArrival?: (event: Events[Name]) => void,
 ) {
-  const [overlay, setOverlay] = useState<Overlay<Events[Name]>>({ isOpen: false, arrival: 0 });
+  /** The last is what the customer sees, if it belongs where he is. The others wait for him elsewhere. */
+  const [overlays, setOverlays] = useState<Overlay<Events[Name]>[]>([]);
+  const area = useArea();
   const arrived = useEffectEvent((event: Events[Name]) => onArrival?.(event));
 
   useEffect(
     () =>
       subscribe(name, (event) => {
-        setOverlay((now) =>
-          now.isOpen && isLasting(now.event) && !isLasting(event)
-            ? now
-            : { isOpen: true, event, arrival: now.arrival + 1 },
-        );
+        const front = areaInFront();
+        setOverlays((all) => {
+          const shown = all.find((each) => each.isOpen && isShownIn(front, each.event));
+          if (isLasting(shown?.event) && !isLasting(event)) return all;
+          const waiting = all.filter((each) => each.isOpen && !isShownIn(front, each.event));
+          const arrival = Math.max(0, ...all.map((each) => each.arrival)) + 1;
+          return [...waiting, { isOpen: true, event, arrival }];
+        });
         arrived(event);
       }),
     [name],
   );
 
+  // What one customer was asked is not for the next.
+  useEffect(
+    () =>
+      forgetWithCustomer(() => setOverlays((all) => all.filter(({ event }) => !askedIn(event)))),
+    [],
+  );
+
+  const inFront = overlays.filter(({ event }) => isShownIn(area, event));
+  const overlay = inFront.find(({ isOpen }) => isOpen) ??
+    inFront.at(-1) ?? { isOpen: false, arrival: 0 };
+
   /** Closes what was shown when it was pressed: a message that the press itself raised stays. */
   const close = () =>
-    setOverlay((now) => (now.arrival === overlay.arrival ? { ...now, isOpen: false } : now));
+    setOverlays((all) =>
+      all.map((each) => (each.arrival === overlay.arrival ? { ...each, isOpen: false } : each)),
+    );
 
   return { ...overlay, close };
 }

@@ -11,7 +11,7 @@ import { KKBScoreInfoPage } from './KKBScoreInfoPage';
 import { KKBScoreOtp } from './KKBScoreOtp';
 import { KKBScorePage } from './KKBScorePage';
 import { ProcessChannelSelection, ProcessChannelSelectionNew } from './ProcessChannelSelection';
-import { RenewPolicy } from './RenewPolicy';
+import { RenewPolicy } from './unopened/RenewPolicy';
 
 const screens: PurchaseScreens<CascoRoutes> = {
   CascoInsurance: { component: CascoInsurance, title: 'Kasko Sigortası', step: 0 },

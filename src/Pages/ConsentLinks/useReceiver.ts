@@ -10,9 +10,9 @@ export const usableToken = ({ token }: IConsentLink) =>
 
 /** Whom a link was sent to. Nobody has signed in: the token alone tells it. */
 export function useReceiver(token?: string) {
-  const reading = useReading(async () => {
+  const reading = useReading(async (area) => {
     if (!token) return Promise.reject();
-    return receiverOf(await awaited(() => getVerifyCommunication({ processType: 1, token })));
+    return receiverOf(await awaited(() => getVerifyCommunication({ processType: 1, token }), area));
   }, token);
   const { fullName, tckn, email } = reading.answer ?? receiverOf(nobody);
   const hasFailed = token !== undefined && reading.state === 'failed';

@@ -64,9 +64,9 @@ export function ContactCampaignsList({
 /** Reads the lists when the screen opens, and once more when the customer has given his consent. */
 function useContactCampaigns(pageType?: PageType) {
   const { externalContactNumber } = useContact();
-  const reading = useReading(async () => {
+  const reading = useReading(async (area) => {
     try {
-      return await awaited(() => readCampaigns(externalContactNumber, pageType));
+      return await awaited(() => readCampaigns(externalContactNumber, pageType), area);
     } catch (failure) {
       tellFailure();
       throw failure;

@@ -8,29 +8,29 @@ import MessageSuccessOrFail from '../DamageOperations/MessageSuccessOrFail';
 import { AddFile } from './AddFile';
 import { DemandMap } from './DemandMap';
 import { damageHeader } from './damageHeader';
-import { AutoServiceDate } from './Expertise/AutoServiceDate';
-import { ExpertiseDate } from './Expertise/ExpertiseDate';
-import { ExpertiseInfo } from './Expertise/ExpertiseInfo';
-import { ExpertiseQuestion } from './Expertise/ExpertiseQuestion';
-import { ExpertiseSuccess } from './Expertise/ExpertiseSuccess';
 import { NewDemand } from './NewDemand';
-import { CarDelivery } from './Notice/CarDelivery';
-import { DamagePhotos } from './Notice/DamagePhotos';
-import { NoReceiptDamageInfo } from './Notice/NoReceiptDamageInfo';
-import { OperationType } from './Notice/OperationType';
-import { PhotoSuccess } from './Notice/PhotoSuccess';
 import { RateCarDeliveryService } from './Notice/RateCarDeliveryService';
 import { CarSuccess, FileCreated, RateSuccess, SuccessOrFail } from './Notice/results';
-import { SpecialRepair } from './Notice/SpecialRepair';
-import { TakeCarPhoto } from './Notice/TakeCarPhoto';
+import { CarDelivery } from './Notice/unopened/CarDelivery';
+import { DamagePhotos } from './Notice/unopened/DamagePhotos';
+import { NoReceiptDamageInfo } from './Notice/unopened/NoReceiptDamageInfo';
+import { OperationType } from './Notice/unopened/OperationType';
+import { PhotoSuccess } from './Notice/unopened/PhotoSuccess';
+import { SpecialRepair } from './Notice/unopened/SpecialRepair';
+import { TakeCarPhoto } from './Notice/unopened/TakeCarPhoto';
 import { OpenDemands } from './OpenDemands';
+import { AutoServiceDate } from './unopened/Expertise/AutoServiceDate';
+import { ExpertiseDate } from './unopened/Expertise/ExpertiseDate';
+import { ExpertiseInfo } from './unopened/Expertise/ExpertiseInfo';
+import { ExpertiseQuestion } from './unopened/Expertise/ExpertiseQuestion';
+import { ExpertiseSuccess } from './unopened/Expertise/ExpertiseSuccess';
 
 interface VehicleDamageStackProps {
   route: { params?: object };
 }
 
-const AutoServiceMap = lazyScreen(() => import('../Nearest/AutoServiceMap'));
-const VehicleAndHousingProgressStack = lazyScreen(() => import('./Questions'));
+const AutoServiceMap = lazyScreen(() => import('../Nearest/unopened/AutoServiceMap'));
+const VehicleAndHousingProgressStack = lazyScreen(() => import('./unopened/Questions/index'));
 
 const Stack = createStackNavigator<DamageReportRoutes>();
 

@@ -19,7 +19,7 @@ export function HealthPacketOffers({
 }: StackScreenProps<HealthRoutes, 'HealthPacketOffers'>) {
   const area = useArea();
   const identify = useProductIdentifier();
-  const offers = useReading(() => awaited(() => priceAll(area)));
+  const offers = useReading(() => awaited(() => priceAll(area), area));
   const customer = useBuyer();
   const [hasConsented, setHasConsented] = useState(() => hasHealthConsent(customer));
   const hasOffers = offers.state === 'ready';

@@ -36,7 +36,7 @@ export function BankOrFinance() {
   const { navigate } = useNavigation<NavigationProp<HousingRoutes>>();
   const goOnWithDask = useWayToDaskOffer();
   const isDask = useHousingAndDaskStore().insuranceType === 'DASK';
-  const lists = useReading(() => awaited(loadCreditors));
+  const lists = useReading(() => awaited(loadCreditors, area));
   const [entered, setEntered] = useState<Entered>({ loanAgreementNumber: '' });
   const [isRefused, setIsRefused] = useState(false);
   const { kind, bank, branch, finance, loanAgreementNumber } = entered;

@@ -71,7 +71,7 @@ export function BuildingInfo() {
   const { navigate } = useNavigation<NavigationProp<DaskRoutes>>();
   const goOnToOffer = useWayToDaskOffer();
   const application = useDaskStore();
-  const lists = useReading(() => awaited(getBuildingInfo), '', application.buildingInfo);
+  const lists = useReading(() => awaited(getBuildingInfo, area), '', application.buildingInfo);
   const [isPledged, setIsPledged] = useState(false);
   // The building of an address that was chosen before is another one.
   useLayoutEffect(() => forgetBuilding(area), [area]);

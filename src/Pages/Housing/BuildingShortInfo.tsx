@@ -23,7 +23,7 @@ export function BuildingShortInfo({
 }: StackScreenProps<HousingRoutes, 'BuildingShortInfo'>) {
   const area = useArea();
   const { primary } = useColors();
-  const lists = useReading(() => awaited(getBuildingInfo));
+  const lists = useReading(() => awaited(getBuildingInfo, area));
   const [year, setYear] = useState<IChoice>();
   const [floors, setFloors] = useState<IChoice>();
 

@@ -6,12 +6,12 @@ import { AddressInfo } from './AddressInfo';
 import { BankOrFinance } from './BankOrFinance';
 import { BuildingInfo } from './BuildingInfo';
 import { DaskInformation } from './GeneralInformation';
-import { OfferAfterPayment } from './OfferAfterPayment';
 import { PolicyNumber } from './PolicyNumber';
 import { ProcessChannelDaskNew } from './ProcessChannelDaskNew';
 import { RenewalPolicyInfo } from './RenewalPolicyInfo';
 import { SelectAdressType } from './SelectAdressType';
 import { SelectPolicy } from './SelectPolicy';
+import { OfferAfterPayment } from './unopened/OfferAfterPayment';
 
 const TITLE = 'DASK Sigortası';
 const HOME = { title: TITLE, step: 1 };

@@ -1,5 +1,5 @@
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
 import { ChoiceField } from '../../Components/ChoiceField';
@@ -11,7 +11,7 @@ import { chooseProduct } from '../../journeys/purchases';
 import type { HousingRoutes } from '../../navigation/routes/housing';
 import { FirstStep } from '../../Purchase/FirstStep';
 import { products } from '../../products';
-import { useHousingAndDaskStore, useHousingStore, useInsurance } from '../../stores';
+import { useHousingAndDaskStore, useInsurance } from '../../stores';
 import { useArea } from '../../stores/areas';
 import {
   afterProcessType,
@@ -42,9 +42,7 @@ export function GeneralInformation({ route: { params }, isDask = false }: Genera
   const identify = useProductIdentifier();
   const navigation = useNavigation<HomeNavigation>();
   const form = useForm(homeRules, () => homeFields(params?.policy));
-  const housing = useHousingStore();
   const purchase = useHousingAndDaskStore();
-  const [isRenewal] = useState(purchase.processType === 'renewal');
   const { setPolicyTransactionType } = useInsurance();
   const { processType, isAreaDeclared, buildingConstructionYear } = form.values;
 
@@ -54,12 +52,15 @@ export function GeneralInformation({ route: { params }, isDask = false }: Genera
   };
 
   const begin = useEffectEvent(() => {
+    const isRenewal = purchase.processType === 'renewal';
     purchase.setProcessType('none');
-    chooseProduct(area, (isDask ? products.dask : products.housing).extCode);
     if (isRenewal) choose(isDask ? DASK_RENEWAL : HOUSING_RENEWAL);
-    housing.clearHousing();
   });
-  useFocusEffect(useCallback(() => begin(), []));
+  useEffect(() => begin(), []);
+
+  const { extCode } = isDask ? products.dask : products.housing;
+  // He may come back from the earthquake insurance that his home needs.
+  useFocusEffect(useCallback(() => chooseProduct(area, extCode), [area, extCode]));
 
   return (
     <FirstStep

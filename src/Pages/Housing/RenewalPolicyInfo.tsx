@@ -42,7 +42,7 @@ function DaskOffer() {
   const { payDask } = useHandOver();
   const [application] = useState(useDaskStore());
   const { state, answer: offer } = useReading(
-    () => awaited(() => askForOffer(area, application)),
+    () => awaited(() => askForOffer(area, application), area),
     '',
     knownOffer(application),
   );

@@ -39,6 +39,7 @@ function beginPurchase(area: Area, fields: HomeFields) {
   useDaskStore.in(area).setStoreyArea(brut);
 
   const housing = useHousingStore.in(area);
+  housing.clearHousing();
   housing.setGeneralInformationForHousing(
     brut,
     marketingAuth && marketingAuth2,

@@ -16,8 +16,8 @@ import { openScreens } from '../../testing/openScreens';
 import { sampleOffer } from '../../testing/sampleAnswers';
 import { CalculateBonus } from './CalculateBonus';
 import { Guarantees } from './Guarantees';
-import { HousingAdditionalGuarentees } from './HousingAdditionalGuarentees';
 import { ProcessChannelNew } from './ProcessChannel';
+import { HousingAdditionalGuarentees } from './unopened/HousingAdditionalGuarentees';
 
 jest.mock('../../platform/slider', () => ({ Slider: jest.requireActual('react-native').View }));
 

@@ -12,7 +12,7 @@ import { ViewInsurancePolicyPage } from './ViewInsurancePolicyPage';
 
 const DamageOperationsStack = lazyScreen(() => import('../DamageOperations'));
 const VehicleDamageStack = lazyScreen(() => import('../DamageReport'));
-const KmNotificationStack = lazyScreen(() => import('../TarvoCasco/KmNotificationStack'));
+const KmNotificationStack = lazyScreen(() => import('../TarvoCasco/unopened/KmNotificationStack'));
 
 const Stack = createStackNavigator<PolicyGroupRoutes>();
 

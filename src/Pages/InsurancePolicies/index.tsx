@@ -15,8 +15,8 @@ const Stack = createStackNavigator<PoliciesRoutes>();
 
 const DamageOperationsStack = lazyScreen(() => import('../DamageOperations'));
 const VehicleDamageStack = lazyScreen(() => import('../DamageReport'));
-const MipAddressFormPage = lazyScreen(() => import('./RequestAddress/MipAddressFormPage'));
-const MipAddressMapPage = lazyScreen(() => import('./RequestAddress/MipAddressMapPage'));
+const MipAddressFormPage = lazyScreen(() => import('./unopened/RequestAddress/MipAddressFormPage'));
+const MipAddressMapPage = lazyScreen(() => import('./unopened/RequestAddress/MipAddressMapPage'));
 const Payment = lazyScreen(() => import('../Payment/Payment'));
 
 /** Where customers look after the insurances that they have. */

@@ -38,9 +38,9 @@ export function LoyaltyTracker({ route }: LoyaltyTrackerProps) {
 
   useEffect(logWalletView, []);
   const visit = `${externalContactNumber}/${route.params?.asOf}`;
-  const points = useReading(() => awaited(getCustomerLoyaltyDetailPoints), visit);
+  const points = useReading((area) => awaited(getCustomerLoyaltyDetailPoints, area), visit);
   const readGifts = () => getContactGifts(externalContactNumber);
-  const gifts = useReading(() => awaited(readGifts), visit);
+  const gifts = useReading((area) => awaited(readGifts, area), visit);
 
   const convertPoints = () => {
     fireBaseController().logEvents('money_point_click', {});

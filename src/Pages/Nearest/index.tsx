@@ -3,9 +3,9 @@ import { appStack } from '../../Components/appStack';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import type { NearestRoutes } from '../../navigation/routes/nearest';
 import { Agency } from './Agency';
-import AutoServiceMap from './AutoServiceMap';
-import { ContractedAutoServices } from './ContractedAutoServices';
 import { TheNearest } from './TheNearest';
+import AutoServiceMap from './unopened/AutoServiceMap';
+import { ContractedAutoServices } from './unopened/ContractedAutoServices';
 
 const Stack = createStackNavigator<NearestRoutes>();
 

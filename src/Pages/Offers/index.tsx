@@ -13,7 +13,7 @@ import { Basket } from './Basket';
 import { HeightAndWeight } from './HeightAndWeight';
 import { GeneralOffers } from './SalesByLink/GeneralOffers';
 import { ProposalUserDetails } from './SalesByLink/ProposalUserDetails';
-import { YDS } from './SalesByLink/YDS';
+import { YDS } from './SalesByLink/unopened/YDS';
 import { UserOffers } from './UserOffers';
 
 const Stack = createStackNavigator<OffersRoutes>();

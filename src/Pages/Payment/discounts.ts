@@ -9,7 +9,7 @@ import {
   useHousingStore,
   usePayment,
 } from '../../stores';
-import { type Area, untilInFront } from '../../stores/areas';
+import type { Area } from '../../stores/areas';
 import { type Bill, isProposal, type ProposalBill, twoDigits } from './bill';
 import type { ISelectedCampaign } from './PaymentCampaignCode';
 import { type Price, repriced, withProposal, withTotal } from './price';
@@ -19,14 +19,12 @@ import { updateRequest } from './updateRequest';
 export async function priceProposal({ area }: Bill, request: IPaymentUpdateRequest) {
   const answer = await updateProposal(request);
   const { paymentCacheId, revisionNumber } = answer;
-  untilInFront(area).then(() => {
-    usePayment.setIn(area, { paymentCacheId, revisionNumber: twoDigits(revisionNumber) });
-    const { proposalNumberForRenewal, setRevisionNumberForRenewal } = useHousingStore.in(area);
-    if (String(proposalNumberForRenewal) === String(request.proposalNumber)) {
-      // Who goes back and describes his home otherwise has the latest revision priced.
-      setRevisionNumberForRenewal(revisionNumber);
-    }
-  });
+  usePayment.setIn(area, { paymentCacheId, revisionNumber: twoDigits(revisionNumber) });
+  const { proposalNumberForRenewal, setRevisionNumberForRenewal } = useHousingStore.in(area);
+  if (String(proposalNumberForRenewal) === String(request.proposalNumber)) {
+    // Who goes back and describes his home otherwise has the latest revision priced.
+    setRevisionNumberForRenewal(revisionNumber);
+  }
   return answer;
 }
 

@@ -2,7 +2,7 @@ import { CommonActions, type NavigationProp, type ParamListBase } from '@react-n
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { pause } from '../../platform/pause';
 import { useHousingStore } from '../../stores';
-import { awaited, untilInFront } from '../../stores/areas';
+import { awaited } from '../../stores/areas';
 import { type Bill, isOpen } from './bill';
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;
@@ -10,8 +10,7 @@ type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;
 const UNTIL_HOUSING = 2500;
 
 /** The home has the earthquake insurance that it needed, unless the customer has gone on to another home. */
-export async function noteDaskOfHome({ area, requestData }: Bill) {
-  await untilInFront(area);
+export function noteDaskOfHome({ area, requestData }: Bill) {
   const { residanceCalculatePremium: home } = useHousingStore.in(area);
   if (requestData.earthQuakeModelDto?.uavtCode !== home.uavtCode) return;
   useHousingStore.setIn(area, {
@@ -27,7 +26,7 @@ export async function createHousingPayment(
   daskPolicyNumber: string,
   navigation: Navigation,
 ) {
-  await awaited(() => pause(UNTIL_HOUSING));
+  await awaited(() => pause(UNTIL_HOUSING), bill.area);
   if (!isOpen(bill)) return;
   const { type } = payment.summary;
   openInsteadOfDask(navigation, {

@@ -1,5 +1,6 @@
 import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { announceHome } from '../../journeys/homeArrival';
+import { untilFree } from '../../journeys/untilFree';
 import { goHome } from '../../navigation';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { handOver } from '../../Purchase/handOver';
@@ -61,6 +62,9 @@ let sent: ReturnType<typeof fakeNetwork>;
 const told = () => sent.filter(({ path }) => path === REPORT).map(({ body }) => body);
 
 beforeAll(announceHome);
+
+// Until he is home, a payment keeps links and notifications waiting.
+afterEach(() => jest.runOnlyPendingTimersAsync());
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -153,7 +157,11 @@ test('after a purchase the customer finds himself at home, with his new policy',
   expect(alerts).toMatchObject([{ type: 'success', productTypeExtCode: '710' }]);
   expect(useBrandCampaingLegalCheckbox.getState().logoutPaymentPopupClosed).toBe(false);
   expect(events()).toEqual(['purchase', 'purchase']);
-  await jest.advanceTimersByTimeAsync(1000);
+  const opened = jest.fn();
+  untilFree().then(opened);
+  await jest.advanceTimersByTimeAsync(900);
+  expect(opened).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(100);
   expect(goHome).toHaveBeenCalledTimes(1);
   expect(usePolicies.getState().activePolicies.TRAVEL).toHaveLength(1);
 
@@ -181,6 +189,17 @@ test('a visitor has no policies to reload, and is not asked to rate the app', as
   end(success('PAYMENT_SUCCESS'));
   await jest.advanceTimersByTimeAsync(20_000);
   expect(sent).toEqual([]);
+});
+
+test('a purchase is counted as what it is, whatever the customer has begun over it', () => {
+  const { product } = useInsurance.getInitialState();
+  const purchase = { name: 'Purchase' };
+  useInsurance.in(purchase).setProduct({ ...product, extCode: 255, name: 'LUMVO' });
+  const bill = openBill(purchase, payment);
+  leadOn(bill, openingPrice(bill), success('PAYMENT_SUCCESS'));
+  expect(jest.mocked(consoleLine)).toHaveBeenCalledWith('analytics', 'purchase', {
+    policy_name: 'lumvo',
+  });
 });
 
 test('a paid debt is no purchase', () => {

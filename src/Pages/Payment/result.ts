@@ -1,7 +1,7 @@
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { AlertController } from '../../controllers/overlayControllers';
 import { itemOnSale, logInPurchase } from '../../controllers/purchaseLog';
-import { untilFree } from '../../journeys/untilFree';
+import { engage, untilFree } from '../../journeys/untilFree';
 import { go, goHome } from '../../navigation';
 import { pause } from '../../platform/pause';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
@@ -160,9 +160,12 @@ function logPurchase(area: Area, { total, paymentCacheId = '' }: Price) {
 }
 
 async function leaveScreen(bill: Bill) {
+  // What a link opened now would be asked for from a page that closes.
+  const disengage = engage();
   await pause(UNTIL_HOME);
+  disengage();
   // What the customer has begun elsewhere in the meantime stays open.
-  untilInFront(bill.area).then(goHome);
+  untilInFront(bill.area).then((isStillOpen) => isStillOpen && goHome());
   await pause(UNTIL_RATING - UNTIL_HOME);
   await untilRead();
   // He may have gone on to the bank with his next purchase.

@@ -1,11 +1,11 @@
 import type { PetRoutes } from '../../navigation/routes/pet';
 import { type PurchaseScreens, PurchaseStack } from '../../Purchase/PurchaseStack';
 import Payment from '../Payment/Payment';
-import { PetCardSelection } from './PetCardSelection';
 import { PetDetails } from './PetDetails';
 import { PetOwnerInformation } from './PetOwnerInformation';
 import { PetPacketOffers } from './PetPacketOffers';
 import { PET_INSURANCE } from './plans';
+import { PetCardSelection } from './unopened/PetCardSelection';
 
 const steps = ['Genel Bilgiler', 'Evcil Hayvan Bilgileri', 'Poliçe Seçimi', 'Ödeme İşlemi'];
 

@@ -9,14 +9,14 @@ import { LoyaltyTracker } from '../LoyaltyTracker';
 import { ConvertedCodes } from '../LoyaltyTracker/ConvertedCodes';
 import { ConvertPoints } from '../LoyaltyTracker/ConvertPoints';
 import { ContactInfoNavigator } from './ContactInfo';
-import { FinancalInformationsNavigator } from './FinancialInformation';
 import { MainProfile } from './MainProfile';
 import { MembershipInfoNavigator } from './Memberships';
 import { MissingRecord } from './MissingRecord';
 import { PermissionsNavigator } from './Permissions';
 import { PersonalInfoNavigator } from './PersonalInfo';
 import { ProfileTakePhotoPage } from './ProfileTakePhotoPage';
-import { SavedCreditCardsInfoNavigator } from './SavedCards';
+import { FinancalInformationsNavigator } from './unopened/FinancialInformation/index';
+import { SavedCreditCardsInfoNavigator } from './unopened/SavedCards/index';
 
 const Stack = createStackNavigator<ProfileRoutes>();
 

@@ -27,7 +27,7 @@ export function PreviousMessages({
 }
 
 function OneMessage({ issueId, tckn, relative }: IPreviousMessage) {
-  const { state, answer } = useReading(() => awaited(() => getIssue({ issueId, tckn })));
+  const { state, answer } = useReading((area) => awaited(() => getIssue({ issueId, tckn }), area));
 
   useEffect(() => {
     if (state === 'failed') goHome();
@@ -51,11 +51,11 @@ const tabs = [
 
 function AllMessages() {
   const identify = useIdentifier();
-  const messages = useReading(() =>
+  const messages = useReading((area) =>
     awaited(async () => {
       await loadMissingCustomer();
       return getAllIssues({ tckn: useContact.getState().tckn });
-    }),
+    }, area),
   );
 
   return (

@@ -64,7 +64,7 @@ function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps)
   });
   const { readFiles, ...picked } = usePickedFiles();
 
-  const categories = useReading(() => awaited(readCategories));
+  const categories = useReading((area) => awaited(readCategories, area));
   const bankRequests = params.isBankRequest
     ? categories.answer?.find(({ categoryID }) => categoryID === BANK_REQUESTS)
     : undefined;

@@ -6,8 +6,8 @@ import PdfPage from '../PdfPage';
 import { LogIn } from './LogIn';
 import { OTP } from './OTP';
 import { Registration } from './Registration';
-import { RequestCreated } from './RequestCreated';
-import { SecurityLevel } from './SecurityLevel';
+import { RequestCreated } from './unopened/RequestCreated';
+import { SecurityLevel } from './unopened/SecurityLevel';
 
 const Stack = createStackNavigator<SignInRoutes>();
 

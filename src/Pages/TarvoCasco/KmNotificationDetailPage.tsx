@@ -55,7 +55,7 @@ function DriveReport({ car }: { car: IReportedCar }) {
   const identify = useIdentifier();
   const page = useRef<ScrollViewInstance>(null);
   const { height } = useWindowDimensions();
-  const calendar = useReading(() => awaited(() => readCalendar(car)));
+  const calendar = useReading((area) => awaited(() => readCalendar(car), area));
   const isToReport = useIsToReport(car);
 
   return (

@@ -5,7 +5,7 @@ import { ActiveCascoPolicy } from '../Casco/ActiveCascoPolicy';
 import { CarInfo } from '../Casco/CarInfo';
 import { ChoosePolicy } from '../Casco/ChoosePolicy';
 import { CollateralUpdate } from '../Casco/CollateralUpdate';
-import { RenewPolicy } from '../Casco/RenewPolicy';
+import { RenewPolicy } from '../Casco/unopened/RenewPolicy';
 import { Home } from '../Home';
 import { LoyaltyTracker } from '../LoyaltyTracker';
 import Payment from '../Payment/Payment';

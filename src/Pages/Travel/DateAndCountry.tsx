@@ -37,7 +37,7 @@ const startOfJourney = (): JourneyFields => ({
 export function DateAndCountry({ navigation }: StackScreenProps<TravelRoutes, 'DateAndCountry'>) {
   const area = useArea();
   const identify = useProductIdentifier();
-  const countries = useReading(() => awaited(getCountryList));
+  const countries = useReading(() => awaited(getCountryList, area));
   const form = useForm<JourneyFields>(
     { countryName: ({ countryName }) => !countryName.value && MISSING },
     startOfJourney,

@@ -10,10 +10,10 @@ import { GuaranteeInfo } from './FlightDelay/GuaranteeInfo';
 import { IbanInfo } from './FlightDelay/IbanInfo';
 import { Serdo } from './FlightDelay/Serdo';
 import { TRAVEL_INSURANCE } from './journey';
-import { OfferAfterPayment } from './OfferAfterPayment';
 import { PersonAndTravelInfo } from './PersonAndTravelInfo';
 import { TravelAbroad } from './TravelAbroad';
 import { TravelerInformation } from './TravelerInformation';
+import { OfferAfterPayment } from './unopened/OfferAfterPayment';
 
 const travelSteps = ['Genel Bilgiler', 'Seyahat Bilgileri', 'Poliçe Seçimi', 'Ödeme İşlemi'];
 const flightSteps = ['Kişi Bilgileri', 'Uçuş Bilgileri', 'Teminat İşlemleri', 'Ödeme İşlemi'];

@@ -1,4 +1,4 @@
-import { AlertController } from '../../controllers/overlayControllers';
+import { AlertController, LoadingController } from '../../controllers/overlayControllers';
 import { go, leaveSignIn, overHome } from '../../navigation';
 import { KORMO_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { refusal } from '../../services/client/backend.types';
@@ -8,7 +8,7 @@ import { appToAppUserInfo, type IAppToAppAnswer } from '../../services/login';
 import { getContactQuietly } from '../../services/profile';
 import { signedInTckn, waitAllServices } from '../../services/sessionStart';
 import { useAuth, useContact, useSalesChannel, useUtilStore } from '../../stores';
-import { awaited, noArea } from '../../stores/areas';
+import { noArea } from '../../stores/areas';
 import { redirectProduct } from './targets';
 
 /**
@@ -49,19 +49,23 @@ const askWhoseAccount = ([customer, owner]: string[], change: () => void) =>
     ],
   );
 
-const comeFromBank = (enter: () => Promise<void>) =>
-  awaited(async () => {
-    useSalesChannel.getState().setActiveChannel(KORMO_SALES_CHANNEL);
-    const isSameSession = sameSession();
-    try {
-      await enter();
-    } catch (failure) {
-      if (refusal(failure).exceptionMsg?.includes('REGISTER')) {
-        useUtilStore.getState().setFromTulvarBank(true);
-        redirectRegister();
-      } else tellFailure(failure, isSameSession);
-    }
-  });
+const loading = new LoadingController();
+
+async function comeFromBank(enter: () => Promise<void>) {
+  useSalesChannel.getState().setActiveChannel(KORMO_SALES_CHANNEL);
+  const isSameSession = sameSession();
+  // The page in front closes with the session before: the veil belongs to none.
+  loading.present();
+  try {
+    await enter();
+  } catch (failure) {
+    if (refusal(failure).exceptionMsg?.includes('REGISTER')) {
+      useUtilStore.getState().setFromTulvarBank(true);
+      redirectRegister();
+    } else tellFailure(failure, isSameSession);
+  }
+  loading.dismiss();
+}
 
 /** Tells whether the customer is still the one who is signed in when all about him is loaded. */
 async function takeUpSession({

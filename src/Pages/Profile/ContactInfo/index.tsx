@@ -5,8 +5,8 @@ import {
   HeaderWithBackTitleProfile,
 } from '../../../Components/Headers/HeaderWithBackTitle';
 import type { ContactInfoRoutes } from '../../../navigation/routes/profile';
-import { AddressSelection } from './AddressSelection';
 import { ProfileContactInfo } from './ProfileContactInfo';
+import { AddressSelection } from './unopened/AddressSelection';
 
 const Stack = createStackNavigator<ContactInfoRoutes>();
 

@@ -25,7 +25,7 @@ export function usePermissions() {
       awaited(async () => {
         await loadMissingCustomer();
         return loadApprovals(useContact.getState().externalContactNumber);
-      }),
+      }, area),
     externalContactNumber,
   );
 

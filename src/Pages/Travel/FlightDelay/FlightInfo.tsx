@@ -28,7 +28,7 @@ const anyFlight = (): SerdoFlight => ({
 export function FlightInfo({ navigation }: StackScreenProps<TravelRoutes, 'FlightInfo'>) {
   const area = useArea();
   const identify = useProductIdentifier();
-  const airports = useReading(() => awaited(getAirlines));
+  const airports = useReading(() => awaited(getAirlines, area));
   const form = useForm<SerdoFlight>(
     {
       flightNumber: ({ flightNumber }) => !flightNumber && MISSING,
