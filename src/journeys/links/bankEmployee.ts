@@ -1,8 +1,7 @@
 import { openOverHome } from '../../navigation';
 import { done } from '../../navigation/heard';
 import { addAffinityToContact, reloadContact } from '../../services/profile';
-import { customerTckn } from '../../services/sessionStart';
-import { useAuth } from '../../stores';
+import { useAuth, useContact } from '../../stores';
 import { openForCustomer } from './openForCustomer';
 
 const TULVAR_BANK_AFFINITY = '916';
@@ -20,7 +19,7 @@ export async function joinAsBankEmployee() {
     return;
   }
 
-  const tckn = customerTckn();
+  const tckn = useContact.getState().tckn;
   const isMember = await done(async () => {
     await addAffinityToContact({ ...membership, tckn });
     await reloadContact(tckn);
