@@ -1,5 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
-import { dirname, join, relative } from 'node:path';
+import { dirname, join, relative, sep } from 'node:path';
 
 /**
  * Screens that nothing opens yet. They are part of the app: do not delete them, and do not polish them
@@ -138,7 +138,7 @@ const screensOf = (file: string, code: string): Screen[] =>
       return {
         route,
         isFirst: position === 0,
-        place: `${relative(src, dirname(file))}: ${route}`,
+        place: `${relative(src, dirname(file)).replaceAll(sep, '/')}: ${route}`,
         file: importedBy(file, origin),
       };
     },
