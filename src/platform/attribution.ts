@@ -6,6 +6,8 @@ export function startAttribution(appToken: string, isProduction: boolean) {
     isProduction ? AdjustConfig.EnvironmentProduction : AdjustConfig.EnvironmentSandbox,
   );
   config.setLogLevel(isProduction ? AdjustConfig.LogLevelSuppress : AdjustConfig.LogLevelVerbose);
+  // Seconds. An iPhone asks meanwhile whether it may follow the customer, and the installation counts with his answer.
+  config.setAttConsentWaitingInterval(120);
   Adjust.initSdk(config);
 }
 
