@@ -6,7 +6,8 @@ export function startAttribution(appToken: string, isProduction: boolean) {
     isProduction ? AdjustConfig.EnvironmentProduction : AdjustConfig.EnvironmentSandbox,
   );
   config.setLogLevel(isProduction ? AdjustConfig.LogLevelSuppress : AdjustConfig.LogLevelVerbose);
-  // Seconds. An iPhone asks meanwhile whether it may follow the customer, and the installation counts with his answer.
+  // Seconds that a customer has on an iPhone to say whether he may be followed, before his installation
+  // is counted.
   config.setAttConsentWaitingInterval(120);
   Adjust.initSdk(config);
 }
