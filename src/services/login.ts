@@ -80,9 +80,9 @@ interface IRegisterRequest extends Seller {
 
 const register =
   (endpoint: Path, isAnonymous: boolean) =>
-  ({ registerUserRequest, agencyCode, salesChannel }: IRegisterRequest) =>
+  ({ registerUserRequest, agencyCode }: IRegisterRequest) =>
     post(endpoint, registerUserRequest, signInAnswer, {
-      ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+      ...getHeadersForAgencyAndSalesChannel(agencyCode),
       isAnonymous,
     });
 
