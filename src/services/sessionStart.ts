@@ -36,8 +36,8 @@ export async function autoLoginWithTokens() {
   await waitAllServices(noArea, tckn);
 }
 
-/** Nothing when nobody has proven who he is. */
-export const signedInTckn = () => tcknOf(useAuth.getState().authToken);
+/** Empty when nobody has proven who he is. */
+export const signedInTckn = () => tcknOf(useAuth.getState().authToken) ?? '';
 
 /**
  * Loads everything about who has given his code: the customer who signs in, or a visitor who buys in the
