@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { requireProjectFor } from './plugins/environment.ts';
 import { privacyManifest } from './plugins/privacyManifest.ts';
 import { requireSettings } from './scripts/requireSettings.ts';
 import { confirmationPaths, linkPaths } from './src/linkPaths.ts';
@@ -6,6 +7,7 @@ import { settings } from './src/settings.ts';
 import { GlobalFonts } from './src/theme/fonts.ts';
 
 const isForCustomers = settings.buildEnvironment === 'prod';
+requireProjectFor(settings.buildEnvironment);
 if (isForCustomers) requireSettings();
 
 /**
@@ -119,6 +121,7 @@ const config: ExpoConfig = {
     '@react-native-firebase/crashlytics',
     './plugins/android.ts',
     './plugins/ios.ts',
+    ['./plugins/environment.ts', settings.buildEnvironment],
     [
       'expo-splash-screen',
       {

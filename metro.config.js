@@ -15,6 +15,6 @@ config.resolver.resolveRequest = (context, name, platform) => {
 
 // The navigators ask for a part that React Native no longer has, and would load all its others for it.
 const isUnusedPart = (origin, name) =>
-  origin.includes('/@react-navigation/') && name.endsWith('/InteractionManager');
+  /[\\/]@react-navigation[\\/]/.test(origin) && name.endsWith('/InteractionManager');
 
 module.exports = config;

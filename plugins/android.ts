@@ -43,14 +43,19 @@ const withLinksFollowedOnce: ConfigPlugin = (config) =>
     return project;
   });
 
-/** The push service would bring a module that looks where the customer is. */
-const withoutPushLocation: ConfigPlugin = (config) =>
+const gradleProperties = {
+  // The push service would bring a module that looks where the customer is.
+  'onesignal.disableLocation': 'true',
+  // A release with this many native libraries runs out of what the generated project allows.
+  'org.gradle.jvmargs': '-Xmx4096m -XX:MaxMetaspaceSize=1024m',
+};
+
+const withGradleSettings: ConfigPlugin = (config) =>
   withGradleProperties(config, (project) => {
-    project.modResults = AndroidConfig.BuildProperties.updateAndroidBuildProperty(
-      project.modResults,
-      'onesignal.disableLocation',
-      'true',
-    );
+    const { updateAndroidBuildProperty } = AndroidConfig.BuildProperties;
+    for (const [name, value] of Object.entries(gradleProperties)) {
+      updateAndroidBuildProperty(project.modResults, name, value);
+    }
     return project;
   });
 
@@ -103,7 +108,7 @@ const withAndroidProject: ConfigPlugin = (config) =>
   withPlugins(config, [
     withOurManifest,
     withLinksFollowedOnce,
-    withoutPushLocation,
+    withGradleSettings,
     withNamedClasses,
     withKnownCrashReports,
   ]);

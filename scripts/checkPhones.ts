@@ -21,6 +21,7 @@ for (const name of ['node_modules', 'plugins', 'scripts', 'src']) {
 const production = {
   ...Object.fromEntries(missingSettings().map((name) => [name, '7'])),
   EXPO_PUBLIC_BUILD_ENVIRONMENT: 'prod',
+  EXPO_PUBLIC_LINK_HOSTS: 'www.poliksa.example, poliksa.example',
   GOOGLE_SERVICES_JSON: './plugins/firebase/google-services.json',
   GOOGLE_SERVICES_PLIST: './plugins/firebase/GoogleService-Info.plist',
 };
@@ -34,7 +35,10 @@ if (!bundles.succeeded) failures.push(`The app cannot be bundled for phones:\n${
 if (projects.succeeded) {
   // Such a line tells of a setting or a plugin that could not do its part.
   failures.push(...(projects.output.match(/» .*/g) ?? []));
-  checkProjects();
+  checkAndroid();
+  // Expo generates none on Windows.
+  if (process.platform !== 'win32') checkIos();
+  await checkBundling();
 } else {
   failures.push(`The phone projects cannot be generated:\n${projects.output}`);
 }
@@ -63,56 +67,91 @@ async function checkModules() {
   }
 }
 
-function checkProjects() {
-  const read = (file: string) => readFileSync(join(folder, file), 'utf8');
-  const android = {
-    manifest: read('android/app/src/main/AndroidManifest.xml'),
-    build: read('android/app/build.gradle'),
-    start: read('android/app/src/main/java/com/velmirasigorta/poliksa/MainApplication.kt'),
-  };
-  const ios = {
-    info: read('ios/Poliksa/Info.plist'),
-    entitlements: read('ios/Poliksa/Poliksa.entitlements'),
-    start: read('ios/Poliksa/AppDelegate.swift'),
-  };
-  const expect = (text: string, part: string, failure: string) => {
-    if (!text.includes(part)) failures.push(failure);
-  };
+function read(file: string) {
+  return readFileSync(join(folder, file), 'utf8');
+}
 
-  expect(android.build, 'com.google.gms.google-services', 'Android does not start Firebase');
-  expect(ios.start, 'FirebaseApp.configure()', 'iOS does not start Firebase');
-  expect(ios.entitlements, 'aps-environment', 'iOS accepts no notifications');
-  expect(ios.info, 'ExpoLocationFullAccuracy', 'iOS cannot ask where exactly the customer is');
-  expect(android.manifest, 'android:scheme="poliksa"', 'Android opens no poliksa:// links');
-  expect(ios.info, '<string>poliksa</string>', 'iOS opens no poliksa:// links');
+function expect(text: string, part: string, failure: string) {
+  if (!text.includes(part)) failures.push(failure);
+}
+
+function fontFamilies() {
+  return new Set(read('src/theme/fonts.ts').match(/(?<=fontFamily: ').*?(?=')/g));
+}
+
+function checkAndroid() {
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const start = read('android/app/src/main/java/com/velmirasigorta/poliksa/MainApplication.kt');
+
   expect(
-    android.manifest,
+    read('android/app/build.gradle'),
+    'com.google.gms.google-services',
+    'Android does not start Firebase',
+  );
+  expect(
+    read('android/gradle.properties'),
+    'org.gradle.jvmargs=-Xmx4096m',
+    'A release for Android runs out of memory',
+  );
+  expect(manifest, 'android:scheme="poliksa"', 'Android opens no poliksa:// links');
+  expect(manifest, 'android:host="poliksa.example"', 'Android opens links of the first host alone');
+  expect(
+    manifest,
     'android:pathPrefix="/kasko"',
     'Android opens in the app what only the web site knows',
   );
-  expect(android.manifest, 'android:allowBackup="false"', 'Android backs up the encrypted storage');
+  expect(manifest, 'android:allowBackup="false"', 'Android backs up the encrypted storage');
   expect(
-    android.manifest,
+    manifest,
     'android:dataExtractionRules="@xml/secure_store_data_extraction_rules"',
     'Android copies the encrypted storage to a new phone, but not its key',
   );
   for (const name of ['CALL_PHONE', 'READ_CONTACTS', 'READ_PHONE_STATE', 'SYSTEM_ALERT_WINDOW']) {
     expect(
-      android.manifest,
+      manifest,
       `"android.permission.${name}" tools:node="remove"`,
       `Android asks customers for ${name}`,
     );
   }
-  if (ios.info.includes('NSContacts')) failures.push('iOS asks customers for their contacts');
   expect(
     read('node_modules/react-native-pdf/android/build.gradle'),
     'io.legere:pdfiumandroid',
     'The classes that show documents have other names than plugins/android.ts keeps',
   );
-
-  const textStyles = read('src/theme/fonts.ts');
-  for (const family of new Set(textStyles.match(/(?<=fontFamily: ').*?(?=')/g))) {
-    expect(android.start, `"${family}"`, `Android lacks the font ${family}`);
-    expect(ios.info, `${family}.ttf`, `iOS lacks the font ${family}`);
+  for (const family of fontFamilies()) {
+    expect(start, `"${family}"`, `Android lacks the font ${family}`);
   }
+}
+
+function checkIos() {
+  const info = read('ios/Poliksa/Info.plist');
+  const entitlements = read('ios/Poliksa/Poliksa.entitlements');
+
+  expect(
+    read('ios/Poliksa/AppDelegate.swift'),
+    'FirebaseApp.configure()',
+    'iOS does not start Firebase',
+  );
+  expect(entitlements, 'aps-environment', 'iOS accepts no notifications');
+  expect(
+    entitlements,
+    '<string>applinks:poliksa.example',
+    'iOS opens links of the first host alone',
+  );
+  expect(info, 'ExpoLocationFullAccuracy', 'iOS cannot ask where exactly the customer is');
+  expect(info, '<string>poliksa</string>', 'iOS opens no poliksa:// links');
+  if (info.includes('NSContacts')) failures.push('iOS asks customers for their contacts');
+  for (const family of fontFamilies()) {
+    expect(info, `${family}.ttf`, `iOS lacks the font ${family}`);
+  }
+}
+
+/** The projects here are for customers: a build that knows nothing of that would be for developers. */
+async function checkBundling() {
+  const { output } = await run(
+    'expo export:embed --platform android --entry-file index.ts --bundle-output app.js',
+    { EXPO_PUBLIC_BUILD_ENVIRONMENT: 'dev' },
+    folder,
+  );
+  expect(output, 'npx expo prebuild --clean', 'Customers can get an app for developers');
 }

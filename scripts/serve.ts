@@ -41,7 +41,7 @@ function pathOf({ url = '/' }: IncomingMessage): string {
   }
 }
 
-if (import.meta.main) {
+if (process.argv[1] === import.meta.filename) {
   const [folder = 'dist', port = '8081'] = process.argv.slice(2);
   await serve(folder, Number(port));
   process.stdout.write(`http://localhost:${port} shows ${folder}.\n`);

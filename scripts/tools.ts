@@ -31,9 +31,13 @@ interface Outcome {
 }
 
 /** Runs a command to its end and keeps what it says. */
-export function run(command: string, environment: Record<string, string> = {}): Promise<Outcome> {
+export function run(
+  command: string,
+  environment: Record<string, string> = {},
+  cwd = root,
+): Promise<Outcome> {
   const child = spawn(command, {
-    cwd: root,
+    cwd,
     shell: true,
     stdio: ['inherit', 'pipe', 'pipe'],
     env: environmentWith(environment),

@@ -14,6 +14,8 @@ const buildEnvironment = process.env.EXPO_PUBLIC_BUILD_ENVIRONMENT ?? 'dev';
 const developmentBackend = process.env.EXPO_PUBLIC_API ?? 'http://localhost:8080';
 const sharedPushId = process.env.EXPO_PUBLIC_PUSH_ID ?? '00000000-0000-4000-8000-000000000000';
 
+const listed = (names: string) => names.split(',').map((name) => name.trim());
+
 /** The development back-end opens what is enciphered under it. */
 const developmentCardKey = `
   MIIBIjANBgkqhkiG9w0BAQEFAAOCAQ8AMIIBCgKCAQEApuSvdVT6vFivnLsvvIOkOGg2aqorK6oOJFGfG/oRmnwJ+DeCOMQa
@@ -73,7 +75,7 @@ export const settings = {
   },
 
   /** The insurer's web addresses whose links open the phone apps, separated by commas. */
-  linkHosts: (process.env.EXPO_PUBLIC_LINK_HOSTS ?? 'www.velmirasigorta.example').split(','),
+  linkHosts: listed(process.env.EXPO_PUBLIC_LINK_HOSTS ?? 'www.velmirasigorta.example'),
 
   /** Where customers get a newer version of the phone apps. */
   storePages: {
@@ -106,7 +108,7 @@ export const settings = {
   /** Where points can go, as the insurer's catalogue spells it, separated by commas. */
   gifts: {
     /** Chains of filling stations, which send no code. */
-    fuelStations: (process.env.EXPO_PUBLIC_FUEL_STATION_GIFTS ?? 'Yolyakıt,Petrolen').split(','),
+    fuelStations: listed(process.env.EXPO_PUBLIC_FUEL_STATION_GIFTS ?? 'Yolyakıt,Petrolen'),
     /** An online marketplace, whose codes do not pay for everything. */
     marketplace: process.env.EXPO_PUBLIC_MARKETPLACE_GIFT ?? 'Çarşıpark',
   },

@@ -3,7 +3,7 @@
  * What they show stands in `catalogue.ts`; nothing is drawn when nothing has changed.
  */
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { Picture } from './catalogue.ts';
@@ -20,30 +20,20 @@ function pictureFile(picture: Picture, scale: number): string {
 
 const svgFile = (picture: Picture) => join(assets, `${picture.file}.svg`);
 
-function removeOthers(wanted: Set<string>) {
-  for (const folder of folders) {
-    for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
-      const file = join(entry.parentPath, entry.name);
-      if (entry.isFile() && !wanted.has(file)) rmSync(file);
-    }
-  }
-}
-
 function drawAll(pictures: Picture[]): string {
   const state = createHash('sha256')
     .update(JSON.stringify(pictures))
     .update(readFileSync(new URL('./render.ts', import.meta.url)))
     .digest('hex');
-  const files = new Set(
-    pictures.flatMap((each) => [
-      svgFile(each),
-      ...each.scales.map((scale) => pictureFile(each, scale)),
-    ]),
-  );
+  const files = pictures.flatMap((each) => [
+    svgFile(each),
+    ...each.scales.map((scale) => pictureFile(each, scale)),
+  ]);
   const drawn = existsSync(stamp) && readFileSync(stamp, 'utf8') === state;
-  if (drawn && [...files].every((file) => existsSync(file))) return 'The pictures are up to date.';
+  if (drawn && files.every((file) => existsSync(file))) return 'The pictures are up to date.';
 
   const start = performance.now();
+  for (const folder of folders) rmSync(folder, { recursive: true, force: true });
   for (const picture of pictures) {
     mkdirSync(dirname(pictureFile(picture, 1)), { recursive: true });
     writeFileSync(svgFile(picture), drawSvg(picture.svg, picture.width, picture.height));
@@ -52,7 +42,6 @@ function drawAll(pictures: Picture[]): string {
       writeFileSync(pictureFile(picture, scale), png);
     }
   }
-  removeOthers(files);
   writeFileSync(stamp, state);
   const seconds = ((performance.now() - start) / 1000).toFixed(1);
   return `${pictures.length} pictures drawn in ${seconds} s.`;

@@ -170,7 +170,7 @@ test('the first change of a masked number empties the field, and the new one is 
 test.each([
   ['GD2000633', '/login/registerYdsUser', { email: ayse.email, phoneNumber: ayse.phoneNumber }, []],
   [
-    undefined,
+    'GD1000001',
     '/login/registerUser',
     {},
     [
@@ -382,14 +382,48 @@ test('when his record does not come with the sign-in, the customer tries again',
   expect(buyer(areaInFront()).externalContactNumber).toBe('1001');
 });
 
-test('a customer whose record has not come hears why he cannot go on', async () => {
-  backEnd({ [lookUp]: refused() });
+test('a customer whose record has not come has it asked for until he can go on', async () => {
+  const { network } = backEnd({ [lookUp]: refused() });
   useAuth.getState().login('token', 'refresh');
-  useContact.setState({ isMissing: true });
+  useContact.setState({ tckn: ayse.tckn, isMissing: true });
   await open();
   await user.press(field('checkBoxComponent'));
   await goOn();
-  expect(screen.getByText(/^Bilgileriniz yüklenemedi/)).toBeVisible();
+  expect(field('name')).toHaveDisplayValue('');
+
+  network[lookUp] = { ...ayse, phoneNumber: { phoneNumber: '5301111111' } };
+  await goOn();
+  expect(field('name')).toHaveDisplayValue('Ayşe');
+  await goOn();
+  expect(purchases).toHaveLength(1);
+});
+
+test('who gets no answer about himself is neither new nor registered', async () => {
+  const { network, sent } = backEnd({ [lookUp]: refused() });
+  await open();
+  await fill('tckn', ayse.tckn);
+  expect(field('name')).toBeDisabled();
+
+  network[lookUp] = ayse;
+  await goOn();
+  expect(field('name')).toHaveDisplayValue('Ayşe');
+  expect(sent.filter(({ path }) => path.startsWith('/login/register'))).toEqual([]);
+});
+
+test('who has been registered without hearing of it is looked up, not registered again', async () => {
+  const { network, sent } = backEnd({
+    [lookUp]: refused('GD2000633'),
+    '/login/registerYdsUser': undefined,
+  });
+  await open();
+  await introduceOneself();
+  await goOn();
+  network[lookUp] = { ...can, tckn: NEW, phoneNumber: ayse.phoneNumber, email: ayse.email };
+  await goOn();
+  await goOn();
+  await enterCode();
+  expect(purchases).toHaveLength(1);
+  expect(sent.filter(({ path }) => path.startsWith('/login/register'))).toHaveLength(1);
 });
 
 test('when his new number cannot be saved, the customer tries again', async () => {

@@ -26,8 +26,6 @@ interface FirstStepProps extends PropsWithChildren {
   control?: string;
 }
 
-const NOT_LOOKED_UP = 'Bilgileriniz yüklenemedi. Lütfen bu sayfayı yeniden açınız.';
-
 /** Where every purchase begins: who buys, what the product asks first, and the two consents. */
 export function FirstStep({
   form,
@@ -55,9 +53,8 @@ export function FirstStep({
     <PurchaseStep
       step="Genel Bilgiler"
       control={control}
-      canContinue={form.isValid}
-      missing={identity.isLookedUp ? undefined : NOT_LOOKED_UP}
-      onContinue={() => beforehand(identity.confirm)}
+      canContinue={form.isValid || identity.lookUpAgain !== undefined}
+      onContinue={identity.lookUpAgain ?? (() => beforehand(identity.confirm))}
       picture={picture}
     >
       {banner}

@@ -24,8 +24,12 @@ export function logVisitByLink(area: Area, externalContactNumber: string) {
 }
 
 /** Fails when it could not be saved. */
-export async function saveContactInfo(area: Area, fields: UserFields, given?: Reach) {
-  const info = changedContactInfo(fields, buyer(area), given);
+export async function saveContactInfo(
+  area: Area,
+  fields: UserFields,
+  ...before: (Partial<Reach> | undefined)[]
+) {
+  const info = changedContactInfo(fields, buyer(area), ...before);
   if (!info) return;
   await updateContactInfo(info);
   await reloadContact(fields.tckn);

@@ -49,28 +49,25 @@ const isMasked = (value: string) => value.includes('*');
 export type Reach = Pick<UserFields, 'tlfn' | 'email'>;
 
 /**
- * How the customer can be reached, if he has changed that: it is neither what his record says nor what
- * he has given the insurer himself, which the record may show with stars.
+ * How the customer can be reached, if he has changed that here: it is neither what his record says, nor what
+ * the form has shown him, nor what he has given the insurer himself. The record may show that with stars.
  */
 export function changedContactInfo(
-  { tckn, tlfn, email }: UserFields,
+  fields: UserFields,
   record: IContact,
-  given?: Reach,
+  ...before: (Partial<Reach> | undefined)[]
 ): IContactInfo | undefined {
-  const known = {
-    phoneNumber: record.phoneNumber?.phoneNumber ?? '',
+  const known: Reach = {
+    tlfn: record.phoneNumber?.phoneNumber ?? '',
     email: record.email?.email ?? '',
   };
-  const isChanged = (value: string, ...own: unknown[]) => !isMasked(value) && !own.includes(value);
-  const isSame =
-    !isChanged(tlfn, known.phoneNumber, given?.tlfn) &&
-    !isChanged(email, known.email, given?.email);
-  if (isSame) return undefined;
-  return {
-    tckn,
-    phoneNumber: isMasked(tlfn) ? known.phoneNumber || tlfn : tlfn,
-    email: isMasked(email) ? known.email || email : email,
-  };
+  const isChanged = (field: keyof Reach) =>
+    !isMasked(fields[field]) && ![known, ...before].some((each) => each?.[field] === fields[field]);
+  if (!isChanged('tlfn') && !isChanged('email')) return undefined;
+  /** What he has left alone stays as the insurer has it by now. */
+  const latest = (field: keyof Reach) =>
+    isChanged(field) || !known[field] || isMasked(known[field]) ? fields[field] : known[field];
+  return { tckn: fields.tckn, phoneNumber: latest('tlfn'), email: latest('email') };
 }
 
 /** The occupation that the customer has chosen, if his record has none. */

@@ -66,9 +66,11 @@ async function begin(...[first, ...next]: Steps) {
   await fireEvent.changeText(field(), 'Pamuk');
 }
 
-const signIn = () => useAuth.getState().login('token', 'renewal');
+const tokenOf = (tckn: string) => `e30.${btoa(JSON.stringify({ tckn }))}.x`;
+const token = tokenOf('11111111110');
+const signIn = () => useAuth.getState().login(token, 'renewal');
 const signOut = () => act(async () => useAuth.getState().logout());
-const proveIdentity = () => useAuth.getState().loggedoutFlow('token', 'renewal');
+const proveIdentity = () => useAuth.getState().loggedoutFlow(token, 'renewal');
 
 const stay = async () => {};
 const cover = () => act(async () => openArea('PetInsurance', undefined));
@@ -151,6 +153,18 @@ test('a purchase over which somebody has signed in begins again', async () => {
   expect(field()).toHaveDisplayValue('');
 });
 
+test('a purchase stays as it is when its visitor has signed in over it', async () => {
+  await begin(FIRST);
+  await act(async () => proveIdentity());
+  await act(async () => open(STEP));
+  await fireEvent.changeText(field(), 'Pamuk');
+  await cover();
+  await act(async () => signIn());
+  await comeBack();
+  expect(pageInFront()).toBe(STEP);
+  expect(field()).toHaveDisplayValue('Pamuk');
+});
+
 describe('the next visitor is not taken for the one who has left his purchase', () => {
   test('at once', async () => {
     await begin(FIRST);
@@ -158,7 +172,7 @@ describe('the next visitor is not taken for the one who has left his purchase', 
     await act(async () => proveIdentity());
     await cover();
     await comeBack();
-    expect(useAuth.getState().authToken).toBe('token');
+    expect(useAuth.getState().authToken).toBe(token);
     await comeBack();
     expect(pageInFront()).toBe(FIRST);
     expect(useAuth.getState().authToken).toBe('');
@@ -170,7 +184,7 @@ describe('the next visitor is not taken for the one who has left his purchase', 
     await act(async () => proveIdentity());
     setPayments({ bill: { at: 'bank', page: '' } });
     await act(async () => go('Home'));
-    expect(useAuth.getState().authToken).toBe('token');
+    expect(useAuth.getState().authToken).toBe(token);
     setPayments({ bill: { at: 'paid' } });
     expect(useAuth.getState().authToken).toBe('');
   });

@@ -9,7 +9,8 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { isPaying, useAuth, usePaymentProgress } from '../stores';
+import { signedInTckn } from '../services/sessionStart';
+import { isPaying, useAuth, useLookedUp, usePaymentProgress } from '../stores';
 import { AreaContext, purchases } from '../stores/areas';
 import { forgetWithCustomer } from '../stores/createStore';
 
@@ -28,7 +29,7 @@ export function useFreshStart({ beginnings, personal = [] }: PurchaseScreenNames
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { key } = useRoute();
   const area = useContext(AreaContext);
-  const session = useRef(0);
+  const leaver = useRef('');
   /** The stack has no state as long as it shows what it was opened with. */
   const purchase = () => navigation.getState().routes.find((route) => route.key === key);
   const isAtOneOf = (screens: string[]) =>
@@ -53,41 +54,42 @@ export function useFreshStart({ beginnings, personal = [] }: PurchaseScreenNames
 
   const comeBack = useEffectEvent(() => {
     const isOnTheWay = purchase()?.state?.index && !isAtOneOf(beginnings);
-    // Somebody has signed in elsewhere, or has proven there who he is.
-    if (isOnTheWay && session.current !== useAuth.getState().sessionNumber) beginAgain();
+    const lookedUp = useLookedUp.in(area).person?.tckn;
+    // Somebody has signed in elsewhere, or has proven there who he is. It may have been he himself.
+    if (isOnTheWay && ![leaver.current, lookedUp].includes(signedInTckn())) beginAgain();
   });
 
   useFocusEffect(
     useCallback(() => {
       comeBack();
       return () => {
-        session.current = useAuth.getState().sessionNumber;
+        leaver.current = signedInTckn();
       };
     }, []),
   );
   useEffect(() => {
     const stop = forgetWithCustomer(() => beginAgain());
-    sessions.add(session);
+    leavers.add(leaver);
     purchases.add(area);
     return () => {
       stop();
       purchases.delete(area);
-      sessions.delete(session);
+      leavers.delete(leaver);
       forgetVisitor();
     };
   }, [area]);
 }
 
-/** For each open purchase the number of the session in which the customer was there last. */
-const sessions = new Set<{ current: number }>();
+/** For each open purchase the TCKN of whoever left it last, if he had proven who he is. */
+const leavers = new Set<{ current: string }>();
 
 /**
  * Drops the token that a visitor has got for his code, once no open purchase needs it any more. Not while
  * a payment is under way: its end could not be asked about.
  */
 function forgetVisitor() {
-  const { isUserLoggedIn, authToken, sessionNumber, loggedoutFlow } = useAuth.getState();
-  const isNeeded = [...sessions].some(({ current }) => current === sessionNumber);
+  const { isUserLoggedIn, authToken, loggedoutFlow } = useAuth.getState();
+  const isNeeded = [...leavers].some(({ current }) => current === signedInTckn());
   if (isUserLoggedIn || !authToken || isNeeded) return;
   if (!isPaying()) {
     loggedoutFlow('', '');

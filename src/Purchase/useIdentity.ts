@@ -5,11 +5,20 @@ import type { Form } from '../Components/useForm';
 import { ValidatorProvider } from '../Components/ValidatorProvider';
 import { done, heard } from '../navigation/heard';
 import { pause } from '../platform/pause';
+import { isSaidNo } from '../services/client/backend.types';
 import { unchanged } from '../services/client/lateAnswers';
 import { doLogin, registerUser, registerYdsUser } from '../services/login';
 import { getContactByIdentifier, isUnknownToInsurer } from '../services/profile';
-import { loadMissingCustomer, waitGetContact } from '../services/sessionStart';
-import { buyer, type IContact, useAuth, useBuyer, useLookedUp, useSalesChannel } from '../stores';
+import { knownCustomer, loadMissingCustomer, waitGetContact } from '../services/sessionStart';
+import {
+  buyer,
+  hasRecord,
+  type IContact,
+  useAuth,
+  useBuyer,
+  useLookedUp,
+  useSalesChannel,
+} from '../stores';
 import { awaited, useArea } from '../stores/areas';
 import { logVisitByLink, recordConsent, saveContactInfo, saveOccupation } from './customerRecord';
 import { emptied, knownFields, missingFields, type Reach, registrationOf } from './identity';
@@ -44,6 +53,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
   const { isUserLoggedIn } = useAuth();
   const knownBuyer = useBuyer();
   const { tckn: knownTckn } = knownBuyer;
+  const isRecordThere = hasRecord(knownBuyer);
   const lookedUp = useLookedUp();
   const [person, setPerson] = useState<Person>();
   const [codeReceiver, setCodeReceiver] = useState<CodeReceiver>();
@@ -61,6 +71,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
   };
 
   const askForAll = (failure: unknown) => {
+    if (!isSaidNo(failure)) return;
     const isUnknown = isUnknownToInsurer(failure);
     const known = { showOccupation: !isUnknown };
     form.set(known);
@@ -93,15 +104,25 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     setPerson({ ...person, known });
   };
 
-  const showContact = useEffectEvent((tckn: string, isSignedIn: boolean) => {
-    if (!tckn || tckn === form.now().tckn) return;
-    if (!isSignedIn) return changeTckn(tckn);
-    forgetPerson();
-    form.set({ tckn });
-    showRecord(knownBuyer);
-  });
+  const showContact = useEffectEvent(
+    (tckn: string, isSignedIn: boolean, isRecordThere: boolean) => {
+      const isOther = tckn !== '' && tckn !== form.now().tckn;
+      if (!isSignedIn) {
+        if (isOther) changeTckn(tckn);
+        return;
+      }
+      if (isOther) {
+        forgetPerson();
+        form.set({ tckn });
+      }
+      if (isRecordThere && (isOther || !person)) showRecord(knownBuyer);
+    },
+  );
   // The signed-in customer is the one who buys. A visitor may have come by a link that names him.
-  useEffect(() => showContact(knownTckn, isUserLoggedIn), [knownTckn, isUserLoggedIn]);
+  useEffect(
+    () => showContact(knownTckn, isUserLoggedIn, isRecordThere),
+    [knownTckn, isUserLoggedIn, isRecordThere],
+  );
 
   // He may have come here right after a sign-in that has brought no record.
   useEffect(() => {
@@ -141,10 +162,17 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
         register
           ? register({ registerUserRequest: registrationOf(given) })
           : doLogin({ tckn, phoneNumber }),
-      { about: () => form.now().tckn },
+      {
+        about: () => form.now().tckn,
+        onFailure(failure) {
+          // He may have been registered all the same: the next press looks him up.
+          if (register && !isSaidNo(failure)) setPerson(undefined);
+        },
+      },
     );
     if (!sent) return;
-    const { externalContactNumber, verified } = sent;
+    const { verified } = sent;
+    const externalContactNumber = sent.externalContactNumber || given.contactNumber;
     // He has been registered. His number comes with his record.
     if (!externalContactNumber) return lookUp(tckn);
     form.set({ contactNumber: externalContactNumber });
@@ -169,18 +197,24 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
   const saveAndGoOn = () =>
     awaited(async () => {
       const given = form.now();
-      const hasRecord = () => buyer(area).tckn !== '';
+      const isThere = () => hasRecord(buyer(area));
       const isSaved = await done(async () => {
-        if (!hasRecord()) await waitGetContact(area, given.tckn);
-        if (hasRecord()) await saveContactInfo(area, given, person?.given);
+        if (!isThere()) await waitGetContact(area, given.tckn);
+        if (isThere()) await saveContactInfo(area, given, person?.known, person?.given);
       });
-      if (!isSaved || !hasRecord()) return;
+      if (!isSaved || !isThere()) return;
       const record = buyer(area);
       if (!record.isOutdated) showRecord(record, given);
       await goOn();
     });
 
+  /** Without an answer nobody can say who he is, nor that he is new. */
+  const lookUpAgain = () => (isUserLoggedIn ? heard(knownCustomer) : lookUp(form.now().tckn));
+  const canLookUp = !person && validator.tcknValidator(form.values.tckn);
+
   return {
+    /** For "Devam" as long as no answer has told who he is. */
+    lookUpAgain: canLookUp ? lookUpAgain : undefined,
     /** Nobody but he himself can tell the name of somebody whom the insurer does not know. */
     isNew: person?.register !== undefined,
     isLookedUp: person !== undefined,
@@ -192,8 +226,8 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     confirm: async () => {
       if (!isUserLoggedIn) return sendCode();
       // His record did not come with the sign-in.
-      if (!knownTckn) return saveAndGoOn();
-      saveContactInfo(area, form.now(), person?.given).catch(() => undefined);
+      if (!isRecordThere) return saveAndGoOn();
+      saveContactInfo(area, form.now(), person?.known, person?.given).catch(() => undefined);
       return goOn();
     },
 

@@ -180,7 +180,7 @@ test('a customer with agencies of his own chooses one before his DASK is offered
 test('a customer whose record could not be loaded renews his DASK all the same', async () => {
   const tckn = '10000000146';
   useAuth.getState().login(`e30.${btoa(JSON.stringify({ tckn }))}.x`, 'refresh');
-  useContact.setState({ tckn: '', externalContactNumber: '', isMissing: true });
+  useContact.setState({ externalContactNumber: '', isMissing: true });
   const sent = fakeNetwork({
     '/profile/getContactByTckn': { tckn, externalContactNumber: '5001' },
     [agencyCode]: '110113',

@@ -3,8 +3,8 @@ import { openArea } from '../navigation/areas';
 import { heard } from '../navigation/heard';
 import { type PurchasePage, productOfType, products, renewalOf } from '../products';
 import { createProposalByPolicyNumber } from '../services/casco';
+import { knownBuyer } from '../services/sessionStart';
 import {
-  buyer,
   type IPolicy,
   noPolicy,
   useHousingAndDaskStore,
@@ -108,9 +108,10 @@ async function renewTarvoCasco(
   area: Area,
   { policyNumber, renewalNumber, endorsementNumber }: IPolicy,
 ): Promise<Beginning> {
+  const { externalContactNumber } = await knownBuyer(area);
   const proposal = await createProposalByPolicyNumber({
     endorsementNumber,
-    externalContactNumber: buyer(area).externalContactNumber,
+    externalContactNumber,
     packageType: 5,
     policyNumber,
     renewalNumber,

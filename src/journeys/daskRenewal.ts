@@ -6,8 +6,8 @@ import {
   type IDaskRenewalInfo,
 } from '../services/daskOperation';
 import { getAgentRules, type IAgentRules, trimAgentNumber } from '../services/policy';
-import { loadMissingCustomer } from '../services/sessionStart';
-import { buyer, useDaskStore, useHousingAndDaskStore } from '../stores';
+import { knownBuyer } from '../services/sessionStart';
+import { useDaskStore, useHousingAndDaskStore } from '../stores';
 import type { Area } from '../stores/areas';
 
 /** What comes next: the customer chooses who renews his policy, or he has the offer already. */
@@ -18,8 +18,7 @@ type NextStep =
 /** Begins the renewal of an earthquake insurance. Fails when it cannot begin, of which he has been told. */
 export async function beginDaskRenewal(area: Area, policyNumber: string): Promise<NextStep> {
   const isSameSession = sameSession();
-  await loadMissingCustomer();
-  const { externalContactNumber, tckn } = buyer(area);
+  const { externalContactNumber, tckn } = await knownBuyer(area);
   const agentNumber = await getAgencyCodeForDaskPolicyRenewal(externalContactNumber, policyNumber);
   if (!isSameSession()) return Promise.reject();
   const agentRules = await getAgentRules({

@@ -6,6 +6,9 @@ export function startAttribution(appToken: string, isProduction: boolean) {
     isProduction ? AdjustConfig.EnvironmentProduction : AdjustConfig.EnvironmentSandbox,
   );
   config.setLogLevel(isProduction ? AdjustConfig.LogLevelSuppress : AdjustConfig.LogLevelVerbose);
+  // Seconds that a customer has on an iPhone to say whether he may be followed, before his installation
+  // is counted.
+  config.setAttConsentWaitingInterval(120);
   Adjust.initSdk(config);
 }
 

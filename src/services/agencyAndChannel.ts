@@ -13,7 +13,6 @@ export const KORMO_BRANCH_SALES_CHANNEL = 'KORMOSS';
 /** Whom a request is booked on, if not on the app itself. */
 export interface Seller {
   agencyCode?: string;
-  salesChannel?: string;
 }
 
 /** The partner-bank branch that a customer came from; nothing for everybody else. */

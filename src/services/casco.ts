@@ -60,10 +60,7 @@ const proposal = record<Omit<ICascoProposal, 'addedCovers'>>({
 export const createCascoProposals = ({
   _CreateProposalsRequest,
   agencyCode,
-}: {
-  _CreateProposalsRequest: ICreateCascoProposalsRequest;
-  agencyCode?: string;
-}) =>
+}: { _CreateProposalsRequest: ICreateCascoProposalsRequest } & Seller) =>
   post(
     path`/vehicle/casco/createProposals`,
     _CreateProposalsRequest,
@@ -75,13 +72,12 @@ export const createCascoProposals = ({
 export const createCascoProposal = ({
   _CreateProposalsRequest,
   agencyCode,
-  salesChannel,
 }: { _CreateProposalsRequest: ICreateCascoProposalsRequest } & Seller) =>
   post(
     path`/vehicle/casco/createProposal`,
     _CreateProposalsRequest,
     proposal,
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    getHeadersForAgencyAndSalesChannel(agencyCode),
   );
 
 export interface IPolicyTerm {
@@ -121,13 +117,12 @@ const coverDetails = record<IPolicyCoverDetails>({
 export const getPolicyCoverDetails = ({
   _getPolicyCoverDetailsRequest,
   agencyCode,
-  salesChannel,
 }: { _getPolicyCoverDetailsRequest: IPolicyCoverDetailsRequest } & Seller) =>
   post(
     path`/vehicle/casco/getPolicyCoverDetails`,
     _getPolicyCoverDetailsRequest,
     member('policyCoverList', list(coverDetails)),
-    { ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel), isQuiet: true },
+    { ...getHeadersForAgencyAndSalesChannel(agencyCode), isQuiet: true },
   );
 
 export interface IScoreRequest extends IVehicleReferences {
@@ -148,7 +143,6 @@ const scoreQuery = record({ requestId: maybe(key) });
 export const getKKBFindeksScore = ({
   _getKKBFindeksScoreRequest,
   agencyCode,
-  salesChannel,
 }: { _getKKBFindeksScoreRequest: IScoreRequest } & Seller) =>
   post(
     path`/vehicle/getKKBFindeksScore`,
@@ -157,7 +151,7 @@ export const getKKBFindeksScore = ({
     _getKKBFindeksScoreRequest.mode === 3
       ? maybe(scoreQuery, { requestId: undefined })
       : scoreQuery,
-    { ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel), isQuiet: true },
+    { ...getHeadersForAgencyAndSalesChannel(agencyCode), isQuiet: true },
   );
 
 export interface IScoreDecline {
@@ -169,13 +163,12 @@ export interface IScoreDecline {
 export const saveKKBFindeksScoreLog = ({
   _saveKKBFindeksScoreLogRequest,
   agencyCode,
-  salesChannel,
 }: { _saveKKBFindeksScoreLogRequest: IScoreDecline } & Seller) =>
   post(
     path`/vehicle/saveKKBFindeksScoreLog`,
     _saveKKBFindeksScoreLogRequest,
     anything,
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    getHeadersForAgencyAndSalesChannel(agencyCode),
   );
 
 export interface INotificationPeriodRequest {

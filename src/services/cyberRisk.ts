@@ -47,17 +47,13 @@ export interface ICyberPremiumRequest {
   identifierValue: number;
 }
 
-export const calculatePremium = ({
-  identifierValue,
-  agencyCode,
-  // Only a branch of the partner bank sells on a channel of its own.
-  salesChannel = KORMO_BRANCH_SALES_CHANNEL,
-}: ICyberPremiumRequest & Seller) =>
+export const calculatePremium = ({ identifierValue, agencyCode }: ICyberPremiumRequest & Seller) =>
   post(
     path`/cyber-risk/calculate-premium`,
     { identifierValue },
     premium,
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    // Only a branch of the partner bank sells on a channel of its own.
+    getHeadersForAgencyAndSalesChannel(agencyCode, KORMO_BRANCH_SALES_CHANNEL),
   );
 
 export const cancelPolicy = (request: object) =>

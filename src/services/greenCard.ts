@@ -24,13 +24,12 @@ export interface IGreenCardVehicleRequest extends IGreenCardCover {
 export const getPolicyAssetDetails = ({
   _getPolicyAssetDetailsRequest,
   agencyCode,
-  salesChannel,
 }: { _getPolicyAssetDetailsRequest: IGreenCardVehicleRequest } & Seller) =>
   post(
     path`/vehicle/greenCard/getPolicyAssetDetails`,
     _getPolicyAssetDetailsRequest,
     knownVehicle,
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    getHeadersForAgencyAndSalesChannel(agencyCode),
   );
 
 export interface ICreateGreenCardRequest extends IInsuredVehicle, IGreenCardCover {
@@ -43,13 +42,12 @@ export interface ICreateGreenCardRequest extends IInsuredVehicle, IGreenCardCove
 export const createGreenCardProposal = ({
   _ICreateProposalsRequest,
   agencyCode,
-  salesChannel,
 }: { _ICreateProposalsRequest: ICreateGreenCardRequest } & Seller) =>
   post(
     path`/vehicle/greenCard/createProposal`,
     _ICreateProposalsRequest,
     offer,
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    getHeadersForAgencyAndSalesChannel(agencyCode),
   );
 
 export interface IGreenCardAddressRequest {

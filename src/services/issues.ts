@@ -1,4 +1,4 @@
-import type { IContact, InsurerKey } from '../stores';
+import type { InsurerKey, KnownPerson } from '../stores';
 import { getHeadersForAgencyAndSalesChannel } from './agencyAndChannel';
 import { fileParts, get, type IUploadFile, path, post, upload } from './client';
 import {
@@ -87,7 +87,11 @@ export interface ISender {
   externalContactNumber: string;
 }
 
-export const senderOf = (record: IContact, tckn = record.tckn): ISender => ({
+/** Only of somebody whose record has come: nobody could answer the empty texts that stand for it before. */
+export const senderOf = (
+  record: Omit<KnownPerson, 'campaignList'>,
+  tckn = record.tckn,
+): ISender => ({
   tckn,
   name: record.name,
   lastName: record.lastName,

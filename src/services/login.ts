@@ -55,14 +55,9 @@ const signInAnswer = into(
   }),
 );
 
-const answerWithNumber = where(
-  signInAnswer,
-  ({ externalContactNumber }) => externalContactNumber !== '',
-);
-
-/** Sends the customer a code by SMS. */
+/** Sends the customer a code by SMS. Whoever is known already may get no number with the answer. */
 export const doLogin = (credentials: LoginCredentials) =>
-  post(path`/login/doLogin`, credentials, answerWithNumber, signIn);
+  post(path`/login/doLogin`, credentials, signInAnswer, signIn);
 
 export const verifyLogin = (credentials: LoginCredentials) =>
   post(path`/login/verifyLogin`, credentials, signInAnswer, signIn);
@@ -85,9 +80,9 @@ interface IRegisterRequest extends Seller {
 
 const register =
   (endpoint: Path, isAnonymous: boolean) =>
-  ({ registerUserRequest, agencyCode, salesChannel }: IRegisterRequest) =>
+  ({ registerUserRequest, agencyCode }: IRegisterRequest) =>
     post(endpoint, registerUserRequest, signInAnswer, {
-      ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+      ...getHeadersForAgencyAndSalesChannel(agencyCode),
       isAnonymous,
     });
 

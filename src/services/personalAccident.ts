@@ -23,11 +23,10 @@ const proposal = record<IPersonalAccidentProposal>({ ...offered, covers: namedCo
 export const createProposal = ({
   _createProposalReq,
   agencyCode,
-  salesChannel,
 }: { _createProposalReq: IPersonalAccidentRequest } & Seller) =>
   post(
     path`/personalAccident/createPersonalAccidentProposals`,
     _createProposalReq,
     packages(proposal),
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    getHeadersForAgencyAndSalesChannel(agencyCode),
   );

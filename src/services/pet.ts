@@ -38,24 +38,20 @@ const plan = record<IPetPlan>({
 });
 
 /** The plans for a pet and what they cost. They are known by their place, and there may be none. */
-export const calculatePremium = ({
-  _ICalculatePremiumRequest,
-  agencyCode,
-  salesChannel,
-}: IPetCall) =>
+export const calculatePremium = ({ _ICalculatePremiumRequest, agencyCode }: IPetCall) =>
   post(
     path`/paw/calculateLumvoPremiums`,
     _ICalculatePremiumRequest,
     wholeList(plan),
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    getHeadersForAgencyAndSalesChannel(agencyCode),
   );
 
-export const createProposal = ({ _ICalculatePremiumRequest, agencyCode, salesChannel }: IPetCall) =>
+export const createProposal = ({ _ICalculatePremiumRequest, agencyCode }: IPetCall) =>
   post(
     path`/paw/createLumvoProposal`,
     _ICalculatePremiumRequest,
     offer,
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    getHeadersForAgencyAndSalesChannel(agencyCode),
   );
 
 /** The breeds of a kind of pet. Each pet has one, so there is no going on without any. */
@@ -71,13 +67,8 @@ interface ICardStart {
 }
 
 /** Whether a card is the pet card. */
-export const isSorvaCard = (request: ICardStart, agencyCode?: string, salesChannel?: string) =>
-  post(
-    path`/paw/isSorvaCard`,
-    request,
-    flag,
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
-  );
+export const isSorvaCard = (request: ICardStart, agencyCode?: string) =>
+  post(path`/paw/isSorvaCard`, request, flag, getHeadersForAgencyAndSalesChannel(agencyCode));
 
 export interface ICardHolderCheck {
   /** The customer. */
@@ -123,15 +114,11 @@ export interface IGiftPaymentRequest {
 }
 
 /** The insurance that holders of the pet card get as a gift. Nothing when the card is another one. */
-export const giftPayment = (
-  request: IGiftPaymentRequest,
-  agencyCode?: string,
-  salesChannel?: string,
-) =>
+export const giftPayment = (request: IGiftPaymentRequest, agencyCode?: string) =>
   post(
     path`/paw/giftPayment`,
     request,
     // Whoever gets any answer is insured.
     blankOr(record({ policyNumber: maybe(text, ''), email: maybe(text, '') })),
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    getHeadersForAgencyAndSalesChannel(agencyCode),
   );

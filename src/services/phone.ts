@@ -56,23 +56,21 @@ export interface IDevicePremium {
 export const calculatePremium = ({
   _ICalculatePremiumRequest,
   agencyCode,
-  salesChannel,
 }: { _ICalculatePremiumRequest: IInsuredDevice } & Seller) =>
   post(
     path`/phone/calculateMobileDeviceInsurancePremium`,
     _ICalculatePremiumRequest,
     record<IDevicePremium>({ oneInstallmentPremium: number, twelveInstallmentPremium: number }),
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    getHeadersForAgencyAndSalesChannel(agencyCode),
   );
 
 export const createProposal = ({
   _ICreateProposalRequest,
   agencyCode,
-  salesChannel,
 }: { _ICreateProposalRequest: IInsuredDevice } & Seller) =>
   post(
     path`/phone/createMobileDeviceInsuranceProposal`,
     _ICreateProposalRequest,
     offer,
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    getHeadersForAgencyAndSalesChannel(agencyCode),
   );

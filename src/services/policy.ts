@@ -116,19 +116,15 @@ interface IInstallmentsRequest extends Seller {
   _requestDto: IPolicyKey;
 }
 
-export const getAs400Installments = ({
-  _requestDto,
-  agencyCode,
-  salesChannel,
-}: IInstallmentsRequest) =>
+export const getAs400Installments = ({ _requestDto, agencyCode }: IInstallmentsRequest) =>
   post(
     path`/policy/getAs400Installments`,
     _requestDto,
     installments,
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    getHeadersForAgencyAndSalesChannel(agencyCode),
   );
 
-export const getInstallments = ({ _requestDto, agencyCode, salesChannel }: IInstallmentsRequest) =>
+export const getInstallments = ({ _requestDto, agencyCode }: IInstallmentsRequest) =>
   post(
     path`/policy/getVsosInstallments`,
     _requestDto,
@@ -136,7 +132,7 @@ export const getInstallments = ({ _requestDto, agencyCode, salesChannel }: IInst
       policyInstallmentDtoList: installments,
       paymentCacheId: maybe(text),
     }),
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    getHeadersForAgencyAndSalesChannel(agencyCode),
   );
 
 /** Asks the system that holds the policy for its instalments. */

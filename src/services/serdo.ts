@@ -11,11 +11,7 @@ interface ICalculatePremium extends Seller {
 }
 
 /** What the insurance of a flight against delay costs, after the points that are spent on it. */
-export const calculatePremium = ({
-  _calculatePremiumRequest,
-  agencyCode,
-  salesChannel,
-}: ICalculatePremium) =>
+export const calculatePremium = ({ _calculatePremiumRequest, agencyCode }: ICalculatePremium) =>
   post(
     path`/serdo/calculatePremium`,
     _calculatePremiumRequest,
@@ -24,7 +20,7 @@ export const calculatePremium = ({
       grossPremium: maybe(number),
       paymentCacheId: key,
     }),
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    getHeadersForAgencyAndSalesChannel(agencyCode),
   );
 
 export interface IContactIban {

@@ -5,7 +5,6 @@ import { fakeNetwork } from '../testing/fakeNetwork';
 import { samplePolicy } from '../testing/sampleAnswers';
 import {
   autoLoginWithTokens,
-  customerTckn,
   loadMissingCustomer,
   loadMissingPolicies,
   reloadPolicies,
@@ -100,15 +99,13 @@ test('a customer whose record cannot be loaded is known by his token', async () 
   useAuth.getState().login(token, 'refresh');
   fakeNetwork({ ...answers, [contactPath]: 'no JSON' });
   await waitAllServices(noArea, tckn);
-  expect(useContact.getState()).toMatchObject({ tckn: '', isMissing: true });
-  expect(customerTckn()).toBe(tckn);
+  expect(useContact.getState()).toMatchObject({ tckn, name: '', isMissing: true });
 });
 
 test('policies that could not be loaded are asked for again until they come', async () => {
   useAuth.getState().login(token, 'refresh');
   fakeNetwork({ ...answers, [activePath]: '' });
   await waitAllServices(noArea, tckn);
-  useContact.setState({ tckn: '' });
   const sent = fakeNetwork(answers);
   await loadMissingPolicies();
   await loadMissingPolicies();

@@ -1,5 +1,9 @@
 import {
+  hasRecord,
   type IContact,
+  isKnown,
+  type KnownPerson,
+  type Person,
   REFRESH_TOKEN_KEY,
   storage,
   TOKEN_KEY,
@@ -32,11 +36,8 @@ export async function autoLoginWithTokens() {
   await waitAllServices(noArea, tckn);
 }
 
-/** Nothing when nobody has proven who he is. */
-export const signedInTckn = () => tcknOf(useAuth.getState().authToken);
-
-/** The customer's, also while his record is missing: his token names him. */
-export const customerTckn = () => signedInTckn() || useContact.getState().tckn;
+/** Empty when nobody has proven who he is. */
+export const signedInTckn = () => tcknOf(useAuth.getState().authToken) ?? '';
 
 /**
  * Loads everything about who has given his code: the customer who signs in, or a visitor who buys in the
@@ -69,14 +70,30 @@ export async function waitGetContact(area: Area, tckn: string) {
   });
 }
 
-/** A customer whose record could not be loaded is looked up once more. His token names him. */
+/** A customer is looked up once more whose record could not be loaded, or not after a change. */
 export async function loadMissingCustomer() {
-  if (!useAuth.getState().isUserLoggedIn || !useContact.getState().isMissing) return;
-  const tckn = signedInTckn();
-  if (!tckn) return;
+  const { isMissing, isOutdated, tckn } = useContact.getState();
+  const isWanted = isMissing || isOutdated;
+  if (!useAuth.getState().isUserLoggedIn || !isWanted || !tckn) return;
   unlessKnown('loading');
   await waitGetContact(noArea, tckn);
 }
+
+/**
+ * The customer as the insurer knows him, for what goes out in his name. He is looked up once more where his
+ * record has not come, or has changed since. Fails without it: he has been told why, and nothing goes out.
+ */
+export async function knownCustomer(): Promise<KnownPerson> {
+  const before = useContact.getState();
+  if (isKnown(before)) return before;
+  if (before.tckn) await waitGetContact(noArea, before.tckn);
+  const now = useContact.getState();
+  return isKnown(now) ? now : Promise.reject();
+}
+
+/** Whom the area has looked up, or else the customer. */
+export const knownBuyer = async (area: Area): Promise<Person> =>
+  useLookedUp.in(area).person ?? knownCustomer();
 
 /** Policies that could not be loaded before are asked for once more. */
 export async function loadMissingPolicies() {
@@ -86,14 +103,18 @@ export async function loadMissingPolicies() {
 export async function reloadPolicies() {
   const isSameSession = sameSession();
   unlessKnown('loading');
-  const policies = await loadPolicies(customerTckn());
+  const policies = await loadPolicies(useContact.getState().tckn);
   if (isSameSession()) keepPolicies(policies);
   return policies;
 }
 
 function keepContact(area: Area, contact?: IContact) {
   if (useAuth.getState().isUserLoggedIn) {
-    useContact.setState({ ...contact, isMissing: !contact });
+    useContact.setState(
+      contact
+        ? { ...contact, isOutdated: false, isMissing: false }
+        : { isMissing: !hasRecord(useContact.getState()) },
+    );
   } else if (contact) {
     // A visitor has given his code for a purchase.
     useLookedUp.in(area).changePerson(contact);

@@ -91,24 +91,22 @@ interface ICreateTravelProposals extends Seller {
 export const createTravelProposals = ({
   _ICreateProposalsRequest,
   agencyCode,
-  salesChannel,
 }: ICreateTravelProposals) =>
   post(
     path`/yds/createTravelProposals`,
     _ICreateProposalsRequest,
     packages(proposal),
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    getHeadersForAgencyAndSalesChannel(agencyCode),
   );
 
 /** Prices one package, with the covers that the customer adds to it. */
 export const createTravelProposal = ({
   _ICreateProposalsRequest,
   agencyCode,
-  salesChannel,
 }: ICreateTravelProposals) =>
   post(
     path`/yds/createTravelProposal`,
     _ICreateProposalsRequest,
     proposal,
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    getHeadersForAgencyAndSalesChannel(agencyCode),
   );

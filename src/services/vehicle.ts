@@ -109,10 +109,9 @@ export const knownVehicle = record<IPolicyAssetDetailsResponse>({
 export const getPolicyAssetDetails = ({
   _getPolicyAssetDetailsRequest,
   agencyCode,
-  salesChannel,
 }: { _getPolicyAssetDetailsRequest: IPolicyAssetDetailsRequest } & Seller) =>
   post(path`/vehicle/getPolicyAssetDetails`, _getPolicyAssetDetailsRequest, knownVehicle, {
-    ...getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    ...getHeadersForAgencyAndSalesChannel(agencyCode),
     isQuiet: true,
   });
 
@@ -197,13 +196,12 @@ const trafficProposal = record<ITrafficProposal>({
 export const createTrafficProposal = ({
   _ICreateProposalsRequest,
   agencyCode,
-  salesChannel,
 }: { _ICreateProposalsRequest: ICreateTrafficProposalsRequest } & Seller) =>
   post(
     path`/vehicle/traffic/createProposals`,
     _ICreateProposalsRequest,
     packages(trafficProposal),
-    getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel),
+    getHeadersForAgencyAndSalesChannel(agencyCode),
   );
 
 const appChannel = { headers: { 'sales-channel': DEFAULT_SALES_CHANNEL } };

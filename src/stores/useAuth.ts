@@ -1,6 +1,7 @@
 import { deleteCopies } from '../platform/files';
 import { createStore, forgetCustomer } from './createStore';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY } from './storage';
+import { useContact } from './useContact';
 import { usePolicies } from './usePolicies';
 
 export interface LoginCredentials {
@@ -55,6 +56,8 @@ export const useAuth = createStore(
       login: (authToken: string, refreshToken: string) => {
         usePolicies.getState().clearPolicyStore();
         changeSession({ isUserLoggedIn: true, authToken, refreshToken });
+        const tckn = tcknOf(authToken);
+        if (tckn) useContact.getState().setOnlyTckn(tckn);
       },
 
       /** The code was right, but the customer's identity is not verified yet. */

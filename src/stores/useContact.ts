@@ -83,6 +83,15 @@ export interface Person extends IContact {
   isOutdated: boolean;
 }
 
+/** Somebody whose record has come, and says what he has changed since. */
+export type KnownPerson = Person & { isOutdated: false };
+
+/** Until somebody's record has come, empty texts stand for him: nothing may go out in their name. */
+export const hasRecord = ({ externalContactNumber }: Person) => externalContactNumber !== '';
+
+export const isKnown = (person: Person): person is KnownPerson =>
+  hasRecord(person) && !person.isOutdated;
+
 interface Contact extends Person {
   /** The record of the customer who has signed in could not be loaded. */
   isMissing: boolean;
@@ -137,10 +146,13 @@ export const detailsOf = (record: IContact) => ({
   affinities: record.affinities,
   contactBankAccountList: record.contactBankAccountList,
   showLoginPrompt: record.showLoginPrompt,
-  isOutdated: false,
+  isOutdated: false as const,
 });
 
-/** The customer who has signed in. Who buys something may be somebody else: see `useBuyer`. */
+/**
+ * The customer who has signed in. His TCKN is known from his token, the rest once his record has come: see
+ * `knownCustomer`. Who buys something may be somebody else: see `useBuyer`.
+ */
 export const useContact = createStore(
   { name: 'useContact', belongsTo: 'customer' },
   (): Contact => ({
@@ -151,7 +163,7 @@ export const useContact = createStore(
   }),
   ({ set }) => ({
     /** Takes over who the customer is. Vouchers, photo and branch stay as they were. */
-    setContactDetails: (record: IContact) => set(detailsOf(record)),
+    setContactDetails: (record: IContact) => set({ ...detailsOf(record), isMissing: false }),
     setOnlyTckn: (tckn: string) => set({ tckn }),
     setKormoBranch: (kormoBranchInfo: IKormoBranch) => set({ kormoBranchInfo }),
   }),

@@ -4,7 +4,7 @@ import { checkHasCascoProposal, checkHasTarvoCascoProposal } from '../../journey
 import { goTo } from '../../navigation';
 import { type ProductRecord, products, purchaseOf } from '../../products';
 import {
-  useAuth,
+  isKnown,
   useContact,
   useHousingAndDaskStore,
   useInsurance,
@@ -27,9 +27,10 @@ export function openProduct(area: Area, product: ProductRecord) {
   if (attribution) sdk.trackEvent(eventkeys[attribution]);
   if (insuranceType) useHousingAndDaskStore.in(area).setInsuranceType(insuranceType);
 
-  // A visitor is asked about his open proposals later, when it is known who he is.
-  const { tckn } = useContact.getState();
-  if (useAuth.getState().isUserLoggedIn) {
+  // Others are asked about their open proposals later, when it is known who they are.
+  const customer = useContact.getState();
+  if (isKnown(customer)) {
+    const { tckn } = customer;
     if (product === products.casco) return checkHasCascoProposal(area, tckn, 'CascoInsurance');
     if (product === products.tarvoCasco) {
       return checkHasTarvoCascoProposal(area, tckn, 'TarvoCascoCarousal');

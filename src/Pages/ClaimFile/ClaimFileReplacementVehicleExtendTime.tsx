@@ -13,14 +13,13 @@ import { useReading } from '../../Components/useReading';
 import { ValidatorProvider } from '../../Components/ValidatorProvider';
 import { AlertController } from '../../controllers/overlayControllers';
 import { showWhatHasArrived } from '../../journeys/unheardRequest';
-import { done } from '../../navigation/heard';
+import { done, heard } from '../../navigation/heard';
 import type { ClaimFileRoutes } from '../../navigation/routes/claimFile';
 import { compareNames } from '../../services/address';
 import { getVehicleIssueRelations } from '../../services/claim';
 import { isUnheard } from '../../services/client/backend.types';
 import { createIssue, senderOf, sentBy } from '../../services/issues';
-import { loadMissingCustomer } from '../../services/sessionStart';
-import { useContact } from '../../stores';
+import { knownCustomer } from '../../services/sessionStart';
 
 /** The insurer's category for more days with a replacement car. */
 const MORE_DAYS = '116';
@@ -68,11 +67,12 @@ function ExtensionForm({ navigation, route: { params } }: ExtendTimeProps) {
 
   const onSubmit = async () => {
     const { code, requestedDay, alternativePhoneNumber, description } = form.now();
+    const customer = await heard(knownCustomer);
+    if (!customer) return;
+    const sender = senderOf(customer);
     const isSent = await done(
-      async () => {
-        await loadMissingCustomer();
-        const sender = senderOf(useContact.getState());
-        return createIssue([], {
+      () =>
+        createIssue([], {
           ...sentBy(sender),
           externalContactNumber: sender.externalContactNumber,
           categoryId: MORE_DAYS,
@@ -81,8 +81,7 @@ function ExtensionForm({ navigation, route: { params } }: ExtendTimeProps) {
           requestedDaysOfCarExtension: requestedDay,
           alternativePhoneNumber,
           claimNumber: params.fileNumber,
-        });
-      },
+        }),
       {
         onFailure: (failure) =>
           isUnheard(failure)

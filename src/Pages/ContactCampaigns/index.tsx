@@ -1,9 +1,11 @@
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
+import { MissingRecord } from '../../Components/MissingRecord';
 import { useOwnPage } from '../../Components/useOwnPage';
 import type { HomeRoutes } from '../../navigation/routes';
 import type { ContactCampaignsRoutes } from '../../navigation/routes/contactCampaigns';
+import { hasRecord, useContact } from '../../stores';
 import { ContactCampaignDetails } from './ContactCampaignDetails';
 import { ContactCampaignDetailsRules } from './ContactCampaignDetailsRules';
 import { ContactCampaignsList } from './ContactCampaignsList';
@@ -15,9 +17,15 @@ export default function ContactCampaignsStack({
   route,
 }: StackScreenProps<HomeRoutes, 'ContactCampaignsStack'>) {
   const { isOwn } = useOwnPage(route.params);
+  const isKnown = hasRecord(useContact());
   if (!isOwn) return null;
   return (
-    <Stack.Navigator {...appStack}>
+    <Stack.Navigator
+      {...appStack}
+      screenLayout={({ route, children }) =>
+        appStack.screenLayout({ route, children: isKnown ? children : <MissingRecord /> })
+      }
+    >
       <Stack.Screen
         name="ContactCampaignsList"
         component={ContactCampaignsList}

@@ -9,7 +9,7 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { useOwnPage } from '../../Components/useOwnPage';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
 import { getClaimListByPolicyNo, getClaimListByTckn } from '../../services/claim';
-import { customerTckn } from '../../services/sessionStart';
+import { useContact } from '../../stores';
 import { ChatBot } from './ChatBot';
 import { useChatOffer } from './ChatBot/useChatOffer';
 import { claimCards } from './claimCards';
@@ -26,7 +26,7 @@ function ClaimFiles({ navigation, route: { params } }: DamageFilesProps) {
   const identify = useIdentifier();
   const isChatOffered = useChatOffer();
   // His record may be missing. His token names the customer as well.
-  const wanted: typeof params = params.tckn === '' ? { tckn: customerTckn() } : params;
+  const wanted: typeof params = params.tckn === '' ? { tckn: useContact.getState().tckn } : params;
   const claims = useFreshReading(() => {
     const { tckn, policyNo } = wanted;
     return tckn === undefined ? getClaimListByPolicyNo({ policyNo }) : getClaimListByTckn({ tckn });

@@ -70,13 +70,17 @@ test('the request names the customer, the policy, the service and the place', as
   ]);
 });
 
-test('a customer whose record could not be loaded before is named all the same', async () => {
+test('a customer whose record could not be loaded before is named, or nothing goes out', async () => {
   const tckn = '11111111110';
   useAuth.getState().login(`e30.${btoa(JSON.stringify({ tckn }))}.x`, 'refresh');
-  useContact.setState({ tckn: '', name: '', lastName: '', isMissing: true });
+  useContact.setState({ externalContactNumber: '', name: '', lastName: '', isMissing: true });
+  fakeNetwork({});
+  await open({});
+  await press('Onayla');
+  expect(requests()).toEqual([]);
+
   const record = { tckn, externalContactNumber: 'C1', name: 'Ayşe', lastName: 'Yılmaz' };
   fakeNetwork({ '/profile/getContactByTckn': record });
-  await open({});
   await press('Onayla');
   const named = { customerTckn: tckn, customerName: 'Ayşe', customerSurname: 'Yılmaz' };
   expect(requests()[0]?.at(-1)).toMatchObject({ json: named });

@@ -13,7 +13,7 @@ import type {
 } from '../../navigation/routes/damageReport';
 import { isUnheard } from '../../services/client/backend.types';
 import { createIssue } from '../../services/issues';
-import { loadMissingCustomer } from '../../services/sessionStart';
+import { knownCustomer } from '../../services/sessionStart';
 import { issueOf } from './serviceRequest';
 
 /** Sends the request for a service, with what the customer adds to it. */
@@ -29,11 +29,10 @@ export function AddFile({
 
   const handleConfirm = async () => {
     if (!request) return;
+    const customer = await heard(knownCustomer);
+    if (!customer) return;
     const issue = await heard(
-      async () => {
-        await loadMissingCustomer();
-        return createIssue(await readFiles(), issueOf(request, message));
-      },
+      async () => createIssue(await readFiles(), issueOf(customer, request, message)),
       {
         onFailure: (failure) =>
           isUnheard(failure) ? showWhatHasArrived() : showResult({ success: false }),

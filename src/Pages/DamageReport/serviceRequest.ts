@@ -1,11 +1,15 @@
 import type { IServiceRequest } from '../../navigation/routes/damageReport';
 import { type ICreateIssueRequest, senderOf, sentBy } from '../../services/issues';
-import { useContact } from '../../stores';
+import type { KnownPerson } from '../../stores';
 import { toTurkishTitleCase } from '../../toTurkishTitleCase';
 
 /** What the insurer is asked for, in the name of the customer who is signed in. */
-export function issueOf(request: IServiceRequest, message: string): ICreateIssueRequest {
-  const sender = senderOf(useContact.getState());
+export function issueOf(
+  customer: KnownPerson,
+  request: IServiceRequest,
+  message: string,
+): ICreateIssueRequest {
+  const sender = senderOf(customer);
   return {
     ...sentBy(sender),
     // Also where he has none.

@@ -6,6 +6,7 @@ import { settings } from '../../settings';
 import {
   type IPolicy,
   noPolicy,
+  useContact,
   useInsurance,
   usePolicies,
   useSelectedPolicy,
@@ -100,6 +101,7 @@ test.each([payments, drive])('%s is about the policy on the page', async (entry)
 });
 
 test('a usage-based casco is renewed as what it is', async () => {
+  useContact.setState({ externalContactNumber: '1001' });
   const sent = fakeNetwork({ '/vehicle/casco/createProposalByPolicyNumber': proposal });
   await open(policy('762', { inRenewalPeriod: true, disablePolicyRenewal: true }));
   await press('Poliçemi Yenile');

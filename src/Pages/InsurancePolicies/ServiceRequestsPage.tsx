@@ -6,8 +6,7 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import type { PolicyGroupRoutes } from '../../navigation/routes/policies';
 import { getAllIssues, type IIssue, isClosed } from '../../services/issues';
-import { customerTckn } from '../../services/sessionStart';
-import type { PolicyGroup } from '../../stores';
+import { type PolicyGroup, useContact } from '../../stores';
 
 interface ServiceRequestsPageProps {
   route: RouteProp<PolicyGroupRoutes, 'ServiceRequests'>;
@@ -22,7 +21,7 @@ export function ServiceRequestsPage({
   const identify = useIdentifier();
   const requests = useReading(async () => {
     if (!serviceCategories[categoryName]) return [];
-    return ofGroup(categoryName, await getAllIssues({ tckn: customerTckn() }));
+    return ofGroup(categoryName, await getAllIssues({ tckn: useContact.getState().tckn }));
   }, categoryName);
 
   const { answer = [] } = requests;

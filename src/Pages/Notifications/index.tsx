@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { FlatList } from 'react-native';
+import { MissingRecord } from '../../Components/MissingRecord';
 import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { ReadingNotice } from '../../Components/ReadingNotice';
@@ -15,7 +16,7 @@ import {
   removeNotification,
   sortNotificationsByDate,
 } from '../../services/notifications';
-import { type INotificationItem, useContact, useNotifications } from '../../stores';
+import { hasRecord, type INotificationItem, useContact, useNotifications } from '../../stores';
 import { useArea } from '../../stores/areas';
 import { handleNotificationAction } from './handleNotificationAction';
 import { NotificationRow } from './NotificationRow';
@@ -23,7 +24,8 @@ import { NotificationRow } from './NotificationRow';
 /** What the insurer has told the customer, the newest first. */
 export default function Notifications() {
   const { isOwn } = useOwnPage(undefined);
-  return isOwn && <NotificationList />;
+  const isKnown = hasRecord(useContact());
+  return isOwn && (isKnown ? <NotificationList /> : <MissingRecord />);
 }
 
 function NotificationList() {

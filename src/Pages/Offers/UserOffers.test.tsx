@@ -93,7 +93,7 @@ test('nobody sees the proposals of somebody else', async () => {
 
 test.each([
   ['the list', { tckn: '1' }],
-  ['his own record', { tckn: '', isMissing: true }],
+  ['his own record', { tckn: '1', isMissing: true }],
 ])('a customer whose app could not load %s may have proposals', async (_, contact) => {
   useAuth.setState({ isUserLoggedIn: true });
   useContact.setState(contact);

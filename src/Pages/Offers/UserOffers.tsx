@@ -8,7 +8,6 @@ import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import { pause } from '../../platform/pause';
 import { getActiveProposals, type IProposalMap } from '../../services/proposal';
-import { loadMissingCustomer } from '../../services/sessionStart';
 import { type IProposal, useAuth, useBuyer, useContact, useUtilStore } from '../../stores';
 import { useArea } from '../../stores/areas';
 import { tulvarBankColor } from '../../theme';
@@ -88,10 +87,7 @@ export function UserOffers() {
 
 async function readProposals(tckn: string): Promise<IProposalMap> {
   await pause(UNTIL_LOADING);
-  if (tckn) return getActiveProposals({ nationalId: tckn });
-  // Without his record nobody can say that a customer has no proposals.
-  await loadMissingCustomer();
-  return useContact.getState().isMissing ? Promise.reject() : {};
+  return tckn ? getActiveProposals({ nationalId: tckn }) : {};
 }
 
 const styles = StyleSheet.create({ list: { paddingTop: 30, paddingBottom: 40 } });

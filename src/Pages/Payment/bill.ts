@@ -19,11 +19,16 @@ export interface Bill extends IPaymentRouteParams {
 }
 
 export function openBill(area: Area, params: IPaymentRouteParams): Bill {
-  const { tckn, externalContactNumber } = buyer(area);
+  const { requestData } = params;
+  const payer = buyer(area);
   return {
     ...params,
-    id: identityOf(params.requestData),
-    customer: { tckn, externalContactNumber },
+    id: identityOf(requestData),
+    // Whom the order names: the cards are his, too.
+    customer: {
+      tckn: requestData.tckn || payer.tckn,
+      externalContactNumber: requestData.externalContactNumber || payer.externalContactNumber,
+    },
     session: useAuth.getState().sessionNumber,
     area,
   };

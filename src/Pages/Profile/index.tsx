@@ -1,17 +1,17 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { appStack } from '../../Components/appStack';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
+import { MissingRecord } from '../../Components/MissingRecord';
 import { useOwnPage } from '../../Components/useOwnPage';
 import type { ProfileRoutes } from '../../navigation/routes/profile';
 import { reloadOutdatedContact } from '../../services/profile';
-import { useContact } from '../../stores';
+import { hasRecord, useContact } from '../../stores';
 import { LoyaltyTracker } from '../LoyaltyTracker';
 import { ConvertedCodes } from '../LoyaltyTracker/ConvertedCodes';
 import { ConvertPoints } from '../LoyaltyTracker/ConvertPoints';
 import { ContactInfoNavigator } from './ContactInfo';
 import { MainProfile } from './MainProfile';
 import { MembershipInfoNavigator } from './Memberships';
-import { MissingRecord } from './MissingRecord';
 import { PermissionsNavigator } from './Permissions';
 import { PersonalInfoNavigator } from './PersonalInfo';
 import { ProfileTakePhotoPage } from './ProfileTakePhotoPage';
@@ -23,8 +23,7 @@ const Stack = createStackNavigator<ProfileRoutes>();
 /** Where a signed-in customer looks after his own data, his permissions and his points. */
 export default function ProfileNavigator() {
   const { isOwn } = useOwnPage(undefined);
-  const { tckn, isMissing } = useContact();
-  const isKnown = tckn !== '' && !isMissing;
+  const isKnown = hasRecord(useContact());
   if (!isOwn) return null;
   return (
     <Stack.Navigator

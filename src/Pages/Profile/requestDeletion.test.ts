@@ -16,7 +16,13 @@ const issueAnswer = (answer: object) =>
 beforeEach(() => {
   jest.clearAllMocks();
   fakeNetwork({ [CHECK]: { deletable: true } });
-  useContact.setState({ tckn: '11111111110', name: 'Ayşe', lastName: 'Yılmaz', email: null });
+  useContact.setState({
+    tckn: '11111111110',
+    externalContactNumber: '1001',
+    name: 'Ayşe',
+    lastName: 'Yılmaz',
+    email: null,
+  });
 });
 
 test('a customer without an e-mail address can ask for it, too', async () => {

@@ -2,14 +2,16 @@ import { AlertController } from '../../controllers/overlayControllers';
 import { heard } from '../../navigation/heard';
 import { createIssue, senderOf, sentBy } from '../../services/issues';
 import { isContactDeletableByPolicyAndProposalHistory } from '../../services/policy';
-import { useContact } from '../../stores';
+import { knownCustomer } from '../../services/sessionStart';
 
 const REQUEST_TO_DELETE = '450';
 const UNAVAILABLE = 'İşleminizi şuan gerçekleştiremiyoruz. Lütfen daha sonra tekrar deneyiniz.';
 
 /** Asks the insurer to delete the customer's data, and tells him what comes of it. */
 export async function requestDeletion() {
-  const sender = senderOf(useContact.getState());
+  const customer = await heard(knownCustomer);
+  if (!customer) return;
+  const sender = senderOf(customer);
   const alerts = new AlertController();
 
   const check = await heard(() =>

@@ -13,7 +13,6 @@ import { fireBaseController } from '../../controllers/fireBaseController';
 import { goHome } from '../../navigation';
 import type { IPreviousMessage, ReachUsRoutes } from '../../navigation/routes/reachUs';
 import { getAllIssues, getIssue, isClosed } from '../../services/issues';
-import { loadMissingCustomer } from '../../services/sessionStart';
 import { useContact } from '../../stores';
 import { awaited } from '../../stores/areas';
 
@@ -51,12 +50,8 @@ const tabs = [
 
 function AllMessages() {
   const identify = useIdentifier();
-  const messages = useReading((area) =>
-    awaited(async () => {
-      await loadMissingCustomer();
-      return getAllIssues({ tckn: useContact.getState().tckn });
-    }, area),
-  );
+  const { tckn } = useContact();
+  const messages = useReading((area) => awaited(() => getAllIssues({ tckn }), area), tckn);
 
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>

@@ -124,7 +124,11 @@ describe('a visitor', () => {
   });
 
   test.each([
-    ['nobody is found', () => Response.json({}, { status: 400 }), /kullanıcı bulunamadı/],
+    [
+      'nobody is found',
+      () => Response.json({ exceptionCode: 'GD2000633' }, { status: 400 }),
+      /kullanıcı bulunamadı/,
+    ],
     ['the connection fails', () => undefined, /internet bağlantınızı/],
   ])('hears once that %s', async (_, answer, message) => {
     network[LOOKUP] = answer();

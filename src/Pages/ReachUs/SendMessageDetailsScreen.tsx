@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { choicesOf, NamedChoiceField } from '../../Components/ChoiceField';
 import { Attachments } from '../../Components/FileModal/Attachments';
 import { usePickedFiles } from '../../Components/FileModal/usePickedFiles';
+import { MissingRecord } from '../../Components/MissingRecord';
 import { StepPage } from '../../Components/StepPage';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
@@ -20,10 +21,11 @@ import {
   createIssue,
   getMainMipCategories,
   type IIssueCategory,
+  type ISender,
   senderOf,
   sentBy,
 } from '../../services/issues';
-import { useContact } from '../../stores';
+import { isKnown, useContact } from '../../stores';
 import { awaited } from '../../stores/areas';
 import { CommonStyles } from '../../theme';
 import { BANK_REQUESTS, descriptionOf } from './sender';
@@ -32,8 +34,22 @@ type SendMessageDetailsProps = StackScreenProps<ReachUsRoutes, 'SendMessageDetai
 
 /** What somebody writes to the insurer. Nobody else can send it for him. */
 export function SendMessageDetailsScreen(props: SendMessageDetailsProps) {
-  const { isOwn, opening } = useOwnPage(props.route.params);
-  return isOwn && <MessageForm key={opening} {...props} />;
+  const { params } = props.route;
+  const { isOwn, opening } = useOwnPage(params);
+  if (!isOwn) return null;
+  return params.tckn === undefined ? (
+    <CustomersMessage key={opening} {...props} />
+  ) : (
+    <MessageForm key={opening} {...props} sender={params} />
+  );
+}
+
+/** He is named as he was when he began to write. */
+function CustomersMessage(props: SendMessageDetailsProps) {
+  const customer = useContact();
+  const [sender, setSender] = useState<ISender>();
+  if (!sender && isKnown(customer)) setSender(senderOf(customer));
+  return sender ? <MessageForm {...props} sender={sender} /> : <MissingRecord />;
 }
 
 interface Message {
@@ -52,12 +68,13 @@ const rules: Rules<Message> = {
     !validator.descriptionValidator(note) && '90 - 10.000 karakter aralığında olmalıdır.',
 };
 
-function MessageForm({ navigation, route: { params } }: SendMessageDetailsProps) {
+interface MessageFormProps extends SendMessageDetailsProps {
+  sender: ISender;
+}
+
+function MessageForm({ navigation, route: { params }, sender }: MessageFormProps) {
   const identify = useIdentifier();
   const isVisitor = params.tckn !== undefined;
-  const [sender] = useState(() =>
-    params.tckn === undefined ? senderOf(useContact.getState()) : params,
-  );
   const form = useForm(rules, (): Message => {
     const { phoneNumber, email } = sender;
     return { phoneNumber, email, note: '' };

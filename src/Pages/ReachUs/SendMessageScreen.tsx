@@ -14,7 +14,7 @@ import { ValidatorProvider } from '../../Components/ValidatorProvider';
 import type { ReachUsRoutes } from '../../navigation/routes/reachUs';
 import { getIssueRelations, senderOf } from '../../services/issues';
 import { loadMissingCustomer } from '../../services/sessionStart';
-import { useAuth, useContact } from '../../stores';
+import { detailsOf, useAuth, useContact } from '../../stores';
 import { useVisitor } from './useVisitor';
 
 type SendMessageProps = StackScreenProps<ReachUsRoutes, 'SendMessage'>;
@@ -77,7 +77,7 @@ function SenderForm({ navigation, route: { params } }: SendMessageProps) {
     const request = { relative, contactDetailId, isBankRequest };
     navigation.navigate(
       'SendMessageDetails',
-      isUserLoggedIn ? request : { ...request, ...senderOf(record, tckn) },
+      isUserLoggedIn ? request : { ...request, ...senderOf(detailsOf(record), tckn) },
     );
   };
 

@@ -4,7 +4,7 @@ import { callCallCenter } from '../../controllers/callCenter';
 import { AlertController } from '../../controllers/overlayControllers';
 import { goHome } from '../../navigation';
 import { heard } from '../../navigation/heard';
-import { isRefusal } from '../../services/client/backend.types';
+import { isSaidNo } from '../../services/client/backend.types';
 import { tellFailure } from '../../services/client/tellFailure';
 import { getContactQuietly } from '../../services/profile';
 import type { IContact } from '../../stores';
@@ -29,8 +29,8 @@ export function useVisitor() {
     const record = await heard(() => getContactQuietly({ tckn }), {
       about: () => now().tckn,
       onFailure(failure) {
-        set({ hasFailed: !isRefusal(failure) });
-        if (isRefusal(failure)) warnOfUnknown();
+        set({ hasFailed: !isSaidNo(failure) });
+        if (isSaidNo(failure)) warnOfUnknown();
         else tellFailure(failure);
       },
     });

@@ -10,7 +10,7 @@ import { useKeyboard } from '../../Components/useKeyboard';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { heard } from '../../navigation/heard';
 import type { SignInRoutes } from '../../navigation/routes/signIn';
-import { refusal } from '../../services/client/backend.types';
+import { isSaidNo } from '../../services/client/backend.types';
 import { verifyLogin } from '../../services/login';
 import { type LoginCredentials, useAuth } from '../../stores';
 import { CallCenterWarning } from './CallCenterWarning';
@@ -42,8 +42,7 @@ export function LogIn({ navigation, route }: StackScreenProps<SignInRoutes, 'Log
     setLoginCredentials(entered.tckn, entered.phoneNumber);
     const customer = await heard(() => verifyLogin(entered), {
       onFailure(failure) {
-        // Unless the insurer has refused him, nobody has said that he is unknown.
-        if (!refusal(failure).exceptionCode) return;
+        if (!isSaidNo(failure)) return;
         logEvents('login_error', { error_type: 'unregistered_user' });
         navigation.navigate('Registration', { user: entered });
       },

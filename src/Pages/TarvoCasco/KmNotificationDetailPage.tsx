@@ -19,7 +19,8 @@ import { push } from '../../navigation';
 import type { IReportedCar } from '../../navigation/routes/tarvoCasco';
 import { getNotificationCalendar, type IMileageCalendar } from '../../services/casco';
 import { sameSession } from '../../services/client/lateAnswers';
-import { type IPolicy, useContact, useTarvoCascoKmNotifications } from '../../stores';
+import { knownCustomer } from '../../services/sessionStart';
+import { type IPolicy, useTarvoCascoKmNotifications } from '../../stores';
 import { awaited } from '../../stores/areas';
 import { askForReminders } from '../Home/TarvoCascoSheets/fillTarvoCascoKmNotifications';
 import { DrivePanel } from './DrivePanel';
@@ -101,12 +102,13 @@ function DriveReport({ car }: { car: IReportedCar }) {
   );
 }
 
-const readCalendar = ({ policyNumber, renewalNumber }: IReportedCar): Promise<IMileageCalendar> =>
-  getNotificationCalendar({
-    contactNumber: useContact.getState().externalContactNumber,
-    policyNumber,
-    renewalNumber,
-  });
+async function readCalendar({
+  policyNumber,
+  renewalNumber,
+}: IReportedCar): Promise<IMileageCalendar> {
+  const { externalContactNumber: contactNumber } = await knownCustomer();
+  return getNotificationCalendar({ contactNumber, policyNumber, renewalNumber });
+}
 
 /** By what the home screen knows, until a fresh answer has come. */
 function useIsToReport({ policyNumber, renewalNumber }: IReportedCar) {

@@ -14,7 +14,8 @@ import { heard } from '../../navigation/heard';
 import type { TarvoCascoRoutes } from '../../navigation/routes/tarvoCasco';
 import { saveMileageNotification } from '../../services/casco';
 import { tellFailure } from '../../services/client/tellFailure';
-import { useAuth, useContact } from '../../stores';
+import { knownCustomer } from '../../services/sessionStart';
+import { useAuth } from '../../stores';
 import { CommonStyles } from '../../theme';
 import { readMileage } from './mileage';
 
@@ -58,7 +59,9 @@ export function TarvoCascoMileage({
     if (!photo || mileage === undefined) return;
     log('km_info_share');
     const { policyNumber, renewalNumber } = car;
-    const { externalContactNumber: contactNumber } = useContact.getState();
+    const customer = await heard(knownCustomer);
+    if (!customer) return;
+    const { externalContactNumber: contactNumber } = customer;
     const mileageResponse = await heard(
       () =>
         saveMileageNotification(

@@ -1,8 +1,7 @@
 import { openOverHome } from '../../navigation';
 import { done } from '../../navigation/heard';
 import { addAffinityToContact, reloadContact } from '../../services/profile';
-import { customerTckn } from '../../services/sessionStart';
-import { useAuth } from '../../stores';
+import { useAuth, useContact } from '../../stores';
 import { followAsCustomer } from './openForCustomer';
 
 const TULVAR_BANK_AFFINITY = '916';
@@ -16,7 +15,7 @@ export async function joinAsBankEmployee(segment: string) {
   // The number may be anybody's: the link itself can bring it.
   if (!useAuth.getState().isUserLoggedIn) return followAsCustomer(segment);
 
-  const tckn = customerTckn();
+  const tckn = useContact.getState().tckn;
   const isMember = await done(async () => {
     await addAffinityToContact({ ...membership, tckn });
     await reloadContact(tckn);

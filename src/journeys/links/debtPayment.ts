@@ -4,8 +4,7 @@ import { allProducts } from '../../products';
 import { useConstant } from '../../products/useConstant';
 import { tellFailure } from '../../services/client/tellFailure';
 import { getActivePolicies } from '../../services/policy';
-import { customerTckn } from '../../services/sessionStart';
-import { useAuth, usePolicies, useSelectedPolicy } from '../../stores';
+import { useAuth, useContact, usePolicies, useSelectedPolicy } from '../../stores';
 import { policyDetailsParams } from '../policyDetails';
 import { followAsCustomer } from './openForCustomer';
 
@@ -18,7 +17,7 @@ export async function openDebt(segment: string) {
     return;
   }
 
-  const answer = await heard(() => getActivePolicies(customerTckn()), {
+  const answer = await heard(() => getActivePolicies(useContact.getState().tckn), {
     onFailure: tellFailure,
   });
   if (!answer) return;

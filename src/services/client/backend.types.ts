@@ -50,6 +50,12 @@ export const isRefusal = (failure: unknown) =>
   !isOutage(failure) &&
   (refusal(failure).exceptionCode !== undefined || Math.floor(Number(failure.status) / 100) === 4);
 
+/**
+ * The insurer himself says no, by a code. Only this tells that he does not know somebody: an answer may fail
+ * to come, or another server may give it.
+ */
+export const isSaidNo = (failure: unknown) => refusal(failure).exceptionCode !== undefined;
+
 /** Nothing has come back that the insurer himself would write: he may have done what he was asked. */
 export const isUnheard = (failure: unknown) => {
   if (!isRecord(failure)) return failure === undefined;

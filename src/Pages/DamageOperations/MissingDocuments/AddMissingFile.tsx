@@ -10,8 +10,7 @@ import type { ClaimPagesRoutes } from '../../../navigation/routes/claimPages';
 import type { IRequestResultParams } from '../../../navigation/routes/damageReport';
 import { reasonForRefusal, uploadMissingFile } from '../../../services/claim';
 import type { IUploadFile } from '../../../services/client';
-import { customerTckn } from '../../../services/sessionStart';
-import { useAuth } from '../../../stores';
+import { useAuth, useContact } from '../../../stores';
 
 type AddMissingFileParams = ClaimPagesRoutes['AddMissingFile'];
 
@@ -48,7 +47,12 @@ async function send(
   files: IUploadFile[],
   { fileNoteID, docName, description }: AddMissingFileParams['file'],
 ): Promise<IRequestResultParams> {
-  const request = { tckn: customerTckn(), fileNoteId: fileNoteID, docName, description };
+  const request = {
+    tckn: useContact.getState().tckn,
+    fileNoteId: fileNoteID,
+    docName,
+    description,
+  };
   try {
     await uploadMissingFile(files, request, useAuth.getState().authToken);
   } catch (failure) {

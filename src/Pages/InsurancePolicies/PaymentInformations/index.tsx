@@ -11,8 +11,7 @@ import { useReading } from '../../../Components/useReading';
 import { getPolicyDate } from '../../../GlobalFunctions';
 import type { PaymentInformationsParams } from '../../../navigation/routes/policies';
 import { getInstallmentsOf, type IPolicyInstallment } from '../../../services/policy';
-import { customerTckn } from '../../../services/sessionStart';
-import type { IPolicy } from '../../../stores';
+import { type IPolicy, useContact } from '../../../stores';
 import { CommonStyles, legible } from '../../../theme';
 import { Installments } from './Installments';
 import { payDebt } from './payDebt';
@@ -35,7 +34,7 @@ interface PolicyPaymentsProps {
 }
 
 function PolicyPayments({ policy, term }: PolicyPaymentsProps) {
-  const reading = useReading(() => getInstallmentsOf(policy, customerTckn()));
+  const reading = useReading(() => getInstallmentsOf(policy, useContact.getState().tckn));
   const { policyInstallmentDtoList: installments, paymentCacheId } = reading.answer ?? {};
   const expectPayment = useReturnFromPayment(reading.again);
   const head = <PolicyHead policy={policy} term={term} />;
@@ -58,7 +57,7 @@ function PolicyPayments({ policy, term }: PolicyPaymentsProps) {
       installments={installments}
       onPay={(chosen: IPolicyInstallment[]) => {
         expectPayment();
-        payDebt({ policy, installments: chosen, paymentCacheId });
+        return payDebt({ policy, installments: chosen, paymentCacheId });
       }}
     >
       {head}

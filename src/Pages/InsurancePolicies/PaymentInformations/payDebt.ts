@@ -1,10 +1,12 @@
 import { chooseProductAndCategory } from '../../../journeys/purchases';
 import { openArea } from '../../../navigation/areas';
+import { heard } from '../../../navigation/heard';
 import type { IPaymentRouteParams } from '../../../navigation/routes/payment';
 import { informationFormOf, productOfType } from '../../../products';
 import { branchCode, DEFAULT_AGENCY } from '../../../services/agencyAndChannel';
 import type { IPolicyInstallment } from '../../../services/policy';
-import { type IPolicy, useContact } from '../../../stores';
+import { knownCustomer } from '../../../services/sessionStart';
+import type { IPolicy } from '../../../stores';
 
 interface Debt {
   policy: IPolicy;
@@ -15,7 +17,9 @@ interface Debt {
 }
 
 /** Opens the payment of the chosen instalments. */
-export function payDebt({ policy, installments, paymentCacheId = '' }: Debt) {
+export async function payDebt({ policy, installments, paymentCacheId = '' }: Debt) {
+  const customer = await heard(knownCustomer);
+  if (!customer) return;
   const { policyNumber, renewalNumber, endorsementNumber, policyType } = policy;
   const extCode = Number(policyType.extCode);
   const product = productOfType(extCode);
@@ -30,7 +34,7 @@ export function payDebt({ policy, installments, paymentCacheId = '' }: Debt) {
       endorsementNumber,
       paymentCacheId,
       debtInstallmentNumberList: installments.map(({ installmentNumber }) => installmentNumber),
-      externalContactNumber: useContact.getState().externalContactNumber,
+      externalContactNumber: customer.externalContactNumber,
       policyTypeCode: policyType.extCode,
     },
     availableInstallments: [],

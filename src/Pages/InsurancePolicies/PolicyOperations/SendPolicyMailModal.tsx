@@ -6,7 +6,6 @@ import { ValidatorProvider } from '../../../Components/ValidatorProvider';
 import { tellUnavailable } from '../../../controllers/tellUnavailable';
 import { done } from '../../../navigation/heard';
 import { mailSource, sendPolicyMail } from '../../../services/policyOperations';
-import { customerTckn } from '../../../services/sessionStart';
 import { type IPolicy, useContact } from '../../../stores';
 import { logPolicyEvent } from '../logPolicyEvent';
 import { isExpiredOrFuture } from './documents';
@@ -37,7 +36,7 @@ export function SendPolicyMailModal({
     const isSent = await done(
       async () => {
         await sendPolicyMail({
-          tckn: customerTckn(),
+          tckn: useContact.getState().tckn,
           email,
           policyNumber,
           renewalNumber,

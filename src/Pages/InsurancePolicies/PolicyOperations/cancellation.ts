@@ -1,9 +1,8 @@
 import { done, heard } from '../../../navigation/heard';
 import { reasonOf } from '../../../services/client/backend.types';
 import { sendPolicyRepailMail } from '../../../services/policyOperations';
-import { customerTckn } from '../../../services/sessionStart';
 import { getVsosPaymentInfo } from '../../../services/vehicle';
-import type { IPolicy } from '../../../stores';
+import { type IPolicy, useContact } from '../../../stores';
 import { logPolicyEvent } from '../logPolicyEvent';
 
 export const isTraffic = ({ policyType }: IPolicy) => ['410', '415'].includes(policyType.extCode);
@@ -13,7 +12,7 @@ export async function canCancelOnline(policy: IPolicy): Promise<boolean | undefi
   const { policyNumber, renewalNumber, policyType, productType } = policy;
   const payment = await heard(() =>
     getVsosPaymentInfo({
-      nationalityId: customerTckn(),
+      nationalityId: useContact.getState().tckn,
       policyNumber,
       renewalNumber,
       policyTypeExtCode: policyType.extCode,
@@ -30,7 +29,7 @@ export function requestCancellation(policy: IPolicy): Promise<boolean> {
   return done(async () => {
     try {
       await sendPolicyRepailMail({
-        tckn: customerTckn(),
+        tckn: useContact.getState().tckn,
         policyNumber,
         policyTypeExtCode: policyType.extCode,
         renewalNumber,

@@ -3,8 +3,7 @@ import { ViewDoc } from '../../../Components/ViewDoc';
 import { tellUnavailable } from '../../../controllers/tellUnavailable';
 import { heard } from '../../../navigation/heard';
 import { getPolicyPdf } from '../../../services/policyOperations';
-import { customerTckn } from '../../../services/sessionStart';
-import type { IPolicy } from '../../../stores';
+import { type IPolicy, useContact } from '../../../stores';
 import { PdfListModal } from '../PdfListModal';
 import { endorsementsOf, isExpiredOrFuture } from './documents';
 
@@ -20,7 +19,7 @@ export function usePolicyPdf(policy: IPolicy) {
     const address = await heard(
       () =>
         getPolicyPdf({
-          tckn: customerTckn(),
+          tckn: useContact.getState().tckn,
           policyNumber,
           renewalNumber,
           endorsementNumber,

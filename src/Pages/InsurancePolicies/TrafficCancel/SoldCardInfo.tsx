@@ -13,7 +13,7 @@ import { tellUnavailable } from '../../../controllers/tellUnavailable';
 import { showWhatHasArrived } from '../../../journeys/unheardRequest';
 import { goHome } from '../../../navigation';
 import { goOn, openArea } from '../../../navigation/areas';
-import { done } from '../../../navigation/heard';
+import { done, heard } from '../../../navigation/heard';
 import { useConstant } from '../../../products/useConstant';
 import {
   isOutage,
@@ -22,6 +22,7 @@ import {
   reasonOf,
   refusal,
 } from '../../../services/client/backend.types';
+import { knownCustomer } from '../../../services/sessionStart';
 import {
   cancelPolicyOfSoldCar,
   getSoldCarInfo,
@@ -85,8 +86,10 @@ function SoldCar({ policy }: { policy: IPolicy }) {
 
   const makeCancelRequest = async () => {
     setIsUploading(false);
+    const customer = await heard(knownCustomer);
+    if (!customer) return;
     const isRequested = await done(
-      async () => uploadSaleDocument(policy, await readFiles(), refusedBecause),
+      async () => uploadSaleDocument(customer, policy, await readFiles(), refusedBecause),
       {
         onFailure(failure) {
           if (isUnheard(failure)) return showWhatHasArrived();

@@ -14,8 +14,7 @@ import { goOn } from '../../../navigation/areas';
 import { done } from '../../../navigation/heard';
 import type { PolicyGroupRoutes } from '../../../navigation/routes/policies';
 import { sendTrafficPolicyMail } from '../../../services/policyOperations';
-import { customerTckn } from '../../../services/sessionStart';
-import type { IPolicy } from '../../../stores';
+import { type IPolicy, useContact } from '../../../stores';
 import { CommonStyles } from '../../../theme';
 import { tellRequested } from './tellRequested';
 
@@ -43,7 +42,7 @@ function CancelReason({ policy }: { policy: IPolicy }) {
     const isRequested = await done(async () => {
       await sendTrafficPolicyMail({
         cancelReason,
-        tckn: customerTckn(),
+        tckn: useContact.getState().tckn,
         policyNumber,
         renewalNumber,
         endorsementNumber,

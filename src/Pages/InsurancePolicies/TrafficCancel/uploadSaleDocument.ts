@@ -1,7 +1,6 @@
 import type { IUploadFile } from '../../../services/client';
 import { createCancelTrafficIssue } from '../../../services/issueRequest';
-import { customerTckn, loadMissingCustomer } from '../../../services/sessionStart';
-import { type IPolicy, useContact } from '../../../stores';
+import type { IPolicy, KnownPerson } from '../../../stores';
 
 /** Why the insurer has to look at the sale himself, if he has not said so. */
 const NOT_BY_RULE =
@@ -9,16 +8,15 @@ const NOT_BY_RULE =
 
 /** Fails with the answer when the insurer does not take them, or with nothing when there was none. */
 export async function uploadSaleDocument(
+  { tckn, name, lastName, externalContactNumber }: KnownPerson,
   { policyNumber, renewalNumber }: IPolicy,
   files: IUploadFile[],
   errorMessage: string,
 ): Promise<void> {
-  await loadMissingCustomer();
-  const { name, lastName, externalContactNumber } = useContact.getState();
   const answer = await createCancelTrafficIssue(files, {
     policyNumber,
     renewalNumber,
-    customerTckn: customerTckn(),
+    customerTckn: tckn,
     customerName: name,
     customerSurname: lastName,
     externalContactNumber,

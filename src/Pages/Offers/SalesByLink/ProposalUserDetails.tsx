@@ -9,6 +9,7 @@ import { useForm } from '../../../Components/useForm';
 import { AlertController } from '../../../controllers/overlayControllers';
 import { heard } from '../../../navigation/heard';
 import type { IBasketParams, OffersRoutes } from '../../../navigation/routes/offers';
+import { isSaidNo } from '../../../services/client/backend.types';
 import { tellFailure } from '../../../services/client/tellFailure';
 import { getProposalBySmsId } from '../../../services/policyOperations';
 import { getContactByIdentifier, isUnknownToInsurer } from '../../../services/profile';
@@ -39,6 +40,7 @@ export function ProposalUserDetails({
   const sent = useSentProposal(params);
   /** The person whose TCKN is in the field, once the insurer has found him. */
   const [buyer, setBuyer] = useState<IBasketParams['userCredentials']>();
+  const [isUnknown, setIsUnknown] = useState(false);
   /** An SMS may name several proposals at once. */
   const smsId = params.type === 'smsIdProposal' ? (params.smsId ?? '') : undefined;
 
@@ -49,18 +51,20 @@ export function ProposalUserDetails({
     try {
       return await getContactByIdentifier({ tckn });
     } catch (failure) {
-      sent.report('TCKN_NOT_FOUND');
+      if (isSaidNo(failure)) sent.report('TCKN_NOT_FOUND');
       throw failure;
     }
   };
 
   const lookUp = async (tckn: string) => {
     setBuyer(undefined);
+    setIsUnknown(false);
     if (tckn.length !== TCKN_LENGTH) return;
     sent.report('TCKN_ENTERED');
     const record = await heard(() => findPerson(tckn), {
       about,
       onFailure: (failure) => {
+        setIsUnknown(isSaidNo(failure));
         if (isUnknownToInsurer(failure)) {
           new AlertController().lastingWarning('Uyarı', UNKNOWN_TCKN);
         }
@@ -69,8 +73,10 @@ export function ProposalUserDetails({
     if (!record) return;
     setContactDetails(record);
     form.set({ name: record.name, surname: record.lastName });
-    setBuyer({ tckn, externalContactNumber: record.externalContactNumber });
+    const found = { tckn, externalContactNumber: record.externalContactNumber };
+    setBuyer(found);
     if (smsId !== undefined) await openGeneralOffers(tckn, smsId);
+    return found;
   };
 
   const openGeneralOffers = async (nationalId: string, smsId: string) => {
@@ -89,9 +95,11 @@ export function ProposalUserDetails({
   };
 
   const goOn = async () => {
-    if (!buyer) return;
-    if (smsId !== undefined) return openGeneralOffers(buyer.tckn, smsId);
-    const found = await heard(async () => ({ proposal: await findProposal(buyer.tckn) }), {
+    if (buyer && smsId !== undefined) return openGeneralOffers(buyer.tckn, smsId);
+    // Without an answer nobody has been found yet, nor is he unknown.
+    const person = buyer ?? (await lookUp(form.now().tckn));
+    if (!person || smsId !== undefined) return;
+    const found = await heard(async () => ({ proposal: await findProposal(person.tckn) }), {
       about,
       onFailure: tellFailure,
     });
@@ -100,7 +108,7 @@ export function ProposalUserDetails({
     const { operationId } = sent;
     openProposal(area, found.proposal, {
       type: 'salesFromLink',
-      userCredentials: buyer,
+      userCredentials: person,
       operationId,
     });
   };
@@ -143,7 +151,7 @@ export function ProposalUserDetails({
       )}
       <RadiusButton
         innerText="Devam"
-        disabled={buyer !== undefined}
+        disabled={form.values.tckn.length === TCKN_LENGTH && !isUnknown}
         onPress={goOn}
         style={styles.button}
       />

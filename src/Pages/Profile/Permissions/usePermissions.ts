@@ -8,7 +8,7 @@ import {
   updateContactCampaignStatus,
   updateContactPersonalDataApprovalStatus,
 } from '../../../services/profile';
-import { loadMissingCustomer } from '../../../services/sessionStart';
+import { knownCustomer } from '../../../services/sessionStart';
 import { type IDataApproval, useContact, useDataApproval } from '../../../stores';
 import { awaited, useArea } from '../../../stores/areas';
 
@@ -23,8 +23,8 @@ export function usePermissions() {
   const reading = useReading(
     () =>
       awaited(async () => {
-        await loadMissingCustomer();
-        return loadApprovals(useContact.getState().externalContactNumber);
+        const { externalContactNumber } = await knownCustomer();
+        return loadApprovals(externalContactNumber);
       }, area),
     externalContactNumber,
   );
