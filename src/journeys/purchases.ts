@@ -30,7 +30,7 @@ export const buy = (product: ProductRecord, page = firstPage(product)) =>
     chooseProductAndCategory(area, product),
   );
 
-/** The same in the area where customers look through the categories. */
+/** Begins the purchase that a link names, in the area where customers look through the categories. */
 export const buyFromCategories = (product: ProductRecord) =>
   openArea(
     'HomeBuyInsuranceNavigator',

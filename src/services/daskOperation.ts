@@ -107,9 +107,9 @@ export const getRenewalDaskInfo = (
   );
 
 export interface IDaskPremiumResult {
-  /** After the points that are spent on it. */
+  /** What the customer pays, after the points that he spends on it. */
   grossPremiumTl: number;
-  /** Before them. */
+  /** What the insurance costs before any points. */
   netPremiumTl?: number;
   /** Also what the payment is known by. */
   conversationId: InsurerKey;

@@ -121,7 +121,7 @@ export const getContactByIdentifier = (
   salesChannel?: string,
 ) => lookUpContact(customer, getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel));
 
-/** The same for whoever says by himself what a failure means to the customer. */
+/** Looks the customer up without a message when that fails: the caller says what it means to him. */
 export const getContactQuietly = (customer: IContactRequest) =>
   lookUpContact(customer, { ...getHeadersForAgencyAndSalesChannel(), isQuiet: true });
 

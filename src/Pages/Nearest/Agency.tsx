@@ -41,7 +41,7 @@ export function Agency() {
     async () => (position ? findAgencies(position) : []),
     JSON.stringify(position),
   );
-  /** They take the place of those around him, however late these are found. */
+  /** The agencies of a county take the place of those around the customer, however late these are found. */
   const [ofCounty, setOfCounty] = useState<{ agencies: Place[]; name: string }>();
   const agencies = ofCounty?.agencies ?? nearby.answer ?? [];
 

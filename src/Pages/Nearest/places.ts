@@ -39,7 +39,7 @@ export const eachOnce = (places: Place[]): Place[] =>
 export const distanceBetween = (one: MapPoint, other: MapPoint) =>
   `${(getPreciseDistance(one, other) / 1000).toFixed(1)} km`;
 
-/** Of the map, when it shows a place. */
+/** The zoom of the map when it shows a place. */
 export const CLOSE = 13;
 
 /** As much of the map as `CLOSE` shows on a phone. */

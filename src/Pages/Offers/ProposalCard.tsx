@@ -22,7 +22,7 @@ interface ProposalCardProps extends Partial<Identifier> {
   index?: number;
 }
 
-/** One that the customer can no longer use is shown nowhere. */
+/** Whether the customer can still use the proposal. Others are shown nowhere. */
 export const isOpen = ({ activeProposal }: IProposal) => activeProposal;
 
 const RENEWAL_BLUE = '#1099FF';

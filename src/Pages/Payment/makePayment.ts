@@ -35,7 +35,7 @@ import { updateRequest } from './updateRequest';
 interface NewCard {
   fields: CardFields;
   encrypted: IEncryptedCard;
-  /** He wants to pay with it again. */
+  /** The customer wants to pay with the card again. */
   saved: boolean;
 }
 

@@ -156,7 +156,7 @@ async function endOfFreeOrder(bill: Bill, { orderId, product, free }: BankOrder)
   return { end: 'nothingFound' };
 }
 
-/** Those in force and those to come, if all of them are known. */
+/** The customer's policies in force and to come, if all of them are known. */
 export function heldPolicies(): IPolicy[] | undefined {
   const { activePolicies, futurePolicies, activeState, isIncomplete } = usePolicies.getState();
   if (activeState !== 'ready' || isIncomplete) return undefined;

@@ -49,7 +49,9 @@ export function openingPrice(bill: Bill): Price {
 /** There is always one. */
 type WaysToPay = [IInstallmentOption, ...IInstallmentOption[]];
 
-/** Those for an earthquake insurance do not tell what it costs, nor do some for a proposal. */
+/**
+ * The ways to pay a bill. Those that do not tell a total, as for an earthquake insurance, get its price.
+ */
 function waysToPay({ availableInstallments, summary, pricing }: Bill): WaysToPay {
   const [first, ...others] = availableInstallments;
   return first && pricing.by !== 'dask' && totalOf(first) !== undefined

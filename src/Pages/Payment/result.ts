@@ -173,7 +173,7 @@ async function leaveScreen(bill: Bill) {
   if (useAuth.getState().isUserLoggedIn && isOpen(bill)) new ReviewController().requestReview();
 }
 
-/** Nothing covers the number of the new policy. */
+/** Waits until the customer has closed the message with his new policy: nothing may cover its number. */
 async function untilRead() {
   const isMessageOpen = () =>
     useBrandCampaingLegalCheckbox.getState().logoutPaymentPopupClosed === false;

@@ -36,7 +36,7 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
     look,
   } = useOwnPlace({
     mayLook: async () => {
-      // This tells by itself of a refusal.
+      // Of a refusal, `handleLocationFlow` tells the customer by itself.
       if (!(await handleLocationFlow())) return false;
       const isExact = await askForExactLocation();
       if (!isExact) tellMissed();

@@ -30,7 +30,7 @@ interface InstitutionsMapProps {
   rise: Animated.Value;
 }
 
-/** Of the map, when it shows one institution. */
+/** The zoom of the map when it shows one institution. */
 const CLOSE = 15;
 
 const KILOMETRES_PER_DEGREE = 111;

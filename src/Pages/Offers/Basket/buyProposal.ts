@@ -71,14 +71,14 @@ function wayToBuy(
   }
 }
 
-/** Branches of the partner bank renew it in a way of their own. */
+/** Whether a branch of the partner bank renews the insurance of a home in its own way. */
 const isModular = ({ policyType, endorsementTypeVORef }: IProposal) =>
   [MODULAR_HOUSING, 736].includes(Number(policyType.extCode)) &&
   endorsementTypeVORef?.extCode === '10';
 
 const track = (event: keyof typeof eventkeys) => new SDKController().trackEvent(eventkeys[event]);
 
-/** The payment screen asks for its price. */
+/** The price of a traffic insurance is left to the payment screen to ask for. */
 async function buyTraffic(area: Area, sale: Sale) {
   track('trafficOffer');
   const salesChannelExtCode = useSalesChannel.getState().activeChannel;
@@ -168,7 +168,7 @@ async function buyHealth(area: Area, sale: Sale) {
   );
   if (!answer) return;
   const { grossPremiumTL: grossPremium } = answer;
-  // As for a casco.
+  // Where the payment screen prices it once more, it goes on from the price before.
   const last = { paymentCacheId, revisionNumber };
   const payment = paymentOf(area, sale, { ...answer, grossPremium, ...last });
   const healthInfo = healthInfoOf(proposal, declaration);

@@ -61,7 +61,7 @@ function Permissions() {
           title="Sağlık Açık Rıza Beyanı"
           text={healthText(identify('healthText'))}
           isGiven={isKnown ? personalApproval : undefined}
-          // It is taken back elsewhere.
+          // The consent to the use of his health data is taken back elsewhere.
           isFixed={personalApproval}
           onChange={(isGiven) => change({ personalApproval: isGiven })}
         />
