@@ -3,6 +3,7 @@ import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react'
 import type { OtpDetails } from '../Components/OtpDetails';
 import type { Form } from '../Components/useForm';
 import { ValidatorProvider } from '../Components/ValidatorProvider';
+import { WINDOW_CLOSING } from '../controllers/overlayControllers';
 import { done, heard } from '../navigation/heard';
 import { pause } from '../platform/pause';
 import { unchanged } from '../services/client/lateAnswers';
@@ -28,9 +29,6 @@ interface Person {
 type CodeReceiver = ComponentProps<typeof OtpDetails>['userCredentials'];
 
 export type Identity = ReturnType<typeof useIdentity>;
-
-/** Until the veil is gone: a phone opens no window while another one closes. */
-const WINDOW_DELAY = 400;
 
 const validator = new ValidatorProvider();
 
@@ -153,7 +151,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
       setPerson({ known: {}, given });
       logVisitByLink(area, externalContactNumber);
     }
-    await pause(WINDOW_DELAY);
+    await pause(WINDOW_CLOSING);
     if (!isSameTckn() || !navigation.isFocused()) return;
     useAuth.getState().setLoginCredentials(tckn, phoneNumber);
     setCodeReceiver({ tckn, externalContactNumber, isVerified: verified });

@@ -1,5 +1,5 @@
 import { subscribe } from '../controllers/eventBus';
-import { LoadingController } from '../controllers/overlayControllers';
+import { LoadingController, WINDOW_CLOSING } from '../controllers/overlayControllers';
 import { pause } from '../platform/pause';
 import type { IPushOpenedEvent } from '../platform/push';
 import { allProducts } from '../products';
@@ -11,8 +11,6 @@ import { untilFree } from './untilFree';
 
 /** In seconds. By then the customer has been told that his record cannot be loaded. */
 const LONGEST_WAIT = 15;
-/** In milliseconds. The page would otherwise slide in below the veil. */
-const VEIL_CLOSING = 400;
 
 const loading = new LoadingController();
 
@@ -35,7 +33,7 @@ export async function redirectPushNotification({ notification }: IPushOpenedEven
   }
   const product = allProducts.find(({ notification }) => notification === target);
   if (!product) return;
-  if (useAuth.getState().isUserLoggedIn) await pause(VEIL_CLOSING);
+  if (useAuth.getState().isUserLoggedIn) await pause(WINDOW_CLOSING);
   openForCustomer('HomeInsuranceDetailsNavigator', firstPage(product), product.extCode);
 }
 

@@ -1,6 +1,6 @@
 import type { IEncryptedCard } from '../../Components/AddCreditCard/useEncryptedCard';
 import { type CardFields, cardRecord } from '../../Components/CardForm';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { LoadingController, WINDOW_CLOSING } from '../../controllers/overlayControllers';
 import { logInPurchase } from '../../controllers/purchaseLog';
 import { pause } from '../../platform/pause';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
@@ -46,7 +46,6 @@ export interface Attempt extends Pick<Order, 'price' | 'pointsTransaction'> {
   listed?: IContactBankAccount[];
 }
 
-const BANK_PAGE_DELAY = 400;
 const AFTER_CARD = 2000;
 
 const loading = new LoadingController();
@@ -101,7 +100,7 @@ async function payAtBank(bill: Bill, attempt: Attempt): Promise<Outcome> {
     const { orderId, formId } = await here(bill, createOrder(bill, request));
     const page = await here(bill, getBankEmbedCode(formId));
     loading.dismiss();
-    await here(bill, pause(BANK_PAGE_DELAY));
+    await here(bill, pause(WINDOW_CLOSING));
     setProgress(bill, { at: 'bank', page });
     keepOrder(bill, orderId);
     updateCallOperatorProposalStatus({ smsId: bill.smsId, status: 'REDIRECTED_TO_BANK' });
