@@ -34,7 +34,7 @@ export function calculatePercantageBetweeenTwoDates(startDate: string, endDate: 
 }
 
 /** Of an insured car: "34 ABC123". */
-export const plateOf = ({ licencePlateCityCode, licencePlate }: IPolicyAssets): string =>
+export const plateOfPolicy = ({ licencePlateCityCode, licencePlate }: IPolicyAssets): string =>
   [licencePlateCityCode, licencePlate].filter(Boolean).join(' ');
 
 const EARTH_RADIUS = 6371;

@@ -35,7 +35,12 @@ export function emptied(fields: Partial<UserFields>): Partial<UserFields> {
   return Object.fromEntries(start.filter(([field]) => field in fields)) as Partial<UserFields>;
 }
 
-export const registrationOf = ({ tckn, tlfn, email, dateOfBirth }: UserFields): IRegistration => ({
+export const customerRegistration = ({
+  tckn,
+  tlfn,
+  email,
+  dateOfBirth,
+}: UserFields): IRegistration => ({
   tckn,
   phoneNumber: tlfn,
   email,

@@ -13,7 +13,7 @@ import { loadMissingCustomer, waitGetContact } from '../services/sessionStart';
 import { buyer, type IContact, useAuth, useBuyer, useLookedUp, useSalesChannel } from '../stores';
 import { awaited, useArea } from '../stores/areas';
 import { logVisitByLink, recordConsent, saveContactInfo, saveOccupation } from './customerRecord';
-import { emptied, knownFields, missingFields, type Reach, registrationOf } from './identity';
+import { customerRegistration, emptied, knownFields, missingFields, type Reach } from './identity';
 import { type UserFields, userFields } from './userFields';
 
 /** Whose TCKN is in the form, once the insurer has been asked. */
@@ -137,7 +137,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     const sent = await heard(
       () =>
         register
-          ? register({ registerUserRequest: registrationOf(given) })
+          ? register({ registerUserRequest: customerRegistration(given) })
           : doLogin({ tckn, phoneNumber }),
       { about: () => form.now().tckn },
     );

@@ -6,7 +6,7 @@ import { allProducts } from '../products';
 import { useAuth, useContact } from '../stores';
 import { queryOf } from './links/linkText';
 import { openForCustomer } from './links/openForCustomer';
-import { firstPage } from './purchases';
+import { purchasePage } from './purchases';
 import { untilFree } from './untilFree';
 
 /** In seconds. By then the customer has been told that his record cannot be loaded. */
@@ -34,7 +34,7 @@ export async function redirectPushNotification({ notification }: IPushOpenedEven
   const product = allProducts.find(({ notification }) => notification === target);
   if (!product) return;
   if (useAuth.getState().isUserLoggedIn) await pause(WINDOW_CLOSING);
-  openForCustomer('HomeInsuranceDetailsNavigator', firstPage(product), product.extCode);
+  openForCustomer('HomeInsuranceDetailsNavigator', purchasePage(product), product.extCode);
 }
 
 subscribe('notification-opened', redirectPushNotification);

@@ -12,7 +12,7 @@ import { useHousingAndDaskStore, useInsurance } from '../stores';
 import type { Area } from '../stores/areas';
 
 /** Where somebody begins who comes by a link or a notification. */
-export const firstPage = (product: ProductRecord): PurchasePage =>
+export const purchasePage = (product: ProductRecord): PurchasePage =>
   product.purchaseByLink ?? purchaseOf(product);
 
 /** Makes the product the one that is being bought: its pages, requests and payment rely on that. */
@@ -25,7 +25,7 @@ export function chooseProduct(area: Area, extCode: number) {
 }
 
 /** Begins the purchase that a link names. */
-export const buy = (product: ProductRecord, page = firstPage(product)) =>
+export const buy = (product: ProductRecord, page = purchasePage(product)) =>
   openArea('HomeInsuranceDetailsNavigator', page, (area) =>
     chooseProductAndCategory(area, product),
   );
@@ -34,7 +34,7 @@ export const buy = (product: ProductRecord, page = firstPage(product)) =>
 export const buyFromCategories = (product: ProductRecord) =>
   openArea(
     'HomeBuyInsuranceNavigator',
-    { screen: 'CategoriesInsuranceNavigator', params: firstPage(product) },
+    { screen: 'CategoriesInsuranceNavigator', params: purchasePage(product) },
     (area) => chooseProductAndCategory(area, product),
   );
 

@@ -263,7 +263,12 @@ export interface ICommunicationAnswer {
   tckn: string;
 }
 
-export const nobody: ICommunicationAnswer = { email: '', firstName: '', lastName: '', tckn: '' };
+export const noReceiver: ICommunicationAnswer = {
+  email: '',
+  firstName: '',
+  lastName: '',
+  tckn: '',
+};
 
 export const getVerifyCommunication = (request: ICommunicationRequest) =>
   post(
@@ -277,7 +282,7 @@ export const getVerifyCommunication = (request: ICommunicationRequest) =>
         lastName: maybe(text, ''),
         tckn: maybe(text, ''),
       }),
-      nobody,
+      noReceiver,
     ),
     getHeadersForAgencyAndSalesChannel(),
   );

@@ -10,7 +10,7 @@ import { CommonStyles, GlobalFonts, legible } from '../../theme';
 import { useBookmark } from './bookmarks';
 import { CoverRow } from './CoverRow';
 import { coverLabel, lira } from './covers';
-import { plateOf } from './plate';
+import { plateOfProposal } from './plate';
 import { useGroupColor } from './useGroupColor';
 import { timeLeft } from './validity';
 
@@ -115,7 +115,7 @@ function detailsOf(proposal: IProposal) {
     case 'VEHICLE':
       return [
         { name: 'Marka', value: proposal.make || '-' },
-        { name: 'Plaka', value: plateOf(proposal) },
+        { name: 'Plaka', value: plateOfProposal(proposal) },
       ];
     case 'RESIDENCE':
       return [{ name: 'Adres', value: proposal.address || '-' }];

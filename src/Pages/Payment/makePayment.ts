@@ -74,7 +74,7 @@ export async function makePayment(bill: Bill, given: Attempt) {
  */
 async function payAtBank(bill: Bill, attempt: Attempt): Promise<Outcome> {
   try {
-    if (isNew(attempt.card)) {
+    if (isNewCard(attempt.card)) {
       const { saved } = attempt.card;
       attempt.card = await saveFirstCreditCard(bill, attempt.card);
       await here(bill, pause(AFTER_CARD));
@@ -126,7 +126,7 @@ async function orderFreePolicy(bill: Bill, request: IPaymentOrderRequest): Promi
   }
 }
 
-export const isNew = (card?: OrderCard | NewCard): card is NewCard =>
+export const isNewCard = (card?: OrderCard | NewCard): card is NewCard =>
   card !== undefined && 'fields' in card;
 
 async function saveFirstCreditCard(

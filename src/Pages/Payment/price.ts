@@ -76,7 +76,7 @@ export const offeredOptions = ({ options, isSinglePayment }: Price) =>
 /** False when the card allows none of the ways to pay. */
 export const isPayable = (price: Price) => offeredOptions(price).includes(price.option);
 
-export const choose = (price: Price, option: IInstallmentOption): Price => ({
+export const withOption = (price: Price, option: IInstallmentOption): Price => ({
   ...price,
   option,
   total: totalOf(option) ?? price.total,
@@ -87,7 +87,7 @@ export const choose = (price: Price, option: IInstallmentOption): Price => ({
 export function withCard(price: Price, isContracted: boolean): Price {
   const next = { ...price, isSinglePayment: !isContracted };
   const [first] = offeredOptions(next);
-  return isContracted || !first ? next : choose(next, first);
+  return isContracted || !first ? next : withOption(next, first);
 }
 
 /**

@@ -65,7 +65,7 @@ export const smsOf = ({ params: { type, operationId } }: Sale) =>
   type === 'salesFromLink' ? operationId : undefined;
 
 /** What the payment of the proposal is opened with, at the price that the customer has been named. */
-export function paymentOf(
+export function paymentOfProposal(
   area: Area,
   { proposal, ...sale }: Sale,
   answer: Partial<IRepricing> = {},
