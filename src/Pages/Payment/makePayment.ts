@@ -16,7 +16,7 @@ import {
 } from '../../services/payment';
 import type { IContactBankAccount } from '../../stores';
 import { forgetOrder, keepOrder } from './bankOrders';
-import { type Bill, here, isOpen, isRepriced } from './bill';
+import { type Bill, here, isOfThisSession, isRepriced } from './bill';
 import { getContactByTcknAndAgency, listedAs } from './customerCards';
 import { priceProposal } from './discounts';
 import {
@@ -57,7 +57,7 @@ const loading = new LoadingController();
 export async function makePayment(bill: Bill, given: Attempt) {
   const attempt: Attempt = { ...given, card: isFree(given.price) ? undefined : given.card };
   const stopped: Outcome = { end: 'stopped' };
-  if (progressOf(bill) || !isOpen(bill)) return { ...attempt, outcome: stopped };
+  if (progressOf(bill) || !isOfThisSession(bill)) return { ...attempt, outcome: stopped };
 
   setProgress(bill, { at: 'work' });
   loading.present();
