@@ -64,7 +64,7 @@ export interface IDaskRenewalInfo {
   grossPremiumTl: number;
   renewalDiscount: number;
   renewalNumber: string;
-  /** Also what the payment is known by. */
+  /** The payment is known by it, too. */
   conversationId: InsurerKey;
   installmentValuesExceptProposal: IInstallmentOption[];
 }
@@ -111,7 +111,7 @@ export interface IDaskPremiumResult {
   grossPremiumTl: number;
   /** What the insurance costs before any points. */
   netPremiumTl?: number;
-  /** Also what the payment is known by. */
+  /** The payment is known by it, too. */
   conversationId: InsurerKey;
   uavtCode?: string;
   installmentValuesExceptProposal: IInstallmentOption[];
