@@ -21,7 +21,7 @@ export const sellingAgency = (agencyCode?: string) => branchCode() || agencyCode
 interface PricedDask
   extends Pick<IDaskPremiumResult, 'grossPremiumTl' | 'installmentValuesExceptProposal'> {
   type?: IPaymentInfo['type'];
-  /** How its price has been asked. */
+  /** How the price of the earthquake insurance has been asked. */
   request: IDaskPremiumRequest;
   requestData: IPaymentRequestData;
 }
