@@ -27,7 +27,7 @@ async function describe() {
   };
 }
 
-/** As the app asks for another price of the same proposal. */
+/** Asks for another price of the same proposal, as the app does. */
 async function changeHome(
   { proposalNumber, revisionNumber }: { proposalNumber: string; revisionNumber: string },
   { storeyArea, externalContactNumber, ...home }: Awaited<ReturnType<typeof describe>>,

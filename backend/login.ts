@@ -96,7 +96,7 @@ export const login = new Hono()
     },
   );
 
-/** They have registered, and can correct their number until a code has reached them. */
+/** Customers who have registered, and can correct their number until a code has reached them. */
 const unreached = new Set<Customer>();
 
 function known({ tckn, phoneNumber }: LoginCredentials) {

@@ -6,7 +6,7 @@ import { signedIn } from './session.ts';
 
 const owner = json<INotificationOwner>({ nationalId: tckn, externalContactNumber: filledText });
 
-/** It comes back as it went out. */
+/** A notification comes back with the ids that it went out with. */
 const notification = json({ id, externalContactNumber: id });
 
 export const notifications = new Hono()

@@ -6,7 +6,7 @@ import { offer, type Proposal, type ProposalRecord } from './data/proposals.ts';
 import { server } from './server.ts';
 import { ask, post, signIn } from './testClient.ts';
 
-/** Lies open here: the encryption page of the app has its own test. */
+/** The cards lie open here: the encryption page of the app has its own test. */
 jest.mock('./data/cardCipher.ts', () => ({ decipherCard: (card: unknown) => card }));
 
 beforeEach(() => jest.spyOn(process.stdout, 'write').mockReturnValue(true));
@@ -22,14 +22,14 @@ const offerCasco = (premium = 20_000) =>
     licencePlateInfo: { plateCityCode: '34', plateNumber: `CAR${++cars}` },
   });
 
-/** As the payment screen prices a proposal before each order. */
+/** Prices a proposal as the payment screen does before each order. */
 async function update({ record }: Proposal, changes = {}) {
   const { proposalNumber, revisionNumber, paymentCacheId } = record;
   const request = { proposalNumber, revisionNumber, paymentCacheId, numOfInstallment: '1' };
   return (await ask('PUT', '/proposal/updateProposal', { ...request, ...changes })).body;
 }
 
-/** Her first card pays in instalments, the second one only at once. */
+/** Ayşe's cards: the first pays in instalments, the second one only at once. */
 const card = (index = 0) => {
   const { bankAccountId, cardToken } = ayse.record.contactBankAccountList[index] ?? {};
   return { bankAccountId, cardToken };

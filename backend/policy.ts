@@ -130,7 +130,7 @@ const free: Choice = {
 const onlyInternet: Choice = { showAgentScreen: true, agentSelectionOptions: ['internet'] };
 const unasked: Choice = { showAgentScreen: false, agentSelectionOptions: ['internet'] };
 
-/** So that each can be tried, the TCKN decides: 3… chooses freely, 5… has one option. */
+/** The TCKN decides, so that all rules can be tried: 3… chooses freely, 5… has one option. */
 const rulesWithoutAgency = (tckn: string) =>
   tckn.startsWith('3') ? free : tckn.startsWith('5') ? onlyInternet : unasked;
 

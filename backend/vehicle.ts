@@ -31,7 +31,7 @@ import {
 } from './request.ts';
 import { signedIn } from './session.ts';
 
-/** Comes back as the look-up gave it. */
+/** The last policy of a vehicle comes back as the look-up gave it. */
 export const referencePolicy = z.record(text, z.unknown());
 
 /** What the insurer calls a vehicle. */

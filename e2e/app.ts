@@ -92,12 +92,14 @@ export const ayse = ['11111111110', '5301111111'] as const;
 export const mehmet = ['22222222220', '5302222222'] as const;
 export const can = ['33333333330', '5303333333'] as const;
 
-/** The insurer does not know these yet. It offers Oğuz all agencies, Zeynep one, and does not ask Burak. */
+/** The insurer does not know Burak yet, and does not ask him which agency is to serve him. */
 export const burak = ['44444444440', '5304444444'] as const;
+/** The insurer does not know Zeynep yet, and offers her one agency. */
 export const zeynep = ['55555555550', '5305555555'] as const;
+/** The insurer does not know Oğuz yet, and offers him all agencies. */
 export const oguz = ['36666666656', '5306666666'] as const;
 
 type Credentials = readonly [tckn: string, phoneNumber: string];
 
-/** Everybody but Ayşe is invited to it when he comes to the home screen. */
+/** Everybody but Ayşe is invited to the raffle when he comes to the home screen. */
 export const closeRaffle = (page: Page) => page.getByTestId('Home:popupClose/0').click();

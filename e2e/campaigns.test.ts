@@ -16,7 +16,7 @@ const isGrowing = (page: Page) =>
     document.getAnimations().some(({ effect }) => effect?.getTiming().duration === 300),
   );
 
-/** The browser runs the bar of the story on show by itself: this is the run. */
+/** How the bar of the story on show runs, which the browser moves by itself. `seconds` puts it forward. */
 const bar = (page: Page, seconds?: number) =>
   page.evaluate((moveTo) => {
     const run = document

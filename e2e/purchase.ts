@@ -104,7 +104,7 @@ export async function payAtBank(page: Page) {
   await decideAtBank(page, 'Onayla');
 }
 
-/** The same for the earthquake insurance that a home needs first, and goes on to that of the home. */
+/** Pays for the earthquake insurance that a home needs first, and goes on to that of the home. */
 export async function payDaskFirst(page: Page) {
   await payAtBank(page);
   const goOn = control(page, 'PaymentDask:daskContinue');

@@ -10,7 +10,7 @@ test.use({
 
 const press = (page: Page, text: string) => page.getByText(text, { exact: true }).click();
 
-/** Chooses it in the row of personal cards, which draws only those near the ones in sight. */
+/** Chooses a service in the row of personal cards, which draws only those near the ones in sight. */
 async function askFor(page: Page, service: string) {
   const heading = page.getByRole('heading', { name: 'BANA ÖZEL' });
   const card = page.getByText(service, { exact: true });

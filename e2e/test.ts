@@ -39,6 +39,25 @@ export const test = base.extend<BackendOptions & { startBackend: undefined }>({
           .not.toContain('[UNEXPECTED ANSWER]'),
       );
     }
+    const goBack = page.goBack.bind(page);
+    page.goBack = async (options) => {
+      await page.evaluate(untilHistoryRests);
+      return goBack(options);
+    };
     await use(page);
   },
 });
+
+/**
+ * The app takes entries back that no page needs any more. A browser's own button goes on from there; that of
+ * the tests would go to the entry before, as the app does, and one of the two steps would be lost.
+ */
+async function untilHistoryRests() {
+  const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+  let before: unknown;
+  await pause(120);
+  do {
+    before = history.state;
+    await pause(40);
+  } while (before !== history.state);
+}

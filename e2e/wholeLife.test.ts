@@ -31,7 +31,7 @@ async function signIn(page: Page, [tckn, phoneNumber]: readonly [string, string]
   await press(page, 'Devam');
 }
 
-/** It has no earthquake insurance yet. */
+/** Insures the summer house, which has no earthquake insurance yet. */
 async function insureSummerHouse(page: Page) {
   await describeHome(page, '3509012412');
   await control(page, 'ProcessChannelNew:continueButton').click();

@@ -33,7 +33,7 @@ const [projects, bundles] = await Promise.all([
 
 if (!bundles.succeeded) failures.push(`The app cannot be bundled for phones:\n${bundles.output}`);
 if (projects.succeeded) {
-  // Such a line tells of a setting or a plugin that could not do its part.
+  // A line with "»" tells of a setting or a plugin that could not do its part.
   failures.push(...(projects.output.match(/» .*/g) ?? []));
   checkAndroid();
   // Expo generates none on Windows.

@@ -34,7 +34,7 @@ export function calculatePercantageBetweeenTwoDates(startDate: string, endDate: 
 }
 
 /** Of an insured car: "34 ABC123". */
-export const plateOf = ({ licencePlateCityCode, licencePlate }: IPolicyAssets): string =>
+export const plateOfPolicy = ({ licencePlateCityCode, licencePlate }: IPolicyAssets): string =>
   [licencePlateCityCode, licencePlate].filter(Boolean).join(' ');
 
 const EARTH_RADIUS = 6371;
@@ -81,7 +81,7 @@ function decoded(value: string): string {
   }
 }
 
-/** One whose last day cannot be read comes after all others. */
+/** When a policy ends, to sort by. One whose last day cannot be read comes after all others. */
 const endOf = ({ endDate }: IPolicy) => readDay(endDate).valueOf() || Number.POSITIVE_INFINITY;
 
 /** All policies in one list: those due for renewal first, then by the day on which they end. */

@@ -42,7 +42,7 @@ export const formDay = (day?: ConfigType) => dayjs(day).format(FORM_DAY);
 /** A form's "05/12/1990" as the insurer writes it: "05-12-1990". */
 export const dayForInsurer = (day: string) => day.replaceAll('/', '-');
 
-/** The same for a day of birth, which comes with a time: "05-12-1990T00:00:00". */
+/** A form's "05/12/1990" as the insurer writes a day of birth, with a time: "05-12-1990T00:00:00". */
 export const birthForInsurer = (day: string) => `${dayForInsurer(day)}T00:00:00`;
 
 /** The insurer's "05-12-1990" as a form holds it: "05/12/1990". */

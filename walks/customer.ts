@@ -56,7 +56,7 @@ export async function choose(name: string, choice: string) {
   await user.press(row);
 }
 
-/** Or so many days ago. */
+/** So many days from now. A number below zero lies in the past. */
 export const inDays = (days: number) => new Date(Date.now() + days * 24 * 60 * 60 * 1000);
 
 /** In the phone's own calendar, which an iPhone shows as wheels over the page. */

@@ -82,7 +82,7 @@ const termsFor = (home: Home) => ({
   vdkAssetFire: dwellingOf(home),
 });
 
-/** Only what a proposal holds of it, in this order. */
+/** What a proposal holds of a home, in this order. */
 const dwellingOf = (home: Dwelling): Dwelling => ({
   buildingConstructionYear: home.buildingConstructionYear,
   grossBuildingArea: home.grossBuildingArea,
@@ -159,7 +159,7 @@ export const daskFor = (owner: Customer, uavtCode?: string) =>
 export const renewalDiscountOf = ({ proposalType }: ProposalRecord) =>
   proposalType === 'RENEWAL' ? 10 : 0;
 
-/** As the answers about a proposal list them. */
+/** The covers of a proposal, as the answers about it list them. */
 export const coversIn = ({ coverList }: ProposalRecord): IHousingCover[] =>
   coverList.map(({ coverExtCode, coverInsuranceAmountSystem }) => ({
     extCode: coverExtCode.extCode,

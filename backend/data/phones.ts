@@ -41,13 +41,13 @@ const makers: Maker[] = [
   },
 ];
 
-/** Of any other phone. */
+/** To insure a phone that is not listed, for a year. */
 const USUAL_PREMIUM = 1_450;
 
 export const listedMakers = (): IListedDevice[] =>
   makers.map(({ id, name }) => ({ id, value: name, extCode: '' }));
 
-/** Of no maker that is listed: none. */
+/** None for a maker that is not listed. */
 export const listedModels = (makerId?: InsurerKey): IListedDevice[] =>
   (makers.find(({ id }) => id === makerId)?.models ?? []).map(({ code, name }) => ({
     id: code,

@@ -49,7 +49,7 @@ export interface Proposal {
   ends?: Dayjs;
   /** The latest comes first. */
   pricings: [Pricing, ...Pricing[]];
-  /** So was what is offered beside it for the same thing: nothing is insured twice. */
+  /** This offer is sold, or another one for the same thing: nothing is insured twice. */
   isSold: boolean;
 }
 

@@ -26,7 +26,7 @@ interface TrafficRequest {
   make: string;
   policyStartDate: string;
   agency: ICountyAgency;
-  /** The last policy of the vehicle, which need not be his, nor ours. */
+  /** The last policy of the vehicle. Somebody else may have had it, or another insurer sold it. */
   lastPolicy?: string;
 }
 

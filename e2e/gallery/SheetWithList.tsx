@@ -7,7 +7,7 @@ import { Sheet, SheetList, type SheetListMotion, type SheetMotion } from '../../
 const agencies = Array.from({ length: 40 }, (_, index) => `${index + 1}. Acente`);
 const ROW_HEIGHT = 56;
 
-/** It cannot be closed, and the page behind it follows its way. */
+/** A sheet that cannot be closed. The page behind it follows its way. */
 export function SheetWithList() {
   const sheet = useRef<SheetMotion>(null);
   const list = useRef<SheetListMotion>(null);

@@ -52,7 +52,7 @@ export const NamedChoiceField = <Item extends IPickerItem>({
   />
 );
 
-/** The same for a purchase, whose controls are named after its product, too. */
+/** Chooses one of several things in a purchase, whose controls are named after its product, too. */
 export function ChoiceField<Item extends IPickerItem>({
   control,
   ...choice

@@ -12,7 +12,7 @@ type DemandCardProps = {
   onDetailsPress?: () => void;
 } & (
   | { type: 'DamageCard'; demand: IDamageFile }
-  | { type: 'ServiceCard'; demand: IServiceRequest }
+  | { type: 'ServiceCard'; demand: IRequestedService }
 );
 
 interface Demand {
@@ -32,7 +32,7 @@ export interface IDamageFile extends Demand {
 }
 
 /** A service that the customer has asked for. */
-export interface IServiceRequest extends Demand {
+export interface IRequestedService extends Demand {
   notificationNumber?: string | number;
   openDate?: string;
   /** What he has written to it. */
@@ -70,7 +70,7 @@ const DamageFile = ({
   </RequestCard>
 );
 
-const ServiceRequest = ({ request }: { request: IServiceRequest }) => (
+const ServiceRequest = ({ request }: { request: IRequestedService }) => (
   <RequestCard
     title={request.title}
     progress={request.progress}

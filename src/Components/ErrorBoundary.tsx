@@ -5,7 +5,7 @@ import { withoutFailing } from '../platform/withoutFailing';
 interface ErrorBoundaryProps extends PropsWithChildren {
   /** What is drawn. Another one is tried anew. */
   of: unknown;
-  /** Stands in its place. Without this it is left out. */
+  /** Stands in the place of what cannot be drawn. Without this it is left out. */
   instead?: (tryAgain: () => void) => ReactNode;
 }
 

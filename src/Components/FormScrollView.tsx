@@ -48,9 +48,9 @@ export function FormScrollView({
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={keyboardDismissMode}
-      // Each system has its own way to bring the focused field into view: this one is for iOS,
+      // iOS brings the focused field into view by this.
       automaticallyAdjustKeyboardInsets
-      // Android does it when the view gets lower,
+      // Android brings the focused field into view when this gets lower.
       style={[
         isInset && styles.wider,
         style,
@@ -61,7 +61,7 @@ export function FormScrollView({
       <View ref={content} style={[styles.content, contentContainerStyle]}>
         <Scroller value={bringIntoSight}>{children}</Scroller>
       </View>
-      {/* and a browser when there is something below to scroll to. */}
+      {/* A browser brings the focused field into view if there is something below to scroll to. */}
       {Platform.OS === 'web' && <View style={{ height: keyboardHeight }} />}
     </ScrollView>
   );

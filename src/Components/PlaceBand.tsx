@@ -9,7 +9,7 @@ import type { OwnPlace } from './useOwnPlace';
 
 interface PlaceBandProps {
   place: Omit<OwnPlace, 'isAllowed'>;
-  /** Where he looks instead, as long as nobody knows where he is. */
+  /** Where the customer looks, as long as nobody knows where he is. */
   town?: string;
   onFilter: () => void;
   /** Of the filter. */

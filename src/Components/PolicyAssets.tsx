@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { plateOf } from '../GlobalFunctions';
+import { plateOfPolicy } from '../GlobalFunctions';
 import { products } from '../products';
 import type { IPolicy } from '../stores';
 import { Text } from './Text';
@@ -26,7 +26,7 @@ export function PolicyAssets({ policyType, policy }: PolicyAssetsProps) {
 
 function insuredAsset(policyGroup: string, { policyType, assets }: IPolicy) {
   const { address = '', pet = '' } = assets;
-  if (policyGroup === 'VEHICLE') return { label: 'Plaka:', value: plateOf(assets) };
+  if (policyGroup === 'VEHICLE') return { label: 'Plaka:', value: plateOfPolicy(assets) };
   if (policyGroup === 'RESIDENCE') return { label: 'Adres:', value: address };
   if (Number(policyType.extCode) === products.pet.extCode)
     return { label: 'Evcil Hayvan:', value: pet };

@@ -12,7 +12,7 @@ interface ReadingNoticeProps {
   of: Pick<Reading<object>, 'state' | 'again'> & { reason?: string };
   /** What is said when there is nothing to show. */
   nothing: string;
-  /** Goes with it. */
+  /** Stands over the words when there is nothing to show. */
   picture?: ReactNode;
   /** There is room for a few lines only. */
   isLow?: boolean;

@@ -37,7 +37,7 @@ export function RequestCard({ title, progress, lines, style, children }: Request
   );
 }
 
-/** Its title, and beside that how far the insurer is. */
+/** The title of a request, and beside it how far the insurer is with it. */
 export function RequestHead({ title, progress }: Pick<RequestCardProps, 'title' | 'progress'>) {
   const { primary } = useColors();
   const color = progress === 'Kapatıldı' ? '#e02f2f' : primary;

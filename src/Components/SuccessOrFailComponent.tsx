@@ -37,7 +37,7 @@ export const SuccessOrFailComponent = <Group extends PictureGroup>({
   />
 );
 
-/** The same with something else at its foot. */
+/** Fills the screen with how something ended, and with what its page wants at the foot. */
 export function Result({
   iconName,
   iconSize = 30,

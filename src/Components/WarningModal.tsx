@@ -25,7 +25,7 @@ interface WarningModalProps<Group extends PictureGroup> extends Partial<Identifi
   onCrossPress?: () => void;
   /** Keeps the modal open when the cross is pressed. The cross stays visible. */
   hideCross?: boolean;
-  /** Also before another screen. */
+  /** Stays when another screen opens. */
   staysInFront?: boolean;
   asset?: Group;
   assetName?: PictureName<Group>;

@@ -40,7 +40,7 @@ export function useIdentifier() {
 }
 
 /**
- * The same on the screens of a purchase, whose names end in the product's code, and in a position where
+ * Names the controls of a purchase's screen. The names end in the product's code, and in a position where
  * several controls share one.
  */
 export function useProductIdentifier() {

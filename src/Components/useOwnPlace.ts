@@ -17,7 +17,7 @@ interface Search {
   mayLook: () => Promise<boolean>;
   request?: PositionRequest;
   onFound?: (position: MapPoint) => void;
-  /** His phone cannot tell, or he has not allowed it. */
+  /** Told when the customer's phone cannot tell where he is, or he has not allowed it. */
   onMissed?: (isAllowed: boolean) => void;
 }
 

@@ -76,7 +76,7 @@ interface GuaranteeCardProps extends PropsWithChildren, Identifier {
   color?: string;
 }
 
-/** One of them, with its picture. */
+/** A cover that a policy can be extended by, with its picture. */
 export const GuaranteeCard = ({
   title,
   description,

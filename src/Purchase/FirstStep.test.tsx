@@ -118,7 +118,7 @@ async function comeAs({ tckn, name }: { tckn: string; name: string }) {
   await waitFor(() => expect(field('name')).toHaveDisplayValue(name));
 }
 
-/** One whom it does not know tells all about himself. */
+/** A visitor whom the insurer does not know tells all about himself. */
 async function introduceOneself(phoneNumber = '5304444444') {
   await fill('tckn', NEW);
   await waitFor(() => expect(field('name')).toBeEnabled());

@@ -32,8 +32,8 @@ export const askForAgentRules = (
   );
 
 /**
- * The same for the vehicle with this plate. `lastSeller` is the agency of its policy that is renewed,
- * empty where it is none of ours.
+ * Whether the customer chooses who insures the vehicle with this plate, and by which rules. `lastSeller`
+ * is the agency of its policy that is renewed, empty where it is none of ours.
  */
 export const askForAgencyChoice = (area: Area, plate: string, lastSeller?: string) =>
   askForAgentRules(

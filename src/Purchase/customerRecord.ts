@@ -60,6 +60,6 @@ export async function recordConsent(area: Area, { contactNumber, marketingAuth2 
     });
     await loadApprovals(contactNumber);
   } catch {
-    // He keeps being asked.
+    // The next purchase asks the customer for his consent again.
   }
 }

@@ -28,14 +28,19 @@ export const missingFields = (fields: UserFields): Partial<UserFields> => ({
   occupationValue: fields.occupationValue || TO_FILL_IN,
 });
 
-/** The same fields as they are before anything is known. */
+/** These fields as they are before anything is known of the customer. */
 export function emptied(fields: Partial<UserFields>): Partial<UserFields> {
   const start = Object.entries(userFields());
   // The compiler cannot follow names that are put together at run time.
   return Object.fromEntries(start.filter(([field]) => field in fields)) as Partial<UserFields>;
 }
 
-export const registrationOf = ({ tckn, tlfn, email, dateOfBirth }: UserFields): IRegistration => ({
+export const customerRegistration = ({
+  tckn,
+  tlfn,
+  email,
+  dateOfBirth,
+}: UserFields): IRegistration => ({
   tckn,
   phoneNumber: tlfn,
   email,

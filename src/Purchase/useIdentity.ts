@@ -3,6 +3,7 @@ import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react'
 import type { OtpDetails } from '../Components/OtpDetails';
 import type { Form } from '../Components/useForm';
 import { ValidatorProvider } from '../Components/ValidatorProvider';
+import { WINDOW_CLOSING } from '../controllers/overlayControllers';
 import { done, heard } from '../navigation/heard';
 import { pause } from '../platform/pause';
 import { isSaidNo } from '../services/client/backend.types';
@@ -21,7 +22,7 @@ import {
 } from '../stores';
 import { awaited, useArea } from '../stores/areas';
 import { logVisitByLink, recordConsent, saveContactInfo, saveOccupation } from './customerRecord';
-import { emptied, knownFields, missingFields, type Reach, registrationOf } from './identity';
+import { customerRegistration, emptied, knownFields, missingFields, type Reach } from './identity';
 import { type UserFields, userFields } from './userFields';
 
 /** Whose TCKN is in the form, once the insurer has been asked. */
@@ -37,9 +38,6 @@ interface Person {
 type CodeReceiver = ComponentProps<typeof OtpDetails>['userCredentials'];
 
 export type Identity = ReturnType<typeof useIdentity>;
-
-/** Until the veil is gone: a phone opens no window while another one closes. */
-const WINDOW_DELAY = 400;
 
 const validator = new ValidatorProvider();
 
@@ -160,7 +158,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
     const sent = await heard(
       () =>
         register
-          ? register({ registerUserRequest: registrationOf(given) })
+          ? register({ registerUserRequest: customerRegistration(given) })
           : doLogin({ tckn, phoneNumber }),
       {
         about: () => form.now().tckn,
@@ -181,7 +179,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
       setPerson({ known: {}, given });
       logVisitByLink(area, externalContactNumber);
     }
-    await pause(WINDOW_DELAY);
+    await pause(WINDOW_CLOSING);
     if (!isSameTckn() || !navigation.isFocused()) return;
     useAuth.getState().setLoginCredentials(tckn, phoneNumber);
     setCodeReceiver({ tckn, externalContactNumber, isVerified: verified });

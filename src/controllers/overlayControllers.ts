@@ -2,6 +2,12 @@ import { areaInFront, isAwaited } from '../stores/areas';
 import { type IDialogButton, type IPopupCheckBox, publish } from './eventBus';
 
 /**
+ * Milliseconds that the veil, or another window over the app, takes to go. An iPhone opens no other one
+ * meanwhile.
+ */
+export const WINDOW_CLOSING = 400;
+
+/**
  * The veil over the app for what no single call begins and ends: for that, `awaited` shows it. One
  * `dismiss` ends it, however often it was asked for, unless the customer awaits something else.
  */

@@ -122,7 +122,9 @@ export async function canRequestPhoneStatePermission(): Promise<boolean> {
   }
 }
 
-/** The same for notifications. Only in the mode "prompt" the customer is told. */
+/**
+ * Whether asking for notifications is worth it. Tells the customer what to do only in the mode "prompt".
+ */
 export async function canRequestNotificationPermission(
   mode: string,
 ): Promise<boolean | 'opensettings'> {
@@ -146,7 +148,10 @@ export async function canRequestNotificationPermission(
  */
 export const checkOverlayPermission = async (): Promise<true> => !mayDrawOverApps() || refuse();
 
-/** Opens the page of the settings on which he does. What he has chosen there only a check tells. */
+/**
+ * Opens the settings, where the customer lets the app draw over others. Only a check tells whether he
+ * has.
+ */
 export const requestOverlayPermission = () => askToDrawOverApps();
 
 const alertWithSettings = (message: string) =>

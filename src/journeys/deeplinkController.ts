@@ -38,7 +38,7 @@ async function follow(link: string) {
 export async function handleDeeplink(link: string) {
   if (link.length > LONGEST_LINK) return;
   const area = areaInFront();
-  if (isProposal(link)) redirectProposal(link);
+  if (isProposalLink(link)) redirectProposal(link);
   if (link.includes('redirect')) redirectToProduct(link);
   if (link.includes('sale')) saleRedirectToProduct(link);
 
@@ -56,7 +56,7 @@ export async function handleDeeplink(link: string) {
   }
 }
 
-const isProposal = (link: string) =>
+const isProposalLink = (link: string) =>
   (link.includes('bireysel') && !isConfirmation(link)) ||
   ['callOperatorProposal', 'cascoSmsProposal', 'residenceSmsProposal'].some((word) =>
     link.includes(word),

@@ -20,7 +20,7 @@ export const checkHasCascoProposal = (
     go('CascoInsuranceStack', { screen, params: { isChecked: true } }),
   );
 
-/** The same for the usage-based casco. */
+/** Opens the purchase of a usage-based casco at `screen`, or the open proposal that the customer has. */
 export const checkHasTarvoCascoProposal = (
   area: Area,
   tckn: string,
@@ -102,7 +102,7 @@ async function offerProposal({ request, picture, look, decline, goOn }: Offer) {
   );
 }
 
-/** Those of whoever buys here, who may be a visitor. */
+/** Shows the open proposals of whoever buys here, who may be a visitor. */
 function showProposals(area: Area, policyType: 'CASCO' | keyof typeof visitorTypes) {
   const { person } = useLookedUp.in(area);
   openArea('HomeToUserOffers', { screen: 'UserOffers', params: { policyType } }, (opened) =>

@@ -1,18 +1,16 @@
 import { subscribe } from '../controllers/eventBus';
-import { LoadingController } from '../controllers/overlayControllers';
+import { LoadingController, WINDOW_CLOSING } from '../controllers/overlayControllers';
 import { pause } from '../platform/pause';
 import type { IPushOpenedEvent } from '../platform/push';
 import { allProducts } from '../products';
 import { useAuth, useContact } from '../stores';
 import { queryOf } from './links/linkText';
 import { openForCustomer } from './links/openForCustomer';
-import { firstPage } from './purchases';
+import { purchasePage } from './purchases';
 import { untilFree } from './untilFree';
 
 /** In seconds. By then the customer has been told that his record cannot be loaded. */
 const LONGEST_WAIT = 15;
-/** In milliseconds. The page would otherwise slide in below the veil. */
-const VEIL_CLOSING = 400;
 
 const loading = new LoadingController();
 
@@ -35,8 +33,8 @@ export async function redirectPushNotification({ notification }: IPushOpenedEven
   }
   const product = allProducts.find(({ notification }) => notification === target);
   if (!product) return;
-  if (useAuth.getState().isUserLoggedIn) await pause(VEIL_CLOSING);
-  openForCustomer('HomeInsuranceDetailsNavigator', firstPage(product), product.extCode);
+  if (useAuth.getState().isUserLoggedIn) await pause(WINDOW_CLOSING);
+  openForCustomer('HomeInsuranceDetailsNavigator', purchasePage(product), product.extCode);
 }
 
 subscribe('notification-opened', redirectPushNotification);

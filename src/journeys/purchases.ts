@@ -12,7 +12,7 @@ import { useHousingAndDaskStore, useInsurance } from '../stores';
 import type { Area } from '../stores/areas';
 
 /** Where somebody begins who comes by a link or a notification. */
-export const firstPage = (product: ProductRecord): PurchasePage =>
+export const purchasePage = (product: ProductRecord): PurchasePage =>
   product.purchaseByLink ?? purchaseOf(product);
 
 /** Makes the product the one that is being bought: its pages, requests and payment rely on that. */
@@ -25,16 +25,16 @@ export function chooseProduct(area: Area, extCode: number) {
 }
 
 /** Begins the purchase that a link names. */
-export const buy = (product: ProductRecord, page = firstPage(product)) =>
+export const buy = (product: ProductRecord, page = purchasePage(product)) =>
   openArea('HomeInsuranceDetailsNavigator', page, (area) =>
     chooseProductAndCategory(area, product),
   );
 
-/** The same in the area where customers look through the categories. */
+/** Begins the purchase that a link names, in the area where customers look through the categories. */
 export const buyFromCategories = (product: ProductRecord) =>
   openArea(
     'HomeBuyInsuranceNavigator',
-    { screen: 'CategoriesInsuranceNavigator', params: firstPage(product) },
+    { screen: 'CategoriesInsuranceNavigator', params: purchasePage(product) },
     (area) => chooseProductAndCategory(area, product),
   );
 

@@ -14,7 +14,7 @@ export function engage() {
   };
 }
 
-/** While the customer pays. */
+/** Keeps links and notifications waiting while the customer pays. */
 export function useEngagement(isEngaged: boolean) {
   useEffect(() => (isEngaged ? engage() : undefined), [isEngaged]);
 }

@@ -21,7 +21,7 @@ import { TestStack } from '../testing/TestStack';
 import { go, goBack, goHome, navigationRef, overHome } from '.';
 import { openArea, openPage } from './areas';
 
-/** As for any new product: nothing is said of areas. */
+/** The store of a new product: it says nothing of areas, and each has its own all the same. */
 const useBoat = createStore('useBoat', () => ({ name: '', price: 0 }));
 
 /** A purchase with a field that the customer types into. */

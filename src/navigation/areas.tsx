@@ -38,7 +38,9 @@ export const openArea = <Name extends keyof HomeRoutes>(
   handOver?: (area: Area) => void,
 ) => openPage({ root: 'SideMenu', flow: overHome(name, params) }, handOver);
 
-/** The same for a page that the customer had to sign in for. */
+/**
+ * Opens a page by its way from the root, as a sign-in keeps it. `handOver` fills the stores of its area.
+ */
 export function openPage(
   { root, flow }: Pick<IFromPage, 'root' | 'flow'>,
   handOver?: (area: Area) => void,

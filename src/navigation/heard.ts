@@ -41,6 +41,6 @@ export async function heard<Answer>(
   }
 }
 
-/** The same for what has no answer: whether it is done. */
+/** Does what a press asks for, under the veil, and tells whether it is done. */
 export const done = async (act: () => Promise<unknown>, question?: Question) =>
   (await heard(() => act().then(() => true), question)) ?? false;

@@ -43,7 +43,7 @@ export const open = (name: string, params?: object) =>
 export const go = <Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Routes, Name>) =>
   open(name, params);
 
-/** The same for a page that a record names. */
+/** Opens a page that a record names, in the nearest navigator that holds it. */
 export const goTo = ({ screen, params }: PageOf<Routes>) => open(screen, params);
 
 /** The navigators around the current screen, from the root on. */

@@ -3,14 +3,14 @@ import { withoutFailing } from './withoutFailing';
 
 /** Some ways through the app close one screen and open the next. */
 const UNTIL_SETTLED = 100;
-/** What is left may take its time to go, and so may the browser on its way back. */
+/** How long a screen that is left may take to go, and the browser on its way back. */
 const UNTIL_GONE = 400;
 
 let screensBehind = 0;
 let goBack = () => {};
 /** What lies over the screens, the front one last. */
 const windows: { leave?: () => void }[] = [];
-/** How many entries of the browser's history stand for all of these. They outlive a reload. */
+/** How many entries the browser's history has for all screens and windows. They outlive a reload. */
 let entries = Number(window.history.state) || 0;
 /** The app itself has sent the browser back. An entry that is added before it arrives gets lost. */
 let isReturning = false;

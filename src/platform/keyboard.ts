@@ -22,7 +22,7 @@ function listen(moment: Moment, tell: KeyboardListener): () => void {
 /** Tells of the keyboard when it has come up or gone, until the returned function is called. */
 export const onKeyboardMoved = (tell: KeyboardListener) => listen('Did', tell);
 
-/** Tells of it when it begins to move, where the phone says so. Android does not. */
+/** Tells of the keyboard when it begins to move, where the phone says so. Android does not. */
 export const onKeyboardMoving = (tell: KeyboardListener) =>
   listen(Platform.OS === 'ios' ? 'Will' : 'Did', tell);
 

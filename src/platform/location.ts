@@ -26,8 +26,8 @@ export const askForLocation = async (): Promise<SystemPermission> =>
   meaning(await requestForegroundPermissionsAsync());
 
 /**
- * The same for whom somebody will come to: a rough place would lead him to another street. An iPhone asks
- * those, too, who let apps know no more than the neighbourhood.
+ * Shows the system's question to a customer whom somebody will come to: a rough place would lead to
+ * another street. An iPhone also asks those who let apps know no more than the neighbourhood.
  */
 export async function askForExactLocation(): Promise<boolean> {
   const permission = await requestForegroundPermissionsAsync();

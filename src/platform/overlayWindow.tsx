@@ -7,7 +7,7 @@ import { useIsInFront } from './screenInFront';
 
 interface OverlayWindowProps extends PropsWithChildren {
   isOpen: boolean;
-  /** Also before another screen. Others go and come with the screen that they belong to. */
+  /** Stays when another screen opens. Other windows go and come with the screen that they belong to. */
   staysInFront?: boolean;
   /** What a screen reader calls the window. */
   label?: string;
@@ -17,7 +17,7 @@ interface OverlayWindowProps extends PropsWithChildren {
   isStill?: boolean;
   /** For the back button of phone and browser, which otherwise does nothing here. */
   onBack?: () => void;
-  /** For that of the browser alone. */
+  /** For the browser's back button alone. */
   onBrowserBack?: () => void;
 }
 

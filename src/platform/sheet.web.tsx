@@ -135,7 +135,7 @@ export const Sheet: typeof phone.Sheet = ({
   );
 };
 
-/** Of a list that begins with the value for a sheet out of sight. */
+/** The value for a sheet at this place. The list begins with the value for one that is out of sight. */
 function valueAt(values: number[], place: number) {
   const below = Math.min(Math.floor(place) + 1, values.length - 2);
   const [from = 0, to = 0] = values.slice(below);

@@ -10,7 +10,7 @@ export const startSocialNetwork = () => Settings.initializeSDK();
 /** Asks where the system has such a question: the network may follow only who agrees. */
 export async function settleAdvertiserTracking() {
   if (Platform.OS !== 'ios') return;
-  await untilInFront();
+  await untilAppIsActive();
   const known = await getTrackingPermissionsAsync();
   const { granted } = known.granted ? known : await requestTrackingPermissionsAsync();
   Settings.setAdvertiserTrackingEnabled(granted);
@@ -18,7 +18,7 @@ export async function settleAdvertiserTracking() {
 }
 
 /** An iPhone shows the question to nobody while the app is still opening, or woke up for a notification. */
-const untilInFront = () =>
+const untilAppIsActive = () =>
   new Promise<void>((resolve) => {
     if (AppState.currentState === 'active') return resolve();
     const subscription = AppState.addEventListener('change', (state) => {

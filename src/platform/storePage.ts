@@ -2,9 +2,9 @@ import { Linking, Platform } from 'react-native';
 
 interface StorePages {
   googlePlay: string;
-  /** Opens the App Store itself. */
+  /** The app's page in the App Store itself. */
   appStore: string;
-  /** The same page for the phone's browser. */
+  /** The app's page in the App Store, for the phone's browser. */
   appStoreOnWeb: string;
 }
 

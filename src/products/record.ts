@@ -39,7 +39,7 @@ export interface ProductRecord extends ChosenProduct {
 
   /** Where its purchase begins. Products without a page of their own share a form. */
   purchase?: PurchasePage;
-  /** Where it begins for those who come by a link or a notification, if not there. */
+  /** Where its purchase begins for those who come by a link or a notification, if elsewhere. */
   purchaseByLink?: PurchasePage;
   link?: ProductLink;
   /** How a notification names it: https://…?redirect=kasko-sales */

@@ -7,7 +7,7 @@ test.each([
   ['""', 'KORMOSS', { 'agency-code': '110113', 'sales-channel': '2000030' }],
   ['null', '2000010', { 'agency-code': '110113', 'sales-channel': '2000030' }],
 ])('a customer of the branch %s who buys through %s', (branchCode, channel, headers) => {
-  // As the partner bank hands it over, which may be without a branch.
+  // The partner bank may hand a customer over without a branch.
   useContact.getState().setKormoBranch(JSON.parse(`{"branchCode":${branchCode}}`));
   useSalesChannel.getState().setActiveChannel('2000030');
 

@@ -46,7 +46,7 @@ export const getCampaigns = () =>
 export const getBrandCampaigns = () =>
   get(
     path`/campaign/getAllActiveBrandCampaigns`,
-    // Nobody has come to the home screen for it.
+    // The home screen does without a raffle whose answer cannot be read.
     maybe(
       list(
         record<IBrandCampaign>({

@@ -136,7 +136,7 @@ export interface IScoreRequest extends IVehicleReferences {
   requestId?: InsurerKey;
 }
 
-/** Of the code that is on its way. Nobody gets one whom the bureau does not know. */
+/** The request that a code is on its way for. The bureau sends none to somebody whom it does not know. */
 const scoreQuery = record({ requestId: maybe(key) });
 
 /** Has the insurer ask the credit bureau about the customer. The score itself never comes here. */

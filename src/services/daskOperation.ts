@@ -64,7 +64,7 @@ export interface IDaskRenewalInfo {
   grossPremiumTl: number;
   renewalDiscount: number;
   renewalNumber: string;
-  /** Also what the payment is known by. */
+  /** The payment is known by it, too. */
   conversationId: InsurerKey;
   installmentValuesExceptProposal: IInstallmentOption[];
 }
@@ -107,11 +107,11 @@ export const getRenewalDaskInfo = (
   );
 
 export interface IDaskPremiumResult {
-  /** After the points that are spent on it. */
+  /** What the customer pays, after the points that he spends on it. */
   grossPremiumTl: number;
-  /** Before them. */
+  /** What the insurance costs before any points. */
   netPremiumTl?: number;
-  /** Also what the payment is known by. */
+  /** The payment is known by it, too. */
   conversationId: InsurerKey;
   uavtCode?: string;
   installmentValuesExceptProposal: IInstallmentOption[];

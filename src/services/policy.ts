@@ -55,7 +55,7 @@ const held = record<IPolicy>({
   channelType: maybe(text, ''),
 });
 
-/** Those of pets are not renewed in the app. */
+/** A policy as the app knows it, where none of a pet is renewed. */
 const policy = into(held, (policy) => ({
   ...policy,
   inRenewalPeriod: policy.inRenewalPeriod && policy.policyGroup !== 'PET',

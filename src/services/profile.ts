@@ -121,7 +121,7 @@ export const getContactByIdentifier = (
   salesChannel?: string,
 ) => lookUpContact(customer, getHeadersForAgencyAndSalesChannel(agencyCode, salesChannel));
 
-/** The same for whoever says by himself what a failure means to the customer. */
+/** Looks the customer up without a message when that fails: the caller says what it means to him. */
 export const getContactQuietly = (customer: IContactRequest) =>
   lookUpContact(customer, { ...getHeadersForAgencyAndSalesChannel(), isQuiet: true });
 
@@ -263,7 +263,12 @@ export interface ICommunicationAnswer {
   tckn: string;
 }
 
-export const nobody: ICommunicationAnswer = { email: '', firstName: '', lastName: '', tckn: '' };
+export const noReceiver: ICommunicationAnswer = {
+  email: '',
+  firstName: '',
+  lastName: '',
+  tckn: '',
+};
 
 export const getVerifyCommunication = (request: ICommunicationRequest) =>
   post(
@@ -277,7 +282,7 @@ export const getVerifyCommunication = (request: ICommunicationRequest) =>
         lastName: maybe(text, ''),
         tckn: maybe(text, ''),
       }),
-      nobody,
+      noReceiver,
     ),
     getHeadersForAgencyAndSalesChannel(),
   );

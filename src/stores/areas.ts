@@ -24,7 +24,7 @@ export const useArea = () => useContext(AreaContext);
 /** All that the customer can still come back to. */
 export const openAreas = new Set([noArea]);
 
-/** Those of them in which something is being bought. */
+/** The open areas in which something is being bought. */
 export const purchases = new Set<Area>();
 
 let findAreaInFront = () => noArea;
@@ -68,7 +68,10 @@ export function untilInFront(area: Area): Promise<boolean> {
   });
 }
 
-/** The same for what ends with the area: once that is closed, the code that waits never goes on. */
+/**
+ * Waits until the customer is in the area again. Once he has closed it, the code that waits never goes
+ * on.
+ */
 async function whileOpen(area: Area) {
   if (!(await untilInFront(area))) await new Promise<never>(() => {});
 }
@@ -87,7 +90,7 @@ export const isAwaited = () => Boolean(waits.get(areaInFront()));
 let isWaiting = false;
 let tellWaiting = (_isWaiting: boolean) => {};
 
-/** Tells whenever that changes. */
+/** Tells whenever the customer begins or ends to wait for something where he is. */
 export function followWaiting(tell: (isWaiting: boolean) => void) {
   tellWaiting = tell;
 }

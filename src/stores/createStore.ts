@@ -19,14 +19,14 @@ type State<Fields, Actions> = Fields & Omit<Setters<Fields>, keyof Actions> & Ac
 
 type Change<State> = Partial<State> | ((state: State) => Partial<State>);
 
-/** One for the whole app. */
+/** A store that the whole app shares. */
 export interface Store<State> extends Omit<StoreApi<State>, 'setState'> {
   /** For screens. */
   (): State;
   setState: (change: Change<State>) => void;
 }
 
-/** One for each area over the home screen. */
+/** A store that each area over the home screen has for itself. */
 export interface AreaStore<State> {
   /** For what a screen shows: that of its own area. */
   (): State;

@@ -79,7 +79,7 @@ export interface IKormoBranch {
 
 /** A customer's record as the app knows it by now. */
 export interface Person extends IContact {
-  /** He has changed something since that could not be read yet. */
+  /** The customer has changed something that could not be read yet. */
   isOutdated: boolean;
 }
 

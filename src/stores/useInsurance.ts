@@ -26,7 +26,7 @@ interface Choice {
   insurance: ChosenCategory;
   /** What the customer chose on the first screen of the purchase, in his words. */
   policyTransactionType: string | undefined;
-  /** He has come to it through a sale link. */
+  /** The customer has come to the product through a sale link. */
   isFromLink: boolean;
 }
 

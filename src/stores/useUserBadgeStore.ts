@@ -45,7 +45,7 @@ export interface IUserLevel {
 }
 
 interface Loyalty {
-  /** Until the points have come, those below say nothing. */
+  /** The points have come. Until then this store says nothing about them. */
   isKnown: boolean;
   pointEvent: IPointEvent;
   /** Newest first. */

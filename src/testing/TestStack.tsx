@@ -28,7 +28,7 @@ export const TestStack = createNavigatorFactory((props: { children: ReactNode })
 
 type Screen = ComponentProps<typeof TestStack.Screen>['component'];
 
-/** Such a stack of these screens. Areas can hold others, as those of the app do. */
+/** A `TestStack` of these screens. Areas can hold other such stacks, as those of the app do. */
 export const stackOf = (screens: Record<string, Screen>) => () => (
   <TestStack.Navigator>
     {Object.entries(screens).map(([name, component]) => (

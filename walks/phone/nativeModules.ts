@@ -9,7 +9,7 @@ export const answers = { day: new Date(), choice: '' };
 /** What the phone remembers of links. */
 export const links: { last: string | null } = { last: null };
 
-/** He allows whatever he is asked. */
+/** The customer allows whatever he is asked. */
 const allow = async () => ({ status: 'granted', granted: true, canAskAgain: true });
 
 /** An iPhone tells no more than the neighbourhood until he allows that, too. */

@@ -17,7 +17,7 @@ interface AddressFieldsProps {
   onlyCityAndCounty?: boolean;
   /** Told the register's code of each province that the customer chooses. */
   setCityCode?: (code: string) => void;
-  /** The same for the district. */
+  /** Told the register's code of each district that the customer chooses. */
   setCountyCode?: (code: string) => void;
 }
 

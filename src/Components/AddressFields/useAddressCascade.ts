@@ -24,9 +24,9 @@ export function useAddressCascade(form: Form<AddressValues>) {
   const navigation = useNavigation();
   const [places, setPlaces] = useState<Partial<Record<keyof AddressValues, Place[]>>>({});
   const [asked, setAsked] = useState<keyof AddressValues>();
-  /** Whose places could not be read. */
+  /** The level whose places could not be read. */
   const [failed, setFailed] = useState<Level>();
-  /** Another record with each choice. */
+  /** The codes of what has been chosen: another record with each choice, so that late answers are known. */
   const codes = useRef<Codes>({});
   /** The customer has chosen for himself: no code leads on from there. */
   const hasChosen = useRef(false);

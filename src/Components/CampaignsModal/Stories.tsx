@@ -12,7 +12,7 @@ import type { StoryGesture } from './storyGesture';
 
 interface StoriesProps {
   items: [ICampaign, ...ICampaign[]];
-  /** Of the group, and of the one on show. */
+  /** The position of this group. `activeCarousel` is that of the group on show. */
   index: number;
   activeCarousel: number;
   snapTo: (group: number) => void;

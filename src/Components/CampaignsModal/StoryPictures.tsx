@@ -5,7 +5,7 @@ import { useColors } from '../../theme';
 interface StoryPicturesProps {
   items: ICampaign[];
   activeStory: number;
-  /** How many stories before and after the one on show have theirs ready. */
+  /** How many stories before and after the one on show have their pictures ready. */
   reach: number;
 }
 

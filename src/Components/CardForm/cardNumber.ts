@@ -34,7 +34,7 @@ for (const [type, patterns, lengths] of cardTypes) {
 const typeOf = (digits: string) =>
   creditCardType(digits).find(({ matchStrength }) => matchStrength !== undefined);
 
-/** Also those that some Asian keyboards write. */
+/** The digits of a text, with those that some Asian keyboards write. */
 const digitsOf = (text: string) => text.normalize('NFKC').replace(/\D/g, '');
 
 /** What the field shows of a typed number, and the type of the card: "4111 1111", "visa". */

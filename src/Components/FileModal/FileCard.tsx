@@ -33,7 +33,7 @@ export const FileCard = ({ file, onDelete, style, ...identifier }: FileCardProps
   </View>
 );
 
-/** What has been read is no longer where it was. */
+/** A file that has been read for an upload is no longer where it was: its content shows it. */
 const addressOf = ({ uri, type, base64 }: IPickedFile) =>
   base64 ? `data:${type};base64,${base64}` : uri;
 

@@ -29,7 +29,7 @@ export function usePickedFiles(types?: string[], limit = 8_000_000) {
   const deleteFile = (name: string) =>
     set({ files: now().files.filter((file) => file.name !== name) });
 
-  /** Reading deletes a copy. Its content stays for another try. */
+  /** Reads a file, which deletes its copy on the phone. The content stays here for another try. */
   const read = async (file: IPickedFile) => {
     const base64 = file.base64 ?? (await FileController().getBase64FromFileUri(file.uri));
     const readFile = { ...file, base64 };

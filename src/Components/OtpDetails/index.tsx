@@ -30,7 +30,7 @@ interface OtpDetailsProps {
     /** Without it the code lets the customer go on with his purchase, but does not sign him in. */
     isVerified: boolean;
   };
-  /** For his photo and policies, too, not for his record alone. */
+  /** The customer waits for his photo and policies, too, not for his record alone. */
   canWait: boolean;
   /** Signs the customer in at the next start of the app, too. */
   rememberMe: boolean;

@@ -19,7 +19,7 @@ export function usePhoneWidth() {
 }
 
 interface DialogCardProps {
-  /** Both as parts of the phone's width. The card moves up where it would not fit on the screen. */
+  /** A part of the phone's width, as `top` is. The card moves up where it would not fit on the screen. */
   width: number;
   top: number;
   picture?: ReactNode;

@@ -38,7 +38,7 @@ export function TypedField({
     if (maxLength !== undefined && value?.length === maxLength) input.current?.blur();
   }, [value, maxLength]);
 
-  /** Its fault may now open below it. A press can also have led back into the field. */
+  /** Tells that the field is left, unless the press that did so has led back into it. */
   const leave = () => {
     if (!input.current?.isFocused()) onFocusChange(false);
   };

@@ -27,11 +27,11 @@ export interface FieldProps
   showArrow?: boolean;
   /** For "closable". */
   onClear?: () => void;
-  /** For "dateTimePicker", as are the following five. */
+  /** For "dateTimePicker". */
   dateType?: 'date' | 'time';
-  /** Of a person. An empty one begins where most customers are. */
+  /** The day is one of birth: an empty field begins where most customers are born. */
   isBirthDate?: boolean;
-  /** Also where the phone has a dialog of its own. */
+  /** The day or time is turned to on wheels, even where the phone has a dialog of its own. */
   hasWheels?: boolean;
   dateFormat?: string;
   minDateValue?: Date;

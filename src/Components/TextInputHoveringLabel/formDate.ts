@@ -10,6 +10,6 @@ export function readDate(text = dayjs().format('YYYY-MM-DD')): string {
   return day.isValid() ? day.format('YYYY-MM-DD') : '';
 }
 
-/** The same for a time, which forms write as the fields do: "HH:mm". */
+/** The time that a form's text names: "HH:mm", or nothing. A missing text stands for now. */
 export const readTime = (text = dayjs().format('HH:mm')): string =>
   /^([01]\d|2[0-3]):[0-5]\d$/.test(text) ? text : '';

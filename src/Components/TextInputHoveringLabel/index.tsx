@@ -60,7 +60,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
   /** Who comes back to the field hears its fault again. Phones know nothing of the kind. */
   const fault = { 'aria-invalid': isWrong, 'aria-describedby': isWrong ? faultId : undefined };
   const isLocked = isTyped ? props.editable === false : isList && forceDisabled && !props.loading;
-  /** It only says what is known. One without a value waits until it can be used. */
+  /** A locked field with a value only says what is known. One without waits until it can be used. */
   const isKnown = isLocked && (isFilled || !forceDisabled);
 
   return (

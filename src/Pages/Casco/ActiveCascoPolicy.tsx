@@ -105,7 +105,7 @@ export function ActiveCascoPolicy({
 interface Car {
   plateCityCode: string;
   plateNumber: string;
-  /** Its registration document, where that is known. */
+  /** The number of the registration document, where that is known. */
   asbisRefNo: string;
 }
 

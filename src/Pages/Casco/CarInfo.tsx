@@ -7,7 +7,7 @@ import { lastSellerOf } from '../../Purchase/Vehicle/vehicleRecord';
 import { DIGITAL_AGENCY } from '../../services/agency';
 import { type IPolicyAssetDetails, useAgency, useTempCascoStore } from '../../stores';
 import { useArea } from '../../stores/areas';
-import { isUsageBased, useHandleCascoNavigation } from './useHandleCascoNavigation';
+import { buysUsageBased, useHandleCascoNavigation } from './useHandleCascoNavigation';
 
 const PASSENGER_CAR = '01';
 const VAN = '06';
@@ -33,7 +33,7 @@ export function CarInfo({ navigation, route }: StackScreenProps<CascoRoutes, 'Ca
   const { handleVehicleValue } = useHandleCascoNavigation();
 
   const goOn = async (car: IPolicyAssetDetails) => {
-    if (!isUsageBased(area)) {
+    if (!buysUsageBased(area)) {
       const agentRules = await askForAgencyChoice(
         area,
         processTypeInfo.cityCode + processTypeInfo.plate,

@@ -13,7 +13,7 @@ export function ProcessChannelSelectionNew({
   return <AgencyStep agentRules={agentRules} onContinue={goOn} />;
 }
 
-/** The same without such rules. */
+/** Who is to serve the policy of the vehicle, where the insurer has given no rules for that. */
 export function ProcessChannelSelection({
   route,
 }: StackScreenProps<CascoRoutes, 'ProcessChannelSelection'>) {

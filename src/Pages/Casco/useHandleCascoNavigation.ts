@@ -71,7 +71,7 @@ export function useHandleCascoNavigation() {
       isValidGlassDamageCover: false,
       isValidIncreasedFinancialResponsibility: false,
     });
-    if (skipsScore || isUsageBased(area)) await createWithoutScore(vehicle, agency);
+    if (skipsScore || buysUsageBased(area)) await createWithoutScore(vehicle, agency);
     else navigate('KKBScorePage', { policyDetail: vehicle, selectedAgency: agency });
   };
 
@@ -130,12 +130,12 @@ export function useHandleCascoNavigation() {
   return { handleVehicleValue, getKKBScore, getKKBOtpScore, createProp };
 }
 
-export const isUsageBased = (area: Area) =>
+export const buysUsageBased = (area: Area) =>
   useInsurance.in(area).product.extCode === products.tarvoCasco.extCode;
 
 /** Partners' members and buyers of the usage-based casco get one package. Everybody else chooses. */
 function kindOfCasco(area: Area) {
-  if (isUsageBased(area))
+  if (buysUsageBased(area))
     return { policyType: String(products.tarvoCasco.extCode), packageType: 5 } as const;
   return isPartnerMember(area)
     ? ({ policyType: cascoKinds.partner, packageType: 4 } as const)

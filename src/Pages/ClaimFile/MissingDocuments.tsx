@@ -17,7 +17,7 @@ export const RED = '#e02f2f';
 interface MissingDocumentsProps {
   documents: IMissingDocument[];
   nationalNumber?: string;
-  /** What the customer has picked for one of them. */
+  /** What the customer has picked for one of the documents. */
   answer: ReturnType<typeof usePickedFiles>;
   onUpload: () => void;
 }

@@ -8,7 +8,7 @@ export interface ClaimKey {
   roleId: string | null;
 }
 
-/** The same in the insurer's words. */
+/** What a claim file is asked for by, in the insurer's words. */
 export const requestOf = ({ fileNumber, nationalNumber, roleId }: ClaimKey): IClaimRequest => ({
   claimNumber: fileNumber,
   tckn: nationalNumber,

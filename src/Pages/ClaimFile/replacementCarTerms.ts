@@ -11,7 +11,7 @@ const conditions = [
 /** When a replacement car is given, and which one. */
 export const replacementCarTerms = [COVER, ...conditions];
 
-/** The same, with how soon the car comes. */
+/** When a replacement car is given, how soon it comes, and which one. */
 export const allReplacementCarTerms = [
   COVER,
   'İkame araç, gerekli koşullar sağlandıktan sonra talebin şirketimize ulaşmasını izleyen 24 saat içinde temin edilir. Resmi tatil ve yaz aylarındaki yoğun dönemlerde bu süre uzayabilir.',

@@ -18,7 +18,7 @@ import { getVerifyCommunication, reloadOutdatedContact } from '../../services/pr
 import { settings } from '../../settings';
 import { keepDetails } from '../../stores';
 import { Buttons, tellSuccess } from './Buttons';
-import { usableToken, useReceiver, warn, warnOfNobody } from './useReceiver';
+import { usableToken, useReceiver, warnOfNobody, warnReceiver } from './useReceiver';
 
 /** Whoever has got the link confirms his e-mail address here, or has it deleted. */
 export function EPostaTeyitleme({
@@ -33,14 +33,14 @@ export function EPostaTeyitleme({
 
   useEffect(() => {
     if (!token)
-      warn('Eksik / hatalı token bilgisi, lütfen daha sonra tekrar deneyiniz.', 'receipt');
+      warnReceiver('Eksik / hatalı token bilgisi, lütfen daha sonra tekrar deneyiniz.', 'receipt');
   }, [token]);
 
   const goOn = () => {
-    if (confirms && deletes) warn('Lütfen sadece bir seçim yapınız.');
+    if (confirms && deletes) warnReceiver('Lütfen sadece bir seçim yapınız.');
     else if (confirms || deletes) return verifyOrDeleteMail();
     else {
-      warn(
+      warnReceiver(
         'İşleminize devam edebilmek için e-posta teyit etme tercihinde bulunmanız gerekmektedir.',
       );
     }

@@ -12,7 +12,7 @@ import { done } from '../../navigation/heard';
 import type { SmsKvkkTeyitRoutes } from '../../navigation/routes/consentLinks';
 import { getApproveKvkk } from '../../services/profile';
 import { Buttons, tellSuccess } from './Buttons';
-import { usableToken, useReceiver, warn, warnOfNobody } from './useReceiver';
+import { usableToken, useReceiver, warnOfNobody, warnReceiver } from './useReceiver';
 
 /** Whoever has got the link allows the insurer here to use his health data. */
 export function SmsKvkkTeyit({
@@ -26,7 +26,7 @@ export function SmsKvkkTeyit({
 
   const approveKvkk = async () => {
     if (!isApproved) {
-      warn(
+      warnReceiver(
         'İşleminize devam edebilmek için Sağlık Açık Rıza Metni `ne onay vermeniz gerekmektedir.',
       );
     } else if (!token || !tckn) {

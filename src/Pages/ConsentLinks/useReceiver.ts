@@ -1,7 +1,11 @@
 import { useReading } from '../../Components/useReading';
 import { AlertController } from '../../controllers/overlayControllers';
 import type { IConsentLink } from '../../navigation/routes/consentLinks';
-import { getVerifyCommunication, type ICommunicationAnswer, nobody } from '../../services/profile';
+import {
+  getVerifyCommunication,
+  type ICommunicationAnswer,
+  noReceiver,
+} from '../../services/profile';
 import { awaited } from '../../stores/areas';
 
 /** The token that a link brought along, as the insurer wants it back. Nothing for a link without one. */
@@ -14,7 +18,7 @@ export function useReceiver(token?: string) {
     if (!token) return Promise.reject();
     return receiverOf(await awaited(() => getVerifyCommunication({ processType: 1, token }), area));
   }, token);
-  const { fullName, tckn, email } = reading.answer ?? receiverOf(nobody);
+  const { fullName, tckn, email } = reading.answer ?? receiverOf(noReceiver);
   const hasFailed = token !== undefined && reading.state === 'failed';
   return { fullName, tckn, email, failed: hasFailed ? reading : undefined };
 }
@@ -25,12 +29,12 @@ const receiverOf = ({ firstName, lastName, tckn, email }: ICommunicationAnswer) 
   email,
 });
 
-export const warn = (message: string, imageType?: string) =>
+export const warnReceiver = (message: string, imageType?: string) =>
   new AlertController().warning('Uyarı', message, undefined, imageType);
 
 /** Why nothing can be confirmed for a link that names nobody. */
 export const warnOfNobody = (token?: string) =>
-  warn(
+  warnReceiver(
     token
       ? 'Kişisel bilgilerinize ulaşılamadı, lütfen daha sonra tekrar deneyiniz.'
       : 'Sistemsel bir hata oluştu, lütfen daha sonra tekrar deneyiniz.',

@@ -41,12 +41,12 @@ export function ConsentCard({ campaign, onGiven }: ConsentCardProps) {
         await updateContactCampaignStatus(area, { externalContactNumber, campaignFlag: 1 });
         publish('campaign-consent', undefined);
       },
-      { onFailure: () => warn('Pazarlama izini kaydedilemedi.') },
+      { onFailure: () => askToTryLater('Pazarlama izini kaydedilemedi.') },
     );
     if (!isGiven) return;
     const current = await heard(
       () => getContactGiftCodes({ contactNumber: externalContactNumber }),
-      { onFailure: () => warn('İşlem tamamlanamadı.') },
+      { onFailure: () => askToTryLater('İşlem tamamlanamadı.') },
     );
     if (!current) return;
     onGiven(current.find(({ campaignId }) => campaignId === campaign.campaignId) ?? campaign);
@@ -76,7 +76,7 @@ export function ConsentCard({ campaign, onGiven }: ConsentCardProps) {
   );
 }
 
-const warn = (message: string) =>
+const askToTryLater = (message: string) =>
   new AlertController().alert('Uyarı', `${message} Lütfen daha sonra tekrar deneyiniz.`);
 
 const styles = StyleSheet.create({

@@ -68,7 +68,7 @@ function useContactCampaigns(pageType?: PageType) {
     try {
       return await awaited(() => readCampaigns(externalContactNumber, pageType), area);
     } catch (failure) {
-      tellFailure();
+      tellNotCompleted();
       throw failure;
     }
   }, externalContactNumber);
@@ -81,7 +81,7 @@ function useContactCampaigns(pageType?: PageType) {
 async function readCampaigns(contactNo: string, pageType?: PageType) {
   const lists = await getContactChannelCampaigns({ contactNo });
   // The campaigns are there all the same. Their details ask for the consent where they need it.
-  const consent = await getContactDataApprovalStatus(contactNo).catch(tellFailure);
+  const consent = await getContactDataApprovalStatus(contactNo).catch(tellNotCompleted);
   const [active, ended] =
     pageType === 'sideMenu'
       ? [lists.nonAppliedCampaignsActive, lists.nonAppliedCampaignsPast]
@@ -89,4 +89,4 @@ async function readCampaigns(contactNo: string, pageType?: PageType) {
   return { active, ended, hasConsent: consent?.campaignApproval ?? false };
 }
 
-const tellFailure = () => new AlertController().alert('Uyarı', NOT_COMPLETED);
+const tellNotCompleted = () => new AlertController().alert('Uyarı', NOT_COMPLETED);

@@ -4,7 +4,7 @@ import { EmptyList } from '../../Components/EmptyList';
 import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { Prompt } from '../../Components/Prompt';
-import { plateOf } from '../../GlobalFunctions';
+import { plateOfPolicy } from '../../GlobalFunctions';
 import type {
   DamageOperationsRoutes,
   IDamageOperationsParams,
@@ -101,7 +101,7 @@ function toCardItem(
 function assetsOf(type: DamageType, policy: IPolicy) {
   switch (type) {
     case 'vehicle':
-      return [{ label: 'Plaka:', value: plateOf(policy.assets) }];
+      return [{ label: 'Plaka:', value: plateOfPolicy(policy.assets) }];
     case 'housing':
       return [{ label: 'Adres:', value: policy.information }];
     case 'phone':

@@ -109,7 +109,7 @@ interface PageLayout {
   children: ReactElement;
 }
 
-/** These pages end with the customer's session. The others see to that themselves, where they must. */
+/** For pages that end with the customer's session, and do not see to that themselves. */
 const ownLayout = ({ route, children }: PageLayout) =>
   appStack.screenLayout({ route, children: <OwnPage route={route}>{children}</OwnPage> });
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { Text } from '../../Components/Text';
-import { plateOf } from '../../GlobalFunctions';
+import { plateOfPolicy } from '../../GlobalFunctions';
 import type { IDemandType } from '../../navigation/routes/damageOperations';
 import type { DamageReportRoutes } from '../../navigation/routes/damageReport';
 import {
@@ -27,7 +27,7 @@ const kinds: Record<string, DamageKind> = {
   vehicle: {
     color: damageColors.vehicle,
     demands: vehicleDemandTypes,
-    assetOf: ({ assets }) => ['Plaka', plateOf(assets)],
+    assetOf: ({ assets }) => ['Plaka', plateOfPolicy(assets)],
   },
   housing: {
     color: damageColors.housing,

@@ -1,14 +1,14 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { DemandCard, type IDamageFile, type IServiceRequest } from '../../Components/DemandCard';
+import { DemandCard, type IDamageFile, type IRequestedService } from '../../Components/DemandCard';
 import { PageContainer } from '../../Components/PageContainer';
 import { RadiusButton } from '../../Components/RadiusButton';
 import type { DamageReportRoutes } from '../../navigation/routes/damageReport';
 import { useGeneralDamageStore } from '../../stores';
 
 type SampleDemand =
-  { type: 'DamageCard'; demand: IDamageFile } | { type: 'ServiceCard'; demand: IServiceRequest };
+  { type: 'DamageCard'; demand: IDamageFile } | { type: 'ServiceCard'; demand: IRequestedService };
 
 const damageFile = (title: string, time: string): SampleDemand => ({
   type: 'DamageCard',

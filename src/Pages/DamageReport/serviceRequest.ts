@@ -12,7 +12,7 @@ export function issueOf(
   const sender = senderOf(customer);
   return {
     ...sentBy(sender),
-    // Also where he has none.
+    // The insurer wants the address of a service request even where it is empty.
     customerEmail: sender.email,
     categoryId: request.demand.key,
     issueDescription: `${sender.tckn} TC'li kullanıcı ${described(request)} Müşteri mesajı: ${message}${placeOf(request)}`,

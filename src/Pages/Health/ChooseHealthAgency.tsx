@@ -18,7 +18,7 @@ export const ChooseHealthAgencyNew = ({
   );
 };
 
-/** The same without such rules. */
+/** Who is to serve the policy, where the insurer has given no rules for that. */
 export const ChooseHealthAgency = ({
   navigation,
 }: StackScreenProps<HealthRoutes, 'ChooseHealthAgency'>) => {

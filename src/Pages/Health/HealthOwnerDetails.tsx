@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
+import { WINDOW_CLOSING } from '../../controllers/overlayControllers';
 import { checkExistingProposal } from '../../journeys/existingProposal';
 import { done, stillWanted } from '../../navigation/heard';
 import type { HealthRoutes } from '../../navigation/routes/health';
@@ -26,9 +27,6 @@ const rules: Rules<OwnerFields> = {
   ...bodyRules,
   isHealthy: ({ isHealthy }) => !isHealthy && MISSING,
 };
-
-/** Until the window for the code has closed: a phone lays no veil over it. */
-const WINDOW_DELAY = 400;
 
 /** Who is to be insured, and whether the insurer takes him. */
 export function HealthOwnerDetails({
@@ -73,7 +71,8 @@ export function HealthOwnerDetails({
       weight: Number(weight),
       extContactNumber: buyer(area).externalContactNumber,
     };
-    await pause(WINDOW_DELAY);
+    // The window for the code may just have begun to close.
+    await pause(WINDOW_CLOSING);
     const isAccepted = isWanted() && (await done(() => calculateHealthPremium(owner), { about }));
     if (!isAccepted) return;
     const { healthRequest, setHealthRequest } = useHealth.in(area);

@@ -8,13 +8,16 @@ export function hasHealthConsent(customer: IContact) {
   return personalApproval && externalContactNumber === customer.externalContactNumber;
 }
 
-/** The purchase does not wait for it. Where it fails, the customer is told why and asked again next time. */
+/**
+ * The purchase goes on without waiting. Where this fails, the customer is told why and asked again next
+ * time.
+ */
 export async function recordHealthConsent(area: Area) {
   const { externalContactNumber } = buyer(area);
   try {
     await updateContactPersonalDataApprovalStatus(externalContactNumber);
     await loadApprovals(externalContactNumber);
   } catch {
-    // As it was.
+    // What is on record stays as it was.
   }
 }

@@ -28,6 +28,9 @@ jest.mock('../../platform/scrollToTop', () => ({ scrollToTop: jest.fn() }));
 
 const visitor = { tckn: '44444444440', externalContactNumber: '17' };
 
+const reminder = { policyNumber: '1', renewalNumber: '0', plate: '34KRT35' };
+const reminders = () => useTarvoCascoKmNotifications.getState().tarvoCascoKmNotifications;
+
 const maintenance = { '/maintenance/mode': { mode: false, message: '' } };
 
 beforeEach(() => {
@@ -37,7 +40,6 @@ beforeEach(() => {
 
 test('maintenance is announced, and does not keep the reminders from being renewed', async () => {
   useAuth.getState().login('token', 'refreshToken');
-  const reminder = { policyNumber: '1', renewalNumber: '0', plate: '34KRT35' };
   useTarvoCascoKmNotifications.getState().setTarvoCascoKmNotifications([reminder]);
   const alerts = jest.fn();
   subscribe('is:alert', alerts);
@@ -49,11 +51,12 @@ test('maintenance is announced, and does not keep the reminders from being renew
       expect.objectContaining({ title: 'Uyarı.', message: 'Ödemeler kapalıdır.' }),
     ),
   );
-  expect(useTarvoCascoKmNotifications.getState().tarvoCascoKmNotifications).toEqual([]);
+  expect(reminders()).toEqual([]);
 });
 
 test('what cannot be loaded leaves the rest as it is', async () => {
   useAuth.getState().login('token', 'refreshToken');
+  useTarvoCascoKmNotifications.getState().setTarvoCascoKmNotifications([reminder]);
   fakeNetwork({
     '/notifications/checkNotifications': {
       notificationList: [
@@ -72,6 +75,7 @@ test('what cannot be loaded leaves the rest as it is', async () => {
   expect(screen.getByText('ARAÇ')).toBeOnTheScreen();
   expect(screen.getByText('HASAR MERKEZİ')).toBeOnTheScreen();
   expect(await screen.findByText('BANA ÖZEL')).toBeOnTheScreen();
+  expect(reminders()).toEqual([reminder]);
 });
 
 test('campaigns and partners that could not be loaded at the start are there after the next return', async () => {

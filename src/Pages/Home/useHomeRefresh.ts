@@ -55,7 +55,11 @@ export function useHomeRefresh() {
   const customer = isUserLoggedIn ? externalContactNumber : '';
   useFocusEffect(
     useCallback(() => {
-      const reminders = withoutFailing(checkMaintenance);
+      const reminders = withoutFailing(async () => {
+        // If the insurer is out of reach, the reminders of the last time stay.
+        await warnOfMaintenance();
+        await fillTarvoCascoKmNotifications();
+      });
       announceHome();
       loadCampaigns();
       loadAffinities();
@@ -112,12 +116,9 @@ async function mustBeUpdated(): Promise<boolean> {
   return updateRequired;
 }
 
-async function checkMaintenance() {
+async function warnOfMaintenance() {
   const { mode, message } = await getPaymentMaintanenceStatus();
-  if (mode) {
-    new AlertController().warning('Uyarı.', message);
-  }
-  await fillTarvoCascoKmNotifications();
+  if (mode) new AlertController().warning('Uyarı.', message);
 }
 
 async function getNotifications() {

@@ -11,9 +11,9 @@ import { useArea } from '../../stores/areas';
 import { useColors } from '../../theme';
 
 interface OfferStepProps extends PropsWithChildren {
-  /** Missing while it is still to come. */
+  /** Missing while the offer is still to come. */
   card?: ICarouselPackage;
-  /** Stands in its place. */
+  /** Stands in the place of the card while the offer is still to come. */
   waiting?: string;
   onShowCovers: () => void;
   /** While a promise that it returned is under way, the button ignores further presses. */

@@ -20,13 +20,13 @@ export const ProcessChannelNew = ({ navigation, route }: Screen<'ProcessChannelN
   );
 };
 
-/** The same without such rules. */
+/** Who is to serve the policy of the home, where the insurer has given no rules for that. */
 export const ProcessChannel = ({ navigation }: Screen<'ProcessChannel'>) => {
   const area = useArea();
   return <AgencyStep logsChannel onContinue={(agency) => quoteUnder(area, agency, navigation)} />;
 };
 
-/** Another agency than the one that the home has been priced for sells it under a price of its own. */
+/** Goes on with the chosen agency. Another one than the home has been priced for has a price of its own. */
 async function quoteUnder(
   area: Area,
   agency: IAgency,

@@ -6,7 +6,7 @@ import { useProposalPdf } from '../../Purchase/useProposalPdf';
 import { daskCoversPage } from '../../products';
 import { useDaskStore, useHousingAndDaskStore, useHousingStore } from '../../stores';
 import { awaited, useArea } from '../../stores/areas';
-import { askForOffer, knownOffer, paymentOf } from './daskOffer';
+import { askForOffer, knownOffer, paymentOfDaskOffer } from './daskOffer';
 import { OfferStep } from './OfferStep';
 import { daskCard, homeCard } from './offerCards';
 import { useHandOver } from './useHandOver';
@@ -56,7 +56,7 @@ function DaskOffer() {
     <OfferStep
       card={offer && daskCard(application, offer)}
       onShowCovers={() => new WebViewController().openWebView(daskCoversPage)}
-      onBuy={() => offer && payDask(paymentOf(area, application, offer))}
+      onBuy={() => offer && payDask(paymentOfDaskOffer(area, application, offer))}
     />
   );
 }

@@ -33,7 +33,7 @@ export function SelectAdressType() {
   const { activePolicies } = usePolicies();
   const { addresses, externalContactNumber } = useBuyer();
   const { setExternalContactNumber } = useDaskStore();
-  /** Another record with each home that he names. */
+  /** Another record with each home that the customer names: a late answer for the last one shows by it. */
   const lastChoice = useRef({});
 
   usePurchaseStep('Adres Seçimi');

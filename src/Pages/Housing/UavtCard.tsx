@@ -15,7 +15,7 @@ import { useColors } from '../../theme';
 import type { HomeNavigation } from './homeNavigation';
 
 interface UavtCardProps {
-  /** For each home that the customer names. Tells later whether he still waits for that one. */
+  /** Called for each home that the customer names. Its result tells later whether he still waits for it. */
   beginChoice: () => () => boolean;
 }
 

@@ -7,22 +7,22 @@ import {
 import type { Area } from '../../stores/areas';
 
 /** Who has a claim on the home: a bank with its branch, or a finance company, by the insurer's codes. */
-export type ICreditor = Pick<
+export type CreditorCodes = Pick<
   IHousingQuote,
   'bankInfo' | 'bankBranchInfo' | 'financeInfo' | 'loanAgreementNumber'
 >;
 
-export const noCreditor: ICreditor = {
+export const noCreditor: CreditorCodes = {
   bankInfo: '',
   bankBranchInfo: '',
   financeInfo: '',
   loanAgreementNumber: '',
 };
 
-export const setHousingCreditor = (area: Area, creditor: ICreditor) =>
+export const setHousingCreditor = (area: Area, creditor: CreditorCodes) =>
   useHousingStore.in(area).setInQuote(creditor);
 
-export const setDaskCreditor = (area: Area, creditor: ICreditor) =>
+export const setDaskCreditor = (area: Area, creditor: CreditorCodes) =>
   useDaskStore.setIn(area, creditor);
 
 type Pledge = Pick<

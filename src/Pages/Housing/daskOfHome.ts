@@ -33,7 +33,7 @@ export async function buyDaskOfHome(
     agencyCode: sellingAgency(home.agencyCode),
     externalContactNumber: buyer(area).externalContactNumber,
   };
-  const renewal = renewalOf(home.daskRenewalInfo);
+  const renewal = daskToContinue(home.daskRenewalInfo);
   const request: IDaskPremiumRequest = {
     ...pledgeTo(home),
     ...application,
@@ -65,7 +65,7 @@ export async function buyDaskOfHome(
 }
 
 /** The earthquake insurance to continue: its numbers, and whether another insurer has made it. */
-function renewalOf(daskRenewalInfo: string) {
+function daskToContinue(daskRenewalInfo: string) {
   if (!daskRenewalInfo) return undefined;
   const [policyNumber, renewalNumber, endorsementNumber, isOther] = daskRenewalInfo.split('/');
   const otherCompany = isOther === 'true';

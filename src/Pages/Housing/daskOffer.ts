@@ -92,7 +92,11 @@ const titleDeed = (application: DaskApplication): Partial<IDaskPremiumRequest> =
   );
 
 /** What its payment is opened with. A renewal has come with its price and the ways to pay it. */
-export function paymentOf(area: Area, application: DaskApplication, { premium }: IDaskOffer) {
+export function paymentOfDaskOffer(
+  area: Area,
+  application: DaskApplication,
+  { premium }: IDaskOffer,
+) {
   const { tckn, externalContactNumber } = buyer(area);
   const { installmentValuesExceptProposal } = useHousingAndDaskStore.in(area);
   const { grossPremiumTl, conversationId, renewalNumber } = application;

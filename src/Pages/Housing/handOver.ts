@@ -18,7 +18,7 @@ const kindOfPurchase = (area: Area): IPaymentInfo['type'] =>
 interface PricedDask
   extends Pick<IDaskPremiumResult, 'grossPremiumTl' | 'installmentValuesExceptProposal'> {
   type?: IPaymentInfo['type'];
-  /** How its price has been asked. */
+  /** How the price of the earthquake insurance has been asked. */
   request: IDaskPremiumRequest;
   requestData: IPaymentRequestData;
 }

@@ -27,7 +27,7 @@ export const homeCard = (
   totalPrice: `${grossPremiumTl} ₺`,
 });
 
-/** The same for its earthquake insurance. */
+/** The offer for the earthquake insurance of a home as a card shows it. */
 export function daskCard(
   application: DaskApplication,
   { address, premium }: IDaskOffer,

@@ -83,7 +83,7 @@ test('the first price makes a proposal, and the next ones change it as it stands
   expect(pageInFront()).toBe('CalculateBonus');
   expect(screen.getByText('Lütfen priminizi hesaplayınız.')).toBeOnTheScreen();
 
-  // As the payment screen and the choice of an agency do.
+  // The payment screen and the choice of an agency price it under a revision of their own.
   await act(async () => purchase().setRevisionNumberForRenewal('3'));
   await press('Primi Hesapla');
   expect(sent[1]).toMatchObject({

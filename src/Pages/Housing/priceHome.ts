@@ -11,7 +11,10 @@ import type { Area } from '../../stores/areas';
 export const priceHome = (area: Area, change: Partial<IHousingQuote> = {}) =>
   heard(() => quote(area, change));
 
-/** What it costs is kept even when he waits no more: the insurer goes by this proposal from now on. */
+/**
+ * Asks for the price, and keeps it even when the customer waits no more: the insurer goes by this
+ * proposal from now on.
+ */
 async function quote(
   area: Area,
   change: Partial<IHousingQuote>,

@@ -104,7 +104,7 @@ async function priceNewHome() {
   await press('Primi Hesapla');
 }
 
-/** From the menu, for instance. */
+/** Begins to renew a policy from anywhere in the app, such as the menu. */
 async function renew(policyNumber: string) {
   await act(async () =>
     RenewalRouter(areaInFront()).handleRenewalPressWithPolicyExtCodeAndNumber(732, policyNumber),

@@ -36,8 +36,8 @@ export function useWayToOffer() {
 }
 
 /**
- * Only a policy that the customer holds tells it: the one that he has opened, or else one in force. Those
- * of a visitor come after his code, while he goes on.
+ * The agency that sold the policy to renew. Only a policy that the customer holds tells it: the one that
+ * he has opened, or else one in force. A visitor's come after his code, while he goes on.
  */
 function lastSeller(area: Area) {
   const { policyNumber } = useHousingStore.in(area).residanceCalculatePremium.policyInfo;
@@ -48,8 +48,8 @@ function lastSeller(area: Area) {
 }
 
 /**
- * The same for a new earthquake insurance, once the building is described. Some are sold by the app's own
- * agency, whatever others the customer has.
+ * Leads on when the building is described for a new earthquake insurance: to the choice of an agency, or
+ * to the offer. Some are sold by the app's own agency, whatever others the customer has.
  */
 export function useWayToDaskOffer() {
   const area = useArea();

@@ -11,7 +11,7 @@ import { TermRing } from '../../Components/TermRing';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useOwnPolicy } from '../../Components/useOwnPolicy';
-import { plateOf } from '../../GlobalFunctions';
+import { plateOfPolicy } from '../../GlobalFunctions';
 import { RenewalRouter } from '../../journeys/RenewalRouter';
 import { goBackOnce } from '../../navigation';
 import type { IPolicyDetailsParams, PolicyGroupRoutes } from '../../navigation/routes/policies';
@@ -57,7 +57,7 @@ function PolicyDetails({ policy, params }: PolicyDetailsProps) {
           <Row label="Başlangıç Tarihi" value={startDate} />
           <Row label="Bitiş Tarihi" value={endDate} />
           <Row label="Acente" value={agentName.trim()} />
-          {isRenewedHere && <Row label="Plaka" value={plateOf(policy.assets)} />}
+          {isRenewedHere && <Row label="Plaka" value={plateOfPolicy(policy.assets)} />}
         </View>
         {isRenewedHere && (
           <RadiusButton

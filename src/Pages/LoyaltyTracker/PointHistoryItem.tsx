@@ -11,7 +11,7 @@ interface PointHistoryItemProps {
   movement: IPointMovement;
   /** Shows what there is to know of the movement. */
   onInfo: (note: string) => void;
-  /** Of the icon that does so. */
+  /** Of the icon that shows what there is to know. */
   identifier: Identifier;
 }
 

@@ -18,7 +18,7 @@ interface Conversion {
 const MAYBE_CONVERTED =
   'İşleminizin sonucu öğrenilemedi, puanlarınız dönüştürülmüş olabilir. Lütfen tekrar denemeden önce bakiyenizi ve “Dönüştürülen Kodlar” listenizi kontrol ediniz.';
 
-/** Turns points into a gift code. What comes back is there once that has been done. */
+/** Turns points into a gift code. `conversion` is there once that has been done. */
 export function useConversion() {
   const [conversion, setConversion] = useState<Conversion>();
   const run = useOneAtATime();

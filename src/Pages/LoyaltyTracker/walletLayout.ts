@@ -6,7 +6,7 @@ interface WalletLayout {
   sheetHeights: [low: `${number}%`, high: `${number}%`];
 }
 
-/** On a small iPhone all is smaller. */
+/** The measures of the wallet, which are smaller on a small iPhone. */
 export function useWalletLayout(): WalletLayout {
   const { width, height } = useWindowDimensions();
   const isSmall = Platform.OS === 'ios' && height <= 844 && width <= 390;
@@ -17,7 +17,7 @@ const HEADER = 100;
 /** From the header to the end of the two buttons. */
 const BALANCE = 388;
 
-/** On another low screen the sheet leaves the buttons above it in sight. */
+/** How high the sheet stands at first, in per cent. The buttons above it stay in sight on a low screen. */
 const lowSheet = (height: number) =>
   Math.min(48, Math.round(100 - (100 * BALANCE) / (height - HEADER)));
 

@@ -11,7 +11,7 @@ import { AgencyCard, CARD_STEP } from './AgencyCard';
 import { noTown } from './CityAndCountyModal';
 import { PlacesMap } from './PlacesMap';
 import { PlacesSheet } from './PlacesSheet';
-import { CLOSE, distanceBetween, eachOnce, type Place, placeOfAgency } from './places';
+import { CLOSE_ZOOM, distanceBetween, eachOnce, type Place, placeOfAgency } from './places';
 import { type SearchWindow, TownSearch } from './TownSearch';
 import { useStartingPlace } from './useStartingPlace';
 
@@ -41,7 +41,7 @@ export function Agency() {
     async () => (position ? findAgencies(position) : []),
     JSON.stringify(position),
   );
-  /** They take the place of those around him, however late these are found. */
+  /** The agencies of a county take the place of those around the customer, however late these are found. */
   const [ofCounty, setOfCounty] = useState<{ agencies: Place[]; name: string }>();
   const agencies = ofCounty?.agencies ?? nearby.answer ?? [];
 
@@ -51,7 +51,7 @@ export function Agency() {
     setOfCounty({ agencies: found, name: `${town.city}, ${town.county}` });
     sheet.current?.snapTo(LOW);
     list.current?.scrollToOffset({ offset: 0, animated: false });
-    if (first.position) map.current?.animateCamera({ center: first.position, zoom: CLOSE });
+    if (first.position) map.current?.animateCamera({ center: first.position, zoom: CLOSE_ZOOM });
   };
 
   const select = ({ id, position }: Place, index: number) => {
@@ -59,7 +59,7 @@ export function Agency() {
     sheet.current?.snapTo(HIGH);
     if (position) {
       const center = { ...position, latitude: position.latitude - BELOW_PIN };
-      map.current?.animateCamera({ center, zoom: CLOSE });
+      map.current?.animateCamera({ center, zoom: CLOSE_ZOOM });
     }
     // The card above stays in sight as a whole.
     const offset = Math.max(0, (index - 1) * CARD_STEP);

@@ -39,10 +39,10 @@ export const eachOnce = (places: Place[]): Place[] =>
 export const distanceBetween = (one: MapPoint, other: MapPoint) =>
   `${(getPreciseDistance(one, other) / 1000).toFixed(1)} km`;
 
-/** Of the map, when it shows a place. */
-export const CLOSE = 13;
+/** The zoom of the map when it shows a place. */
+export const CLOSE_ZOOM = 13;
 
-/** As much of the map as `CLOSE` shows on a phone. */
+/** As much of the map as `CLOSE_ZOOM` shows on a phone. */
 export const regionAround = (position: MapPoint): IMapCenter => ({
   ...position,
   latitudeDelta: 0.05,
@@ -53,5 +53,5 @@ export const regionAround = (position: MapPoint): IMapCenter => ({
 export function directionsTo({ address, position }: Place, start: string) {
   const point = position ? `${position.latitude},${position.longitude}` : '';
   const way = [start, address || point].map(encodeURIComponent).join('/');
-  return `https://www.google.com/maps/dir/${way}${point && `/@${point},${CLOSE}z`}`;
+  return `https://www.google.com/maps/dir/${way}${point && `/@${point},${CLOSE_ZOOM}z`}`;
 }

@@ -10,7 +10,7 @@ import { CommonStyles, GlobalFonts, legible } from '../../theme';
 import { useBookmark } from './bookmarks';
 import { CoverRow } from './CoverRow';
 import { coverLabel, lira } from './covers';
-import { plateOf } from './plate';
+import { plateOfProposal } from './plate';
 import { useGroupColor } from './useGroupColor';
 import { timeLeft } from './validity';
 
@@ -22,7 +22,7 @@ interface ProposalCardProps extends Partial<Identifier> {
   index?: number;
 }
 
-/** One that the customer can no longer use is shown nowhere. */
+/** Whether the customer can still use the proposal. Others are shown nowhere. */
 export const isOpen = ({ activeProposal }: IProposal) => activeProposal;
 
 const RENEWAL_BLUE = '#1099FF';
@@ -115,7 +115,7 @@ function detailsOf(proposal: IProposal) {
     case 'VEHICLE':
       return [
         { name: 'Marka', value: proposal.make || '-' },
-        { name: 'Plaka', value: plateOf(proposal) },
+        { name: 'Plaka', value: plateOfProposal(proposal) },
       ];
     case 'RESIDENCE':
       return [{ name: 'Adres', value: proposal.address || '-' }];

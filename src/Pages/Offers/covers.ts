@@ -1,6 +1,6 @@
 import type { IProposalCover } from '../../stores';
 
-/** A replacement car of this class is covered. Their amounts say nothing. */
+/** The classes of replacement cars, by the code of their cover. Its amount says nothing. */
 const classes: Record<string, string> = { '1000571': 'Üst Segment', '1000570': 'Normal Segment' };
 
 /** Stand for a cover without a limit. */

@@ -1,5 +1,5 @@
 import type { IProposal } from '../../stores';
 
 /** "34AYS186" */
-export const plateOf = ({ licencePlateInfo: { plateCityCode, plateNumber } }: IProposal) =>
+export const plateOfProposal = ({ licencePlateInfo: { plateCityCode, plateNumber } }: IProposal) =>
   plateCityCode + plateNumber || '-';

@@ -16,7 +16,7 @@ import { canBeTyped, faultOfPoints } from './pointsRule';
 
 interface LoyaltyPointsComponentProps {
   productCode: number;
-  /** What he pays without them. */
+  /** What the customer pays without points. */
   price: number;
   /** Prices the proposal with the amount that the customer wants to use. False when that failed. */
   onClickPoints: (amount: { opt: string }) => Promise<boolean>;
@@ -92,7 +92,7 @@ export function LoyaltyPointsComponent({
 
 const names = { vlmProfession: 'mesleğiniz', gender: 'cinsiyetiniz' };
 
-/** He has points, but the insurer's record of him lacks what they depend on. */
+/** For a customer who has points, but whose record at the insurer lacks what they depend on. */
 function UnusablePoints({ missing }: { missing: keyof typeof names }) {
   const identify = useProductIdentifier();
   return (

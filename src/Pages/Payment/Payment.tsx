@@ -29,7 +29,7 @@ import { noCampaign, PaymentCampaignCode } from './PaymentCampaignCode';
 import { PaymentCard } from './PaymentCard';
 import { PaymentWindows } from './PaymentWindows';
 import { checkPetCard, handleGiftPaymentWhileHasPetCard } from './petCard';
-import { choose, isFree, isPayable, offeredOptions } from './price';
+import { isFree, isPayable, offeredOptions, withOption } from './price';
 import { useProgress } from './progress';
 import { RedirectModal } from './RedirectModal';
 import { leadOn } from './result';
@@ -121,7 +121,7 @@ function BillToPay({ params }: { params: IPaymentRouteParams }) {
   const switchCardMode = () => {
     card.switchMode();
     setAccepted(nothingAccepted);
-    setPrice((now) => choose(now, offeredOptions(now)[0] ?? now.option));
+    setPrice((now) => withOption(now, offeredOptions(now)[0] ?? now.option));
   };
 
   return (
@@ -165,7 +165,7 @@ function BillToPay({ params }: { params: IPaymentRouteParams }) {
                 label="Ödeme Tipi"
                 value={isPayable(price) ? price.option.value : ''}
                 choices={offeredOptions(price)}
-                onChoose={(option) => setPrice((now) => choose(now, option))}
+                onChoose={(option) => setPrice((now) => withOption(now, option))}
                 disabled={productCode === products.phone.extCode}
               />
             )}

@@ -47,7 +47,7 @@ export function PaymentCampaignCode({
   productInfo,
 }: PaymentCampaignCodeProps) {
   const identify = useProductIdentifier();
-  const campaigns = useCampaigns(productInfo);
+  const campaigns = usePaymentCampaigns(productInfo);
   const [isOpen, setIsOpen] = useState(false);
   const toggle = () => setIsOpen(!isOpen);
   if (campaigns.length === 0) return null;
@@ -100,7 +100,7 @@ export function PaymentCampaignCode({
   );
 }
 
-function useCampaigns({
+function usePaymentCampaigns({
   paymentType,
   productExtCode,
   nationalId,

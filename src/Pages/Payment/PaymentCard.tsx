@@ -11,7 +11,7 @@ interface PaymentCardProps {
   priceBefore?: string;
   /** Between the thousands of its prices. */
   hasCommas?: boolean;
-  /** It costs whoever pays nothing. */
+  /** The customer pays nothing for it. */
   isGift?: boolean;
 }
 

@@ -6,7 +6,7 @@ import { fakeNetwork } from '../../testing/fakeNetwork';
 import { ReviewController } from './ReviewController';
 
 jest.mock('../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
-// As in a browser.
+// A browser tells no version of the app, and has no store to rate it in.
 jest.mock('../../platform/installation', () => ({ appVersion: '', isEmulator: false }));
 jest.mock('../../platform/storeReview', () => ({ requestStoreReview: async () => false }));
 

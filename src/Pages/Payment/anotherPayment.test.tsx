@@ -70,7 +70,7 @@ async function comeToPay() {
   return { answers, orders: () => sent.filter(({ path }) => path === ORDER) };
 }
 
-/** He follows a link to the payment of another one. */
+/** The customer follows a link to the payment of another insurance. */
 async function openAnother() {
   await act(async () => buy(products.accident));
   await press('Devam');

@@ -10,18 +10,21 @@ export interface BankOrder {
   externalContactNumber: string;
   /** All kinds of casco, for instance, are one. */
   product: number;
-  /** What it pays. */
+  /** The bill that the order pays. */
   billId: string;
-  /** Of a debt. */
+  /** The instalments that the order pays of a debt. */
   installments?: (string | number)[];
   since: number;
-  /** He has been told that it has come through. */
+  /** The customer has been told that the order has come through. */
   isKnown: boolean;
-  /** Only its policy tells that a free order has come through. Those he had before, if they are known. */
+  /**
+   * For a free order, of which only a new policy tells that it has come through: those before it, if
+   * known.
+   */
   free?: { policiesBefore?: string[] };
 }
 
-/** By then nobody pays the same again without knowing it. */
+/** How long an order is kept: by then nobody pays the same again without knowing it. */
 const DAY = 24 * 60 * 60_000;
 
 /**

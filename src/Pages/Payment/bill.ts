@@ -35,12 +35,12 @@ export function openBill(area: Area, params: IPaymentRouteParams): Bill {
 }
 
 /** The bill belongs to the customer who opened it, and to the session in which he did. */
-export const isOpen = ({ session }: Bill) => session === useAuth.getState().sessionNumber;
+export const isOfThisSession = ({ session }: Bill) => session === useAuth.getState().sessionNumber;
 
 /** What comes when the customer has signed out leads no further. */
 export async function here<Answer>(bill: Bill, coming: Promise<Answer>): Promise<Answer> {
   const answer = await coming;
-  return isOpen(bill) ? answer : Promise.reject();
+  return isOfThisSession(bill) ? answer : Promise.reject();
 }
 
 export const twoDigits = (revisionNumber: InsurerKey) => String(revisionNumber).padStart(2, '0');

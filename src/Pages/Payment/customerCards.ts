@@ -1,7 +1,7 @@
 import type { ICardKey } from '../../services/payment';
 import { getContactByIdentifier } from '../../services/profile';
 import { detailsOf, type IContactBankAccount, keepDetails } from '../../stores';
-import { type Bill, isOpen } from './bill';
+import { type Bill, isOfThisSession } from './bill';
 
 /** Looks up the customer together with the cards that he has stored. */
 export async function getContactByTcknAndAgency(bill: Bill): Promise<IContactBankAccount[]> {
@@ -10,7 +10,7 @@ export async function getContactByTcknAndAgency(bill: Bill): Promise<IContactBan
     tckn: customer.tckn,
     agencyCodeList: [agencyCode],
   });
-  if (!isOpen(bill)) return Promise.reject();
+  if (!isOfThisSession(bill)) return Promise.reject();
   keepDetails(customer.tckn, detailsOf(contact));
   return contact.contactBankAccountList;
 }

@@ -3,7 +3,7 @@ import type { IPaymentRouteParams } from '../../navigation/routes/payment';
 import { pause } from '../../platform/pause';
 import { useHousingStore } from '../../stores';
 import { awaited } from '../../stores/areas';
-import { type Bill, isOpen } from './bill';
+import { type Bill, isOfThisSession } from './bill';
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;
 
@@ -27,7 +27,7 @@ export async function createHousingPayment(
   navigation: Navigation,
 ) {
   await awaited(() => pause(UNTIL_HOUSING), bill.area);
-  if (!isOpen(bill)) return;
+  if (!isOfThisSession(bill)) return;
   const { type } = payment.summary;
   openInsteadOfDask(navigation, {
     ...payment,

@@ -10,7 +10,7 @@ import { forgetOrder } from './bankOrders';
 import { type Bill, openBill } from './bill';
 import { type Attempt, makePayment } from './makePayment';
 import type { OrderCard } from './orderRequest';
-import { choose, openingPrice } from './price';
+import { openingPrice, withOption } from './price';
 import { progressOf } from './progress';
 
 const STATUS = '/payment/isPaymentCompleted/O1';
@@ -102,7 +102,7 @@ beforeEach(() => {
 describe('the order', () => {
   test('holds the price, the instalments and the card that the customer sees', async () => {
     const bill = open();
-    const price = choose(openingPrice(bill), options[1]);
+    const price = withOption(openingPrice(bill), options[1]);
     expect((await pay(bill, { ...attempt(bill), price })).outcome.end).toBe('success');
     expect(bodies('/proposal/updateProposal')).toEqual([
       {

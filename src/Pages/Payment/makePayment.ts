@@ -1,6 +1,6 @@
 import type { IEncryptedCard } from '../../Components/AddCreditCard/useEncryptedCard';
 import { type CardFields, cardRecord } from '../../Components/CardForm';
-import { LoadingController } from '../../controllers/overlayControllers';
+import { LoadingController, WINDOW_CLOSING } from '../../controllers/overlayControllers';
 import { logInPurchase } from '../../controllers/purchaseLog';
 import { pause } from '../../platform/pause';
 import { updateCallOperatorProposalStatus } from '../../services/callOperator';
@@ -16,7 +16,7 @@ import {
 } from '../../services/payment';
 import type { IContactBankAccount } from '../../stores';
 import { forgetOrder, keepOrder } from './bankOrders';
-import { type Bill, here, isOpen, isRepriced } from './bill';
+import { type Bill, here, isOfThisSession, isRepriced } from './bill';
 import { getContactByTcknAndAgency, listedAs } from './customerCards';
 import { priceProposal } from './discounts';
 import {
@@ -35,7 +35,7 @@ import { updateRequest } from './updateRequest';
 interface NewCard {
   fields: CardFields;
   encrypted: IEncryptedCard;
-  /** He wants to pay with it again. */
+  /** The customer wants to pay with the card again. */
   saved: boolean;
 }
 
@@ -46,7 +46,6 @@ export interface Attempt extends Pick<Order, 'price' | 'pointsTransaction'> {
   listed?: IContactBankAccount[];
 }
 
-const BANK_PAGE_DELAY = 400;
 const AFTER_CARD = 2000;
 
 const loading = new LoadingController();
@@ -58,7 +57,7 @@ const loading = new LoadingController();
 export async function makePayment(bill: Bill, given: Attempt) {
   const attempt: Attempt = { ...given, card: isFree(given.price) ? undefined : given.card };
   const stopped: Outcome = { end: 'stopped' };
-  if (progressOf(bill) || !isOpen(bill)) return { ...attempt, outcome: stopped };
+  if (progressOf(bill) || !isOfThisSession(bill)) return { ...attempt, outcome: stopped };
 
   setProgress(bill, { at: 'work' });
   loading.present();
@@ -75,7 +74,7 @@ export async function makePayment(bill: Bill, given: Attempt) {
  */
 async function payAtBank(bill: Bill, attempt: Attempt): Promise<Outcome> {
   try {
-    if (isNew(attempt.card)) {
+    if (isNewCard(attempt.card)) {
       const { saved } = attempt.card;
       attempt.card = await saveFirstCreditCard(bill, attempt.card);
       await here(bill, pause(AFTER_CARD));
@@ -101,7 +100,7 @@ async function payAtBank(bill: Bill, attempt: Attempt): Promise<Outcome> {
     const { orderId, formId } = await here(bill, createOrder(bill, request));
     const page = await here(bill, getBankEmbedCode(formId));
     loading.dismiss();
-    await here(bill, pause(BANK_PAGE_DELAY));
+    await here(bill, pause(WINDOW_CLOSING));
     setProgress(bill, { at: 'bank', page });
     keepOrder(bill, orderId);
     updateCallOperatorProposalStatus({ smsId: bill.smsId, status: 'REDIRECTED_TO_BANK' });
@@ -127,7 +126,7 @@ async function orderFreePolicy(bill: Bill, request: IPaymentOrderRequest): Promi
   }
 }
 
-export const isNew = (card?: OrderCard | NewCard): card is NewCard =>
+export const isNewCard = (card?: OrderCard | NewCard): card is NewCard =>
   card !== undefined && 'fields' in card;
 
 async function saveFirstCreditCard(

@@ -5,7 +5,7 @@ import { checkPaymentStatus, type IPaymentStatusResult } from '../../services/pa
 import { reloadPolicies } from '../../services/sessionStart';
 import { type IPolicy, useAuth, usePolicies } from '../../stores';
 import { type BankOrder, familyOf, forgetOrder, ordersToAskAbout, setKnown } from './bankOrders';
-import { type Bill, here, isOpen } from './bill';
+import { type Bill, here, isOfThisSession } from './bill';
 import { setProgress } from './progress';
 
 /** How a press on the button has ended. */
@@ -44,7 +44,7 @@ export async function checkOrderStatus(bill: Bill, orderId: string): Promise<Out
     const answer = await statusOf(bill, orderId).catch(() => undefined);
     if (!answer) {
       lost += 1;
-      if (lost === LOST_ANSWERS || !isOpen(bill)) return { end: 'unheard' };
+      if (lost === LOST_ANSWERS || !isOfThisSession(bill)) return { end: 'unheard' };
       continue;
     }
     lost = 0;
@@ -121,7 +121,7 @@ async function outcomeBy(
     // The customer has confirmed it. However long it takes now, it is as good as paid.
     return answer.status === 'BANK_RETURNED' ? checkOrderStatus(bill, orderId) : undefined;
   } catch (failure) {
-    if (!isOpen(bill)) return { end: 'stopped' };
+    if (!isOfThisSession(bill)) return { end: 'stopped' };
     // The insurer may have forgotten it. Without any answer nothing is known, and nothing ordered.
     if (!isRecord(failure) || ![400, 404].includes(Number(failure.status))) {
       return { end: 'unheard' };
@@ -135,7 +135,7 @@ async function endOfFreeOrder(bill: Bill, { orderId, product, free }: BankOrder)
   // A visitor has no lists.
   const { isUserLoggedIn } = useAuth.getState();
   if (isUserLoggedIn) await reloadPolicies();
-  if (!isOpen(bill)) return { end: 'stopped' };
+  if (!isOfThisSession(bill)) return { end: 'stopped' };
   const held = heldPolicies();
   if (isUserLoggedIn && !held) return { end: 'unheard' };
 
@@ -156,7 +156,7 @@ async function endOfFreeOrder(bill: Bill, { orderId, product, free }: BankOrder)
   return { end: 'nothingFound' };
 }
 
-/** Those in force and those to come, if all of them are known. */
+/** The customer's policies in force and to come, if all of them are known. */
 export function heldPolicies(): IPolicy[] | undefined {
   const { activePolicies, futurePolicies, activeState, isIncomplete } = usePolicies.getState();
   if (activeState !== 'ready' || isIncomplete) return undefined;
@@ -166,7 +166,7 @@ export function heldPolicies(): IPolicy[] | undefined {
 const isAtBank = ({ opResult, status }: IPaymentStatusResult) => !opResult && status === 'PENDING';
 
 async function statusOf(bill: Bill, orderId: string): Promise<IPaymentStatusResult> {
-  if (!isOpen(bill)) return Promise.reject();
+  if (!isOfThisSession(bill)) return Promise.reject();
   const answer = await here(bill, checkPaymentStatus(orderId));
   noteEnd(orderId, answer);
   return answer;

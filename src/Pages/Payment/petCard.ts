@@ -6,7 +6,7 @@ import { reasonOf } from '../../services/client/backend.types';
 import { giftPayment, isSorvaCard, validateLumvoCreditCardHolderName } from '../../services/pet';
 import { buyer } from '../../stores';
 import { type Area, awaited } from '../../stores/areas';
-import { type Bill, isOpen } from './bill';
+import { type Bill, isOfThisSession } from './bill';
 import { progressOf, setProgress } from './progress';
 import { getLogEvent, policyCreated, tellSuccess, updatePolicyList } from './result';
 
@@ -29,13 +29,13 @@ async function isPetCard(cardNumber: string): Promise<boolean> {
  * order it goes on wherever the customer is.
  */
 export async function handleGiftPaymentWhileHasPetCard(bill: Bill, card: CardFields) {
-  if (progressOf(bill) || !isOpen(bill)) return;
+  if (progressOf(bill) || !isOfThisSession(bill)) return;
   setProgress(bill, { at: 'work' });
   loading.present();
   const gift = await receiveGift(bill, card);
   loading.dismiss();
   setProgress(bill, gift ? { at: 'paid' } : undefined);
-  if (!gift || !isOpen(bill)) return;
+  if (!gift || !isOfThisSession(bill)) return;
 
   tellSuccess(bill, policyCreated(gift.policyNumber, gift.email));
   logInPurchase(bill.area, getLogEvent(bill));
@@ -46,7 +46,7 @@ export async function handleGiftPaymentWhileHasPetCard(bill: Bill, card: CardFie
 
 async function receiveGift(bill: Bill, card: CardFields) {
   const holder = await checkHolder(bill.area, card);
-  if (holder === undefined || !(await isPetCard(card.cardNumber)) || !isOpen(bill)) return;
+  if (holder === undefined || !(await isPetCard(card.cardNumber)) || !isOfThisSession(bill)) return;
 
   const { proposalNumber = '', revisionNumber = '' } = bill.requestData;
   try {

@@ -6,7 +6,6 @@ import { noArea } from '../../stores/areas';
 import { daskRequest } from '../../testing/homes';
 import { openBill } from './bill';
 import {
-  choose,
   isFree,
   isOutdated,
   isPayable,
@@ -14,6 +13,7 @@ import {
   type Price,
   repriced,
   withCard,
+  withOption,
   withProposal,
 } from './price';
 
@@ -94,18 +94,18 @@ const price: Price = {
 const seen = ({ option, total, before }: Price) => [option.detailValue, total, before];
 
 test('the price is that of the chosen instalments, before a discount and after', () => {
-  expect(seen(choose(price, six))).toEqual(['6', '1100.5', undefined]);
-  expect(seen(choose(price, way('3', 'null')))).toEqual(['3', '1000', undefined]);
+  expect(seen(withOption(price, six))).toEqual(['6', '1100.5', undefined]);
+  expect(seen(withOption(price, way('3', 'null')))).toEqual(['3', '1000', undefined]);
 
   const discounted = { ...price, options: [way('1', '900'), way('6', '950')], before: '1000' };
-  expect(seen(choose(discounted, way('6', '950')))).toEqual(['6', '950', '1100.5']);
+  expect(seen(withOption(discounted, way('6', '950')))).toEqual(['6', '950', '1100.5']);
 });
 
 test('a card without a contract pays at once, and the next one may choose again', () => {
-  const atOnce = withCard(choose(price, nine), false);
+  const atOnce = withCard(withOption(price, nine), false);
   expect(seen(atOnce)).toEqual(['1', '1000', undefined]);
-  expect(isPayable(choose(atOnce, nine))).toBe(false);
-  expect(isPayable(choose(withCard(atOnce, true), nine))).toBe(true);
+  expect(isPayable(withOption(atOnce, nine))).toBe(false);
+  expect(isPayable(withOption(withCard(atOnce, true), nine))).toBe(true);
 });
 
 test('a card that allows none of the ways to pay cannot pay', () => {
@@ -121,13 +121,13 @@ test.each<[string, IInstallmentOption[] | undefined, string, string]>([
   ['an empty total', [way('6', '')], '6', '790'],
   ['no ways to pay', undefined, '6', '790'],
 ])('an answer with %s', (_, ways, count, total) => {
-  expect(seen(repriced(choose(price, six), 790, ways))).toEqual([count, total, undefined]);
+  expect(seen(repriced(withOption(price, six), 790, ways))).toEqual([count, total, undefined]);
 });
 
 test('after a discount, too, a card without a contract pays at once', () => {
   const discounted = repriced(withCard(price, false), 800, [way('1', '800'), way('6', '850')]);
   expect(seen(discounted)).toEqual(['1', '800', undefined]);
-  expect(seen(choose(withCard(discounted, true), way('6', '850')))).toEqual([
+  expect(seen(withOption(withCard(discounted, true), way('6', '850')))).toEqual([
     '6',
     '850',
     undefined,
@@ -135,7 +135,7 @@ test('after a discount, too, a card without a contract pays at once', () => {
 });
 
 test('nothing is free but what costs nothing', () => {
-  const free = (total: string) => isFree(choose(price, way('1', total)));
+  const free = (total: string) => isFree(withOption(price, way('1', total)));
   expect(['0.0', '0.00', '0.01', '', 'null'].map(free)).toEqual([true, true, false, false, false]);
 });
 
@@ -163,9 +163,9 @@ test.each<[string, Partial<IPaymentUpdate>, Partial<Price>, boolean]>([
 });
 
 test('where only the premium is known, the points come off it', () => {
-  const known = { ...choose(price, six), points: '100.10' };
+  const known = { ...withOption(price, six), points: '100.10' };
   const next = withProposal(known, { ...answer, grossPremiumTL: 1200.3 });
   expect(seen(next)).toEqual(['6', '1100.2', undefined]);
-  expect(seen(choose(next, next.options[0] ?? six))).toEqual(['1', '1100.2', undefined]);
+  expect(seen(withOption(next, next.options[0] ?? six))).toEqual(['1', '1100.2', undefined]);
   expect(isFree(withProposal(known, { ...answer, grossPremiumTL: 100 }))).toBe(true);
 });

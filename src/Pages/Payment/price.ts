@@ -49,7 +49,9 @@ export function openingPrice(bill: Bill): Price {
 /** There is always one. */
 type WaysToPay = [IInstallmentOption, ...IInstallmentOption[]];
 
-/** Those for an earthquake insurance do not tell what it costs, nor do some for a proposal. */
+/**
+ * The ways to pay a bill. Those that do not tell a total, as for an earthquake insurance, get its price.
+ */
 function waysToPay({ availableInstallments, summary, pricing }: Bill): WaysToPay {
   const [first, ...others] = availableInstallments;
   return first && pricing.by !== 'dask' && totalOf(first) !== undefined
@@ -74,7 +76,7 @@ export const offeredOptions = ({ options, isSinglePayment }: Price) =>
 /** False when the card allows none of the ways to pay. */
 export const isPayable = (price: Price) => offeredOptions(price).includes(price.option);
 
-export const choose = (price: Price, option: IInstallmentOption): Price => ({
+export const withOption = (price: Price, option: IInstallmentOption): Price => ({
   ...price,
   option,
   total: totalOf(option) ?? price.total,
@@ -85,7 +87,7 @@ export const choose = (price: Price, option: IInstallmentOption): Price => ({
 export function withCard(price: Price, isContracted: boolean): Price {
   const next = { ...price, isSinglePayment: !isContracted };
   const [first] = offeredOptions(next);
-  return isContracted || !first ? next : choose(next, first);
+  return isContracted || !first ? next : withOption(next, first);
 }
 
 /**

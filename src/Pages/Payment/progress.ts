@@ -1,5 +1,5 @@
 import { type PaymentProgress, usePaymentProgress } from '../../stores';
-import { type Bill, isOpen } from './bill';
+import { type Bill, isOfThisSession } from './bill';
 
 export const useProgress = ({ id }: Bill) => usePaymentProgress().payments[id];
 
@@ -7,7 +7,7 @@ export const progressOf = ({ id }: Bill) => usePaymentProgress.getState().paymen
 
 /** What is still under way for a customer who has signed out is no progress of the next one. */
 export function setProgress(bill: Bill, progress?: PaymentProgress) {
-  if (!isOpen(bill)) return;
+  if (!isOfThisSession(bill)) return;
   const { payments, setPayments } = usePaymentProgress.getState();
   setPayments({ ...payments, [bill.id]: progress });
 }

@@ -9,7 +9,7 @@ import type { IPaymentStatusResult } from '../../services/payment';
 import { reloadPolicies } from '../../services/sessionStart';
 import { useAuth, useBrandCampaingLegalCheckbox, usePolicies } from '../../stores';
 import { type Area, untilInFront } from '../../stores/areas';
-import { type Bill, isOpen } from './bill';
+import { type Bill, isOfThisSession } from './bill';
 import { noteDaskOfHome } from './housingAfterDask';
 import type { Outcome } from './orderEnd';
 import type { Price } from './price';
@@ -60,7 +60,7 @@ export function leadOn(bill: Bill, price: Price, outcome: Outcome) {
       lookForPolicyAtHome();
       break;
     case 'unheard':
-      if (isOpen(bill)) alerts.lastingWarning('Uyarı', MAYBE_PAID);
+      if (isOfThisSession(bill)) alerts.lastingWarning('Uyarı', MAYBE_PAID);
       else alerts.lastingWarning('Uyarı', MAYBE_PAID_BEFORE_END, [signInAgain]);
       reportFailure(bill);
       lookForPolicyAtHome();
@@ -170,10 +170,11 @@ async function leaveScreen(bill: Bill) {
   await untilRead();
   // He may have gone on to the bank with his next purchase.
   await untilFree();
-  if (useAuth.getState().isUserLoggedIn && isOpen(bill)) new ReviewController().requestReview();
+  if (useAuth.getState().isUserLoggedIn && isOfThisSession(bill))
+    new ReviewController().requestReview();
 }
 
-/** Nothing covers the number of the new policy. */
+/** Waits until the customer has closed the message with his new policy: nothing may cover its number. */
 async function untilRead() {
   const isMessageOpen = () =>
     useBrandCampaingLegalCheckbox.getState().logoutPaymentPopupClosed === false;
@@ -182,5 +183,5 @@ async function untilRead() {
 
 /** A visitor has no lists. */
 export async function updatePolicyList(bill: Bill) {
-  if (useAuth.getState().isUserLoggedIn && isOpen(bill)) await reloadPolicies();
+  if (useAuth.getState().isUserLoggedIn && isOfThisSession(bill)) await reloadPolicies();
 }

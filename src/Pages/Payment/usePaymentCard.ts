@@ -6,7 +6,7 @@ import { type IContactBankAccount, useAuth, useContact } from '../../stores';
 import { awaited } from '../../stores/areas';
 import type { Bill } from './bill';
 import { getContactByTcknAndAgency, listedAs } from './customerCards';
-import { type Attempt, isNew } from './makePayment';
+import { type Attempt, isNewCard } from './makePayment';
 import type { OrderCard } from './orderRequest';
 
 /**
@@ -74,7 +74,7 @@ export function usePaymentCard(bill: Bill, isAccepted: boolean) {
       // What has been enciphered serves once.
       encryptAgain();
       setCards(listed);
-      if (!card || isNew(card)) return;
+      if (!card || isNewCard(card)) return;
       setKnown(card);
       setWantsNewCard(!listedAs(listed, card));
       setIsSaved(false);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useOneAtATime } from '../../Components/useOneAtATime';
 import { usePayment } from '../../stores';
 import { awaited } from '../../stores/areas';
-import { type Bill, isOpen } from './bill';
+import { type Bill, isOfThisSession } from './bill';
 import type { Change } from './discounts';
 import { openingPrice } from './price';
 import { progressOf } from './progress';
@@ -23,7 +23,7 @@ export function usePrice(bill: Bill) {
   const ask = async (question: () => Promise<Change>): Promise<boolean> => {
     let hasChanged = false;
     await run(async () => {
-      if (!isOpen(bill) || progressOf(bill)) return;
+      if (!isOfThisSession(bill) || progressOf(bill)) return;
       setIsAsking(true);
       try {
         setPrice(await awaited(question));

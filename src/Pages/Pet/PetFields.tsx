@@ -41,7 +41,7 @@ export const PetFieldSchema: Rules<PetFieldValues> = {
     petChipNumber.length !== CHIP_DIGITS && `Çip numarası ${CHIP_DIGITS} hanelidir`,
 };
 
-/** As the insurer calls them. */
+/** The insurer's codes for cats and dogs. */
 export const petTypeCodes: Record<string, string> = { Kedi: '20000000', Köpek: '20000001' };
 export const petGenderCodes: Record<string, string> = { Dişi: '2000001', Erkek: '2000000' };
 

@@ -31,7 +31,7 @@ export function PetPacketOffers({ navigation }: StackScreenProps<PetRoutes, 'Pet
     );
     if (!proposal) return;
     const petCard = hasPetCard ? { isGift: plan.gift } : undefined;
-    navigation.navigate('PetInsurancePayment', { ...paymentOf(area, proposal), petCard });
+    navigation.navigate('PetInsurancePayment', { ...paymentOfPlan(area, proposal), petCard });
   };
 
   return (
@@ -55,7 +55,7 @@ export function PetPacketOffers({ navigation }: StackScreenProps<PetRoutes, 'Pet
   );
 }
 
-function paymentOf(area: Area, proposal: IOffer) {
+function paymentOfPlan(area: Area, proposal: IOffer) {
   const payment = handOver(area, PET_INSURANCE, proposal);
   const branch = branchCode();
   if (!branch) return payment;

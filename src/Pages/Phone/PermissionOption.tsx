@@ -9,7 +9,7 @@ import { type PermissionType, permissions } from './salesPermissions';
 interface PermissionOptionProps {
   type: PermissionType;
   isSelected: boolean;
-  /** He wants to allow it. Only the settings can take it back. */
+  /** The customer wants to allow it. Only the settings can take that back. */
   onSelect: (type: PermissionType) => void;
 }
 

@@ -12,7 +12,7 @@ import { useTempPhoneStore } from '../../stores';
 import { useArea } from '../../stores/areas';
 import { GlobalFonts } from '../../theme';
 import { describePhone, getDeviceModelFromService } from './describePhone';
-import { insuredDevice, sellingAgency } from './phoneRequest';
+import { agencyForPhone, insuredDevice } from './phoneRequest';
 
 /** The phone that is insured: always the one that the customer has in his hand. */
 export function PhoneModel({ navigation }: StackScreenProps<PhoneRoutes, 'PhoneModel'>) {
@@ -24,7 +24,7 @@ export function PhoneModel({ navigation }: StackScreenProps<PhoneRoutes, 'PhoneM
     const premiums = await heard(() =>
       calculatePremium({
         _ICalculatePremiumRequest: insuredDevice(area, 1, ''),
-        agencyCode: sellingAgency(area),
+        agencyCode: agencyForPhone(area),
       }),
     );
     if (!premiums) return;

@@ -14,7 +14,7 @@ import { type IInstallmentOption, useTempPhoneStore } from '../../stores';
 import { useArea } from '../../stores/areas';
 import { CommonStyles, useColors } from '../../theme';
 import { ownAgency } from './agencies';
-import { insuredDevice, sellingAgency } from './phoneRequest';
+import { agencyForPhone, insuredDevice } from './phoneRequest';
 
 const covers = [
   'Ekran Kırılması',
@@ -32,7 +32,7 @@ export function PolicyInfo({ navigation }: StackScreenProps<PhoneRoutes, 'Policy
     const proposal = await heard(() =>
       createProposal({
         _ICreateProposalRequest: insuredDevice(area, selectedPlan, imei),
-        agencyCode: sellingAgency(area),
+        agencyCode: agencyForPhone(area),
       }),
     );
     if (!proposal) return;

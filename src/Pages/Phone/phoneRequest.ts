@@ -15,5 +15,5 @@ export const insuredDevice = (
 });
 
 /** The agency that sells to him; nothing where the app itself does. */
-export const sellingAgency = (area: Area) =>
+export const agencyForPhone = (area: Area) =>
   useTempPhoneStore.in(area).currentAgency.extCode || undefined;

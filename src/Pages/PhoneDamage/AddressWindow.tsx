@@ -6,11 +6,11 @@ import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import type { Form } from '../../Components/useForm';
 import { OverlayWindow } from '../../platform/overlayWindow';
-import { type Home, HomeFields } from './HomeFields';
+import { type ReturnAddress, ReturnAddressFields } from './ReturnAddressFields';
 
 interface AddressWindowProps {
   isOpen: boolean;
-  form: Form<Home>;
+  form: Form<ReturnAddress>;
   onClose: () => void;
 }
 
@@ -26,7 +26,7 @@ export const AddressWindow = ({ isOpen, form, onClose }: AddressWindowProps) => 
           <Text role="heading" typography="h2" color="darkGreyBlue">
             {TITLE}
           </Text>
-          <HomeFields form={form} />
+          <ReturnAddressFields form={form} />
           <RadiusButton innerText="Seç" disabled onPress={onClose} style={styles.choose} />
         </FormScrollView>
       </DialogBox>

@@ -17,7 +17,7 @@ import { useDamagePhoneStore } from '../../stores';
 import { useArea } from '../../stores/areas';
 import { useColors } from '../../theme';
 import { AddressWindow, TITLE } from './AddressWindow';
-import type { Home } from './HomeFields';
+import type { ReturnAddress } from './ReturnAddressFields';
 
 const NOT_FOUND = 'Konumunuz bulunamadı. Adresinizi kendiniz girebilirsiniz.';
 
@@ -26,7 +26,7 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
   const area = useArea();
   const { primary, navyBlue } = useColors();
   const [isEditing, setIsEditing] = useState(false);
-  const home = useForm<Home>({}, () => ({ city: '', county: '', address: '' }));
+  const home = useForm<ReturnAddress>({}, () => ({ city: '', county: '', address: '' }));
   const tellMissed = () => {
     if (navigation.isFocused()) systemAlert('Hata', NOT_FOUND);
   };
@@ -36,7 +36,7 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
     look,
   } = useOwnPlace({
     mayLook: async () => {
-      // This tells by itself of a refusal.
+      // Of a refusal, `handleLocationFlow` tells the customer by itself.
       if (!(await handleLocationFlow())) return false;
       const isExact = await askForExactLocation();
       if (!isExact) tellMissed();

@@ -4,9 +4,9 @@ import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel'
 import type { Form } from '../../Components/useForm';
 import { useDamagePhoneStore } from '../../stores';
 import type { ContactValues } from './contactRules';
-import { type Home, HomeFields } from './HomeFields';
+import { type ReturnAddress, ReturnAddressFields } from './ReturnAddressFields';
 
-interface SummaryValues extends ContactValues, Home {
+interface SummaryValues extends ContactValues, ReturnAddress {
   date: string;
   time: string;
 }
@@ -28,7 +28,7 @@ export function SummaryFields({ form }: { form: Form<SummaryValues> }) {
         {...form.field('tlfn')}
         inputType="phone"
       />
-      <HomeFields form={form} />
+      <ReturnAddressFields form={form} />
       {!outOfIstanbul && (
         <>
           <TextInputHoveringLabel

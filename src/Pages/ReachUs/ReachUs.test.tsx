@@ -290,7 +290,7 @@ describe('a message', () => {
 });
 
 describe('earlier messages', () => {
-  /** On both pages. */
+  /** How many messages both tabs show together. */
   const numbers = () =>
     screen.queryAllByText(/^Bildirim numarası/, { includeHiddenElements: true }).length;
 

@@ -11,7 +11,7 @@ import type { IContact } from '../../stores';
 
 interface Visitor {
   tckn: string;
-  /** His record at the insurer, never that of another number. */
+  /** The visitor's record at the insurer, never that of another number. */
   record?: IContact;
   /** The insurer has not told his name, though he may know him. */
   hasFailed: boolean;

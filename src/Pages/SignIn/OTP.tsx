@@ -4,7 +4,7 @@ import { PageContainer } from '../../Components/PageContainer';
 import type { SignInRoutes } from '../../navigation/routes/signIn';
 import { continueAfterSignIn } from './continuation';
 
-/** The last step of both ways: who has the phone is the customer. */
+/** The last step of the sign-in and of the registration: who has the phone is the customer. */
 export const OTP = ({ route }: StackScreenProps<SignInRoutes, 'OTP'>) => (
   <PageContainer edges={['bottom']}>
     <OtpDetails

@@ -7,7 +7,7 @@ import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { AlertController } from '../../controllers/overlayControllers';
 import { shownDate } from '../../dayjs';
-import { plateOf } from '../../GlobalFunctions';
+import { plateOfPolicy } from '../../GlobalFunctions';
 import type { IReportedCar } from '../../navigation/routes/tarvoCasco';
 import type { IMileageCalendar } from '../../services/casco';
 
@@ -27,7 +27,7 @@ export function DrivePanel({ car, calendar }: DrivePanelProps) {
           Araç Plakası
         </Text>
         <Text typography="h3" color="white">
-          {plateOf(car)}
+          {plateOfPolicy(car)}
         </Text>
       </View>
       {calendar && (

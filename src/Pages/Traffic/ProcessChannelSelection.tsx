@@ -18,7 +18,7 @@ export function ProcessChannelSelectionNew({
   );
 }
 
-/** The same without such rules. */
+/** Who is to serve the policy of the car, where the insurer has given no rules for that. */
 export function ProcessChannelSelection({
   route,
 }: StackScreenProps<TrafficRoutes, 'TransactionChannelSelection'>) {

@@ -14,11 +14,11 @@ export const ChooseAgencyNew = ({ agentRules, onComplete }: ChooseAgencyNewProps
 );
 
 interface ChooseAgencyProps extends ChooserProps {
-  /** Whether he may stay with an agency that he has. */
+  /** Whether the customer may stay with an agency that he has. */
   hasUserAgencies?: boolean;
 }
 
-/** The same without such rules: the product and the customer's policies decide what he can choose. */
+/** Lets the customer say who is to serve his policy, as the product and his other policies allow it. */
 export function ChooseAgency({ hasUserAgencies = false, onComplete }: ChooseAgencyProps) {
   const { product } = useInsurance();
   const { activePolicies } = usePolicies();

@@ -75,7 +75,7 @@ export function offerByRules({
   };
 }
 
-/** The older way, which asks the insurer nothing. */
+/** What the customer can choose where the insurer has not been asked for rules. */
 export const offerByProduct = (
   productCode: number,
   currentAgencies: IAgency[],

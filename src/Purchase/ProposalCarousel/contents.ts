@@ -1,9 +1,9 @@
 import type { IPackageCover } from './packages';
 
 interface IContentGroup {
-  /** What its covers say of themselves: "Yılda 1 kez". */
+  /** What the covers of the group say of themselves: "Yılda 1 kez". */
   title: string;
-  /** Those of its first cover speak for all. */
+  /** The description of the first cover, which speaks for all. */
   description: string;
   innerCovers: string[];
   labels: string[];

@@ -20,7 +20,7 @@ export interface ICarouselPackage {
 /** What is in a package, in full sentences. */
 export interface IPackageContents {
   sums: IExplainedCover[];
-  /** Together with the others that come as often. */
+  /** Services that come equally often stand together, under one description. */
   services: { description: string; labels: string[] }[];
 }
 

@@ -24,7 +24,7 @@ export function VehicleFields({
   choose,
 }: ReturnType<typeof useVehicleChoice>) {
   const identify = useProductIdentifier();
-  /** Its list opens as soon as it is there. */
+  /** The field that the customer has pressed. Its list opens as soon as it is there. */
   const [touched, setTouched] = useState<Level>();
 
   return levels.map((level, index) => {

@@ -6,7 +6,7 @@ import { useProductIdentifier } from '../../Components/useIdentifier';
 import type { IPolicyAssetDetails } from '../../stores';
 import { PurchaseStep } from '../PurchaseStep';
 import { choiceOf, isChosen, type VehicleOffer } from './catalogue';
-import { confirmedVehicle, registrationOf, vehicleForm, vehicleRules } from './registration';
+import { confirmedVehicle, vehicleForm, vehicleRegistration, vehicleRules } from './registration';
 import { useVehicleChoice } from './useVehicleChoice';
 import { VehicleFields } from './VehicleFields';
 
@@ -36,7 +36,7 @@ export function VehicleStep({
   const identify = useProductIdentifier();
   const vehicle = useVehicleChoice(offer, () => choiceOf(known), locksKnown);
   const form = useForm(vehicleRules, () => vehicleForm(known));
-  const registration = registrationOf(known);
+  const registration = vehicleRegistration(known);
   const isLocked = (field: keyof typeof registration) => locksKnown && registration[field] !== '';
   const fieldFor = (field: keyof typeof registration) => ({
     ...identify(field),

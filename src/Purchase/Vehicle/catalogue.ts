@@ -65,7 +65,7 @@ const askedLevels = [
 
 export interface Question {
   request: IVehicleMakeDetailsRequest;
-  /** The same for the same choices. */
+  /** Names the question: equal choices ask the same. */
   key: string;
 }
 

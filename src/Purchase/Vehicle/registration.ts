@@ -22,15 +22,15 @@ export const vehicleRules: Rules<VehicleForm> = {
   isUndamaged: ({ isUndamaged }) => !isUndamaged && MISSING,
 };
 
-export const registrationOf = (vehicle: IPolicyAssetDetails): Registration => ({
+export const vehicleRegistration = (vehicle: IPolicyAssetDetails): Registration => ({
   registrationDate: dayFromInsurer(vehicle.ownershipDocumentDate),
   chassisNumber: vehicle.vinNumber,
   engineNumber: vehicle.motorNumber,
 });
 
 export const vehicleForm = (known: IPolicyAssetDetails): VehicleForm => ({
-  ...registrationOf(known),
-  registrationDate: registrationOf(known).registrationDate || formDay(),
+  ...vehicleRegistration(known),
+  registrationDate: vehicleRegistration(known).registrationDate || formDay(),
   isUndamaged: false,
 });
 

@@ -2,7 +2,7 @@ import { openArea } from '../../navigation/areas';
 import { products } from '../../products';
 import { DEFAULT_SALES_CHANNEL } from '../../services/agencyAndChannel';
 import { useInsurance, useSalesChannel } from '../../stores';
-import { buy, buyCasco, chooseProductAndCategory, firstPage } from '../purchases';
+import { buy, buyCasco, chooseProductAndCategory, purchasePage } from '../purchases';
 import { isHeaderCode, queryOf } from './linkText';
 
 /** How the purchases begin that a link can name as its sale. */
@@ -10,7 +10,7 @@ const sales = new Map<string | null, (link: string) => unknown>([
   [
     'dask',
     () =>
-      openArea('HomeInsuranceDetailsNavigator', firstPage(products.dask), (area) => {
+      openArea('HomeInsuranceDetailsNavigator', purchasePage(products.dask), (area) => {
         chooseProductAndCategory(area, products.dask);
         useInsurance.in(area).setIsFromLink(true);
       }),

@@ -93,8 +93,8 @@ interface IStuffAnswer {
 }
 
 export interface IStuffAndNeighbourAnswers {
-  /** Household goods, where that was asked. */
+  /** Whether household goods are damaged, where that was asked. */
   selected1?: number;
-  /** The neighbours. */
+  /** Whether the neighbours have a damage, too. */
   selected2: number;
 }

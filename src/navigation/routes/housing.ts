@@ -40,6 +40,6 @@ export interface IHomeWithoutDask {
     | 'financeInfo'
     | 'daskRenewalInfo'
   >;
-  /** Of its own insurance. */
+  /** The payment of the insurance of the home itself. */
   payment: IPaymentRouteParams;
 }

@@ -82,11 +82,11 @@ export interface IPaymentRequestData {
 
   /** An earthquake insurance: the application for it. */
   earthQuakeModelDto?: Partial<IDaskPremiumRequest>;
-  /** The one that a housing insurance needs first. */
+  /** This earthquake insurance is the one that a housing insurance needs first. */
   fromHousing?: boolean;
   /** This housing insurance follows an earthquake insurance that has just been paid. */
   justBoughtDask?: boolean;
-  /** The number of that policy. */
+  /** The number of the earthquake policy that has just been paid. */
   justBoughtDaskInfo?: string;
 
   /** A flight-delay insurance: the flight. */

@@ -21,9 +21,9 @@ export type PhoneRoutes = {
 
 /** The agency whose link the customer followed. */
 export interface ISellingAgencyParams {
-  /** Its code. */
+  /** The code of the agency. */
   ac: string;
-  /** Its name. */
+  /** The name of the agency. */
   an: string;
 }
 
@@ -36,7 +36,7 @@ interface IKnownAgenciesParams {
   agencies?: undefined;
 }
 
-/** He chooses among the agencies of a city and county. */
+/** The customer chooses among the agencies of a city and county. */
 interface IFoundAgenciesParams {
   onlyOne: false;
   cityChosen: true;

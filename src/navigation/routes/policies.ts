@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { IPolicy, PolicyGroup } from '../../stores';
-import type { IServiceRequest } from '../../stores/placeholders/useUser';
+import type { ISampleRequest } from '../../stores/placeholders/useUser';
 import type { DamageOperationsRoutes } from './damageOperations';
 import type { DamageReportRoutes } from './damageReport';
 import type { IPaymentRouteParams } from './payment';
@@ -15,8 +15,8 @@ export type PoliciesRoutes = {
   VehicleDamageStack: NavigatorScreenParams<DamageReportRoutes> | undefined;
   PaymentInformations: PaymentInformationsParams;
   PolicyOperations: { policy: IPolicy };
-  MipAddressFormPage: { mipRequestToCreate: IServiceRequest };
-  MipAddressMapPage: { mipRequestToCreate: IServiceRequest };
+  MipAddressFormPage: { mipRequestToCreate: ISampleRequest };
+  MipAddressMapPage: { mipRequestToCreate: ISampleRequest };
   Payment: IPaymentRouteParams;
 };
 

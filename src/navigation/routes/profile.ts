@@ -30,18 +30,18 @@ interface IConvertPointsParams {
   tarvoCascoLoyaltyPoints: number;
 }
 
-/** His e-mail addresses, mobile number and home address. */
+/** The customer's e-mail addresses, mobile number and home address. */
 export type ContactInfoRoutes = {
   ContactInformation: undefined;
   AddressSelection: undefined;
 };
 
-/** His birth date, birth place and profession. */
+/** The customer's birth date, birth place and profession. */
 export type PersonalInfoRoutes = {
   PersonalInfoDetail: undefined;
 };
 
-/** His bank accounts and cards. */
+/** The customer's bank accounts and cards. */
 export type FinancalInformationsRoutes = {
   FinancalInformationsMainPage: undefined;
   AddNewFinancalOption: IFinancalOption;
@@ -54,20 +54,20 @@ export interface IFinancalOption {
   description: string;
 }
 
-/** His memberships, and his relatives at the partner bank. */
+/** The customer's memberships, and his relatives at the partner bank. */
 export type MembershipInfoRoutes = {
   MembershipInfo: undefined;
   TulvarBankMembership: undefined;
 };
 
-/** What he allows the insurer to do with his data. */
+/** What the customer allows the insurer to do with his data. */
 export type PermissionsRoutes = {
   mainPermissionsPage: undefined;
   permissionsInfoPage: { title: 'Aydınlatma Metni' | 'Neden İzin İstiyoruz?' };
   PdfPage: PdfPageParams;
 };
 
-/** The cards that he pays with. */
+/** The cards that the customer pays with. */
 export type SavedCreditCardsInfoRoutes = {
   SavedCreditCardsInfo: undefined;
 };

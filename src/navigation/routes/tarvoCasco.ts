@@ -24,7 +24,7 @@ export type TarvoCascoRoutes = {
   KMNotificationDetailPage: IReportedCar | undefined;
 };
 
-/** The same report on the car, among the pages of its policy. */
+/** The mileage reports of a car, among the pages of its policy. */
 export type KmNotificationRoutes = {
   KmNotificationDetailPage: TarvoCascoRoutes['KMNotificationDetailPage'];
 };

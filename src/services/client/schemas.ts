@@ -116,7 +116,7 @@ export const day = value(
   },
 );
 
-/** The same for a moment, as "2026-12-31T10:00:00Z". What comes without its time or zone stays without. */
+/** A moment, as "2026-12-31T10:00:00Z". What comes without its time or zone stays without. */
 export const moment = value(
   'moment',
   (came) => isText(came) && isoOf(came) === came,
@@ -176,8 +176,8 @@ export function record(members: Record<string, Schema<unknown>>): Schema<object>
 }
 
 /**
- * One that goes back to the insurer. What he gave, with all its members, is its `asItCame`: send that in
- * place of what the app reads of it.
+ * A record that goes back to the insurer. What he gave, with all its members, is its `asItCame`: send
+ * that in place of what the app reads of it.
  */
 export function returnable<Content extends { asItCame: object }>(
   members: Members<Omit<Content, 'asItCame'>>,
@@ -196,7 +196,7 @@ export const list = <Item>(item: Schema<Item>): Schema<Item[]> =>
     items.map(([, content]) => content),
   );
 
-/** The same for values by names that the insurer gives them. */
+/** Values by the names that the insurer gives them. Read like the items of a `list`. */
 export const byName = <Item>(item: Schema<Item>): Schema<Record<string, Item>> =>
   into(readable(v.nullish(v.record(v.string(), v.unknown()), {}), item), Object.fromEntries<Item>);
 
@@ -253,12 +253,12 @@ const details = { id: maybe(text), detailValue: maybe(text), mainDescriptionExtC
 
 export const extCodeRef = record<IExtCodeRef>({ extCode: text, value: text, ...details });
 
-/** One that may lack its code, like a profession that is not on the list, or its text. */
+/** A coded value that may lack its code, like a profession that is not on the list, or its text. */
 export const partOfExtCodeRef = record<IExtCodeRef>({
   extCode: maybe(text, ''),
   value: maybe(text, ''),
   ...details,
 });
 
-/** One that has its text, but may lack its code. */
+/** A coded value that has its text, but may lack its code. */
 export const namedRef = where(partOfExtCodeRef, ({ value }) => value !== '');

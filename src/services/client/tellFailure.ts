@@ -1,9 +1,6 @@
-import { AlertController } from '../../controllers/overlayControllers';
+import { AlertController, WINDOW_CLOSING } from '../../controllers/overlayControllers';
 import { isOutage, reasonOf } from './backend.types';
 import { sameSession } from './lateAnswers';
-
-/** Until the veil is gone: an iPhone opens no window while another one closes. */
-const ALERT_DELAY = 400;
 
 /**
  * Tells the customer why a call has failed. The client does so by itself, but for quiet calls: their
@@ -13,5 +10,5 @@ export function tellFailure(failure: unknown, isSameSession = sameSession()) {
   if (isOutage(failure)) return;
   setTimeout(() => {
     if (isSameSession()) new AlertController().alert('Uyarı', reasonOf(failure));
-  }, ALERT_DELAY);
+  }, WINDOW_CLOSING);
 }

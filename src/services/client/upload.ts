@@ -39,7 +39,7 @@ export async function upload(
   return { status, text, json: () => JSON.parse(text) };
 }
 
-/** The same with the customer's token, which may run out while he takes a photo. */
+/** Sends files to the back-end with the customer's token, which may run out while he takes a photo. */
 export async function uploadSignedIn(path: Path, parts: UploadPart[], token: string) {
   const isSameSession = sameSession();
   const answer = await upload(path, parts, bearer(token));

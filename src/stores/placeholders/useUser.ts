@@ -11,7 +11,7 @@ export interface ISamplePolicy {
   damageRecords?: { id: number; recordNo: string; price: number; status: boolean; date: Date }[];
 }
 
-export interface IServiceRequest {
+export interface ISampleRequest {
   requestType: string;
   location: string;
   notes: string;
@@ -21,7 +21,7 @@ export interface IServiceRequest {
 interface SampleCustomer {
   address: { city: string; district: string; detailedAddress: string };
   selectedPolicy: ISamplePolicy;
-  serviceRequests: IServiceRequest[];
+  serviceRequests: ISampleRequest[];
 }
 
 /** A sample customer, for screens that are not tied to the back-end yet. */
@@ -40,7 +40,7 @@ export const useUser = createStore(
     serviceRequests: [],
   }),
   ({ get, set }) => ({
-    createServiceRequest: (request: IServiceRequest) =>
+    createServiceRequest: (request: ISampleRequest) =>
       set({ serviceRequests: [...get().serviceRequests, request] }),
 
     setAddressInformation: (city: string, district: string, detailedAddress: string) =>

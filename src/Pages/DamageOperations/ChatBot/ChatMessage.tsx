@@ -29,7 +29,7 @@ export function ChatMessage({ message }: { message: IChatMessage }) {
   );
 }
 
-/** The customer picks one of them. All are of the past then. */
+/** Answers that the customer can pick one from. Once he has, none can be pressed any more. */
 function Rows({ message: { _id, llmResponse } }: { message: IChatMessage }) {
   const { selectedMessageIdList } = useChatBot();
   const isUsed = selectedMessageIdList.includes(_id);

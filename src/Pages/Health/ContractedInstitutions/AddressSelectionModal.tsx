@@ -6,9 +6,9 @@ import { Text } from '../../../Components/Text';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
 import { Slider } from '../../../platform/slider';
 import { useColors } from '../../../theme';
-import { type Town, TownFields } from './TownFields';
+import { type InstitutionTown, InstitutionTownFields } from './InstitutionTownFields';
 
-export interface HospitalSearch extends Town {
+export interface HospitalSearch extends InstitutionTown {
   /** In kilometres. */
   radius: number;
 }
@@ -50,7 +50,7 @@ export function AddressSelectionModal({
         buttons: [identify('addressSelectionModalFilterHospitals')],
       }}
     >
-      <TownFields
+      <InstitutionTownFields
         isInWindow
         town={searchHospital}
         onChange={(town) => setSearchHospital({ ...searchHospital, ...town })}

@@ -30,8 +30,8 @@ interface InstitutionsMapProps {
   rise: Animated.Value;
 }
 
-/** Of the map, when it shows one institution. */
-const CLOSE = 15;
+/** The zoom of the map when it shows one institution. */
+const CLOSE_ZOOM = 15;
 
 const KILOMETRES_PER_DEGREE = 111;
 
@@ -48,7 +48,7 @@ export function InstitutionsMap({
 
   const show = (institution: IHealthInstitution) => {
     const center = placeOf(institution);
-    if (center) map.current?.animateCamera({ center, zoom: CLOSE });
+    if (center) map.current?.animateCamera({ center, zoom: CLOSE_ZOOM });
   };
   useImperativeHandle(ref, () => ({
     show,

@@ -22,9 +22,9 @@ import { useArea } from '../../../stores/areas';
 import { AddressSelectionModal, type HospitalSearch } from './AddressSelectionModal';
 import { InstitutionsMap, type InstitutionsMapMotion } from './InstitutionsMap';
 import { InstitutionsSheet } from './InstitutionsSheet';
+import { type InstitutionTown, InstitutionTownFields } from './InstitutionTownFields';
 import { findInstitutions, networks, type SearchArea } from './institutions';
 import { Segment } from './Segment';
-import { type Town, TownFields } from './TownFields';
 
 /** Which hospitals the policy opens. The customer can look where they are, but chooses none of them. */
 export function ContractedInstitutions({
@@ -125,7 +125,7 @@ export function ContractedInstitutions({
           // Not before it is known that the map will not take its place.
           <Entrance from={{}} delay={300} style={styles.withoutMap}>
             {segment}
-            <TownFields
+            <InstitutionTownFields
               town={search}
               onChange={(town) => changeSearch({ ...search, ...town })}
               controls={{ city: 'city', district: 'district' }}
@@ -161,7 +161,7 @@ export function ContractedInstitutions({
   );
 }
 
-const townIn = ({ city, district }: Town): SearchArea | undefined =>
+const townIn = ({ city, district }: InstitutionTown): SearchArea | undefined =>
   city && district ? { cityName: city, countyName: district } : undefined;
 
 const styles = StyleSheet.create({

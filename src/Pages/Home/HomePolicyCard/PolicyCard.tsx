@@ -27,7 +27,7 @@ export const useCardWidth = () => Math.min(327, useWindowDimensions().width - 2 
 interface PolicyCardProps {
   policy: IPolicy;
   position: number;
-  /** Its turn to come in, as a time. A card that the list draws anew later does not wait for it. */
+  /** The time at which the card comes in. One that the list draws anew later does not wait. */
   appearsAt: number;
 }
 

@@ -3,7 +3,7 @@ import { Picture } from '../../../Components/Picture';
 import { RadiusButton } from '../../../Components/RadiusButton';
 import { Text } from '../../../Components/Text';
 import { fireBaseController } from '../../../controllers/fireBaseController';
-import { plateOf } from '../../../GlobalFunctions';
+import { plateOfPolicy } from '../../../GlobalFunctions';
 import { push } from '../../../navigation';
 import type { IPolicy } from '../../../stores';
 import { Card } from './Card';
@@ -24,7 +24,7 @@ export function KMNotificationCard({ policy }: { policy: IPolicy }) {
         {title}
       </Text>
       <Text color="blueGrey">
-        <Text typography="h5">{plateOf(assets)}</Text> plakalı aracınızın kilometre bilgisini
+        <Text typography="h5">{plateOfPolicy(assets)}</Text> plakalı aracınızın kilometre bilgisini
         paylaşın, puan kazanın!
       </Text>
       <Picture group="specialForMe" name="mileage" style={styles.picture} />

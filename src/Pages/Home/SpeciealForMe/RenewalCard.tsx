@@ -8,7 +8,7 @@ import { type IPolicy, useContact } from '../../../stores';
 import { useArea } from '../../../stores/areas';
 import { legible } from '../../../theme';
 import { Card, CardLink, CardPanel } from './Card';
-import { type IRenewalOffer, isSoldByBank, timeLeft } from './offers';
+import { daysLeft, type IRenewalOffer, isSoldByBank } from './offers';
 
 interface RenewalCardProps {
   policy: IPolicy;
@@ -41,7 +41,7 @@ export function RenewalCard({ policy, offer: { title, picture } }: RenewalCardPr
       </CardPanel>
       <View style={styles.bottom}>
         <Text typography="h3" color="darkGreyBlue">
-          {timeLeft(policy)}
+          {daysLeft(policy)}
         </Text>
         {!mustComeFromBank && !policy.disablePolicyRenewal && (
           <CardLink

@@ -19,7 +19,7 @@ export function renewalOffer(policy: IPolicy): IRenewalOffer | undefined {
 }
 
 /** "12 Gün Kaldı!", or nothing where the insurer does not say when the policy ends. */
-export function timeLeft({ endDate }: IPolicy): string {
+export function daysLeft({ endDate }: IPolicy): string {
   const lastDay = readDay(endDate);
   return lastDay.isValid() ? `${lastDay.diff(dayjs(), 'day')} Gün Kaldı!` : '';
 }

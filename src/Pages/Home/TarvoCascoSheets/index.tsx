@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from '../../../Components/Text';
 import { fireBaseController } from '../../../controllers/fireBaseController';
-import { plateOf } from '../../../GlobalFunctions';
+import { plateOfPolicy } from '../../../GlobalFunctions';
 import { openPolicyDetails } from '../../../journeys/policyDetails';
 import { push } from '../../../navigation';
 import { isDueForRenewal } from '../../../products/usageBasedCasco';
@@ -66,8 +66,8 @@ export default function TarvoCascoSheets() {
           onClose={() => close(name)}
         >
           <Text {...title}>
-            {plateOf(policy.assets)} plakalı aracınıza ait tarvo kasko poliçenizin süresi bitmek
-            üzere
+            {plateOfPolicy(policy.assets)} plakalı aracınıza ait tarvo kasko poliçenizin süresi
+            bitmek üzere
           </Text>
           <Text {...message}>Size özel yenileme teklifimiz var.</Text>
           <Text {...message}>İncelemek ister misiniz?</Text>

@@ -12,7 +12,7 @@ interface Debt {
   policy: IPolicy;
   /** The chosen instalments, the oldest first. */
   installments: IPolicyInstallment[];
-  /** The older system has none. */
+  /** Missing for a policy of the insurer's older system. */
   paymentCacheId?: string;
 }
 

@@ -6,7 +6,9 @@ import type { IPolicy, KnownPerson } from '../../../stores';
 const NOT_BY_RULE =
   'Aracın satış tarihi poliçe başlangıç tarihinden büyükse ve aracın satış tarihi sistem tarihinden max. 30 gün küçükse, poliçe online iptal edilebilir kurala uymadığından dolayı kontrol edilmesi gerekmektedir.';
 
-/** Fails with the answer when the insurer does not take them, or with nothing when there was none. */
+/**
+ * Fails with the answer when the insurer does not take the documents, or with nothing without an answer.
+ */
 export async function uploadSaleDocument(
   { tckn, name, lastName, externalContactNumber }: KnownPerson,
   { policyNumber, renewalNumber }: IPolicy,

@@ -12,7 +12,7 @@ import { getAutoServices } from '../../../services/autoService';
 import { noTown, type Town } from '../CityAndCountyModal';
 import { PlacesMap } from '../PlacesMap';
 import { PlacesSheet } from '../PlacesSheet';
-import { CLOSE, eachOnce, type Place, placeOfService } from '../places';
+import { CLOSE_ZOOM, eachOnce, type Place, placeOfService } from '../places';
 import { type SearchWindow, TownSearch } from '../TownSearch';
 import { useStartingPlace } from '../useStartingPlace';
 import { AutoServiceCard } from './AutoServiceCard';
@@ -55,7 +55,7 @@ export default function AutoServiceMap({ route: { params } }: AutoServiceMapProp
 
   const show = (service?: Place) => {
     if (!service?.position) return;
-    map.current?.animateCamera({ center: service.position, zoom: CLOSE });
+    map.current?.animateCamera({ center: service.position, zoom: CLOSE_ZOOM });
   };
 
   return (

@@ -30,7 +30,7 @@ interface Choices {
 
 const GLASS = 'GRS';
 
-/** The insurer finds these by a speciality, which the customer has no way to name. */
+/** The insurer finds garages of this type by a speciality, which the customer has no way to name. */
 const SPECIAL = 'OSI';
 
 const typeNames: Record<string, string> = { CS: 'Kasko', TOSI: 'Trafik' };

@@ -3,7 +3,7 @@ import { Text } from '../../../Components/Text';
 import type { IProposal } from '../../../stores';
 import { GlobalFonts } from '../../../theme';
 import { CoverRow } from '../CoverRow';
-import { plateOf } from '../plate';
+import { plateOfProposal } from '../plate';
 import { distanceToEnd } from '../validity';
 
 export interface ProposalPartProps {
@@ -34,7 +34,7 @@ function assetsOf(proposal: IProposal): [name: string, value: string][] {
   switch (proposal.proposalGroup) {
     case 'VEHICLE':
       return [
-        ['Plaka', plateOf(proposal)],
+        ['Plaka', plateOfProposal(proposal)],
         ['Marka', proposal.make || '-'],
       ];
     case 'RESIDENCE':

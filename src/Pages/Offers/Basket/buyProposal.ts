@@ -22,7 +22,7 @@ import {
   customerOf,
   getPackTitle,
   originOf,
-  paymentOf,
+  paymentOfProposal,
   priceAnew,
   productToBuy,
   type Sale,
@@ -71,18 +71,18 @@ function wayToBuy(
   }
 }
 
-/** Branches of the partner bank renew it in a way of their own. */
+/** Whether a branch of the partner bank renews the insurance of a home in its own way. */
 const isModular = ({ policyType, endorsementTypeVORef }: IProposal) =>
   [MODULAR_HOUSING, 736].includes(Number(policyType.extCode)) &&
   endorsementTypeVORef?.extCode === '10';
 
 const track = (event: keyof typeof eventkeys) => new SDKController().trackEvent(eventkeys[event]);
 
-/** The payment screen asks for its price. */
+/** The price of a traffic insurance is left to the payment screen to ask for. */
 async function buyTraffic(area: Area, sale: Sale) {
   track('trafficOffer');
   const salesChannelExtCode = useSalesChannel.getState().activeChannel;
-  return { ...paymentOf(area, sale, {}, { salesChannelExtCode }), smsId: smsOf(sale) };
+  return { ...paymentOfProposal(area, sale, {}, { salesChannelExtCode }), smsId: smsOf(sale) };
 }
 
 async function buyCasco(area: Area, sale: Sale) {
@@ -92,7 +92,7 @@ async function buyCasco(area: Area, sale: Sale) {
   if (!answer) return;
   // Where the payment screen prices it once more, it goes on from the price before.
   const last = isOneOf('repriced', policyType.extCode) && { paymentCacheId };
-  return { ...paymentOf(area, sale, { ...answer, ...last }), smsId: smsOf(sale) };
+  return { ...paymentOfProposal(area, sale, { ...answer, ...last }), smsId: smsOf(sale) };
 }
 
 async function buyHousing(area: Area, sale: Sale) {
@@ -106,7 +106,7 @@ async function buyHousing(area: Area, sale: Sale) {
     ...creditorOf(proposal),
   });
   if (!answer) return;
-  const payment = paymentOf(area, sale, answer, originOf(sale));
+  const payment = paymentOfProposal(area, sale, answer, originOf(sale));
   if (!answer.daskPolicyStatus) return payment;
   sale.navigation.navigate('HousingNavigator', {
     screen: 'BuildingShortInfo',
@@ -147,7 +147,7 @@ async function buyModularHousing(area: Area, sale: Sale) {
     availableInstallments,
   };
   useProposal.in(area).setSelectedProposal({ ...proposal, ...priced });
-  return paymentOf(area, sale, priced, {
+  return paymentOfProposal(area, sale, priced, {
     ...originOf(sale),
     salesChannelExtCode: KORMO_SALES_CHANNEL,
   });
@@ -168,9 +168,9 @@ async function buyHealth(area: Area, sale: Sale) {
   );
   if (!answer) return;
   const { grossPremiumTL: grossPremium } = answer;
-  // As for a casco.
+  // Where the payment screen prices it once more, it goes on from the price before.
   const last = { paymentCacheId, revisionNumber };
-  const payment = paymentOf(area, sale, { ...answer, grossPremium, ...last });
+  const payment = paymentOfProposal(area, sale, { ...answer, grossPremium, ...last });
   const healthInfo = healthInfoOf(proposal, declaration);
   return { ...payment, pricing: { ...payment.pricing, healthInfo }, smsId: smsOf(sale) };
 }

@@ -40,15 +40,15 @@ export async function priceAnew(area: Area, sale: Sale, details: Partial<IRepric
   return answer;
 }
 
-/** The next request about the proposal names it. */
+/** Keeps the revision of a proposal, which the next request about it names. */
 export const keepRevision = (area: Area, { revisionNumber }: Pick<IProposal, 'revisionNumber'>) =>
   usePayment.in(area).setRevisionNumber(twoDigits(revisionNumber));
 
-/** Who sells it. */
+/** The agency that sells a proposal. */
 const agencyOf = ({ policyHeader }: IProposal) =>
   branchCode() ?? policyHeader.agencyCode ?? useSalesChannel.getState().activeAgency;
 
-/** The one that the proposal was opened for, whoever has been looked up since. */
+/** The customer whom the proposal was opened for, whoever has been looked up since. */
 export function customerOf(area: Area, { params: { userCredentials } }: Pick<Sale, 'params'>) {
   const contact = buyer(area);
   return {
@@ -65,7 +65,7 @@ export const smsOf = ({ params: { type, operationId } }: Sale) =>
   type === 'salesFromLink' ? operationId : undefined;
 
 /** What the payment of the proposal is opened with, at the price that the customer has been named. */
-export function paymentOf(
+export function paymentOfProposal(
   area: Area,
   { proposal, ...sale }: Sale,
   answer: Partial<IRepricing> = {},

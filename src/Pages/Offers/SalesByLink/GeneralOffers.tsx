@@ -58,7 +58,9 @@ export function GeneralOffers({ route }: StackScreenProps<OffersRoutes, 'General
   );
 }
 
-/** Those that can be found, in the order of the numbers, and whether the insurer has answered for all of them. */
+/**
+ * The proposals with these numbers, in their order, and whether the insurer has answered for all of them.
+ */
 async function getProposalsWithNumbers(nationalId: string, numbers: string[]) {
   await pause(UNTIL_LOADING);
   const answers = await Promise.all(

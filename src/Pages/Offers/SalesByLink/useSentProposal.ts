@@ -28,7 +28,7 @@ export function useSentProposal(link: OffersRoutes['ProposalUserDetails']) {
     proposalNumber,
     report,
 
-    /** Asks the operator, unless it is known already. Empty when that has failed. */
+    /** The number of the proposal. The operator is asked for it if need be: empty when that has failed. */
     async find(): Promise<string> {
       if (proposalNumber || !operationId) return proposalNumber;
       const answer = await getCAProposalValue(operationId).catch(() => undefined);

@@ -13,7 +13,7 @@ import { CommonStyles, useColors } from '../../../theme';
 import { homeAddress } from './homeAddress';
 
 interface Fields {
-  /** One of those on his record. */
+  /** One of the addresses on the customer's record. */
   email: string;
   phoneNumber: string;
 }

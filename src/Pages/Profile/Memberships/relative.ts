@@ -22,9 +22,9 @@ export interface Relative {
   tckn: string;
   /** Whether the insurer knows the person with this number. Missing until it has been asked. */
   isKnown: boolean | undefined;
-  /** This and the next are needed of somebody whom it does not know. */
+  /** Only needed of somebody whom the insurer does not know. */
   phoneNumber: string;
-  /** "DD/MM/YYYY" */
+  /** "DD/MM/YYYY", only needed of somebody whom the insurer does not know. */
   birthDate: string;
 }
 

@@ -10,6 +10,7 @@ import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { useOwnPage } from '../../../Components/useOwnPage';
 import { openAddress } from '../../../controllers/openAddress';
+import { WINDOW_CLOSING } from '../../../controllers/overlayControllers';
 import { go } from '../../../navigation';
 import type { PermissionsRoutes } from '../../../navigation/routes/profile';
 import { pause } from '../../../platform/pause';
@@ -21,9 +22,6 @@ import { usePermissions } from './usePermissions';
 
 const MARKETING_TEXT =
   'Profilime ve kullanım tercihlerime en uygun ürün, teklif, uygulama, avantaj, kampanya ve hizmetlerin bana iletilmesi; yeniden müşteri kazanımı; en iyi ürün ve hizmetlerin belirlenmesi; pazarlama ve reklam çalışmalarının planlanıp yürütülmesi ve iş ortakları aracılığıyla hizmet değerlendirme anketlerinin yapılması amacıyla kişisel verilerimin işlenmesini ve gerektiğinde iş ortaklarıyla paylaşılmasını onaylıyorum.';
-
-/** Until the veil is gone: an iPhone opens no window while another one closes. */
-const UNTIL_CONFIRMED = 400;
 
 /** The customer's permissions: what he has allowed the insurer, and may allow or take back. */
 export default function PermissionMain() {
@@ -40,7 +38,7 @@ function Permissions() {
 
   const updatePermissions = async () => {
     if (!(await update())) return;
-    await pause(UNTIL_CONFIRMED);
+    await pause(WINDOW_CLOSING);
     setShowsSuccess(true);
   };
 
@@ -61,7 +59,7 @@ function Permissions() {
           title="Sağlık Açık Rıza Beyanı"
           text={healthText(identify('healthText'))}
           isGiven={isKnown ? personalApproval : undefined}
-          // It is taken back elsewhere.
+          // The consent to the use of his health data is taken back elsewhere.
           isFixed={personalApproval}
           onChange={(isGiven) => change({ personalApproval: isGiven })}
         />

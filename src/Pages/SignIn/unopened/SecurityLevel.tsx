@@ -8,7 +8,7 @@ import { RadiusButton } from '../../../Components/RadiusButton';
 import { StepPage } from '../../../Components/StepPage';
 import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
-import { AlertController } from '../../../controllers/overlayControllers';
+import { AlertController, WINDOW_CLOSING } from '../../../controllers/overlayControllers';
 import { checkCameraPermission, requestCameraPermission } from '../../../controllers/permissions';
 import { heard } from '../../../navigation/heard';
 import type { SignInRoutes } from '../../../navigation/routes/signIn';
@@ -16,9 +16,6 @@ import { Camera, type Shutter } from '../../../platform/camera';
 import { refusal } from '../../../services/client/backend.types';
 import { createMipIssue } from '../../../services/login';
 import { getContactByIdentifier } from '../../../services/profile';
-
-/** Until the veil has gone: an iPhone opens no window while another one closes. */
-const ALERT_DELAY = 400;
 
 /** Asks for a new mobile number with a photo of the identity card and a signed declaration. */
 export function SecurityLevel({
@@ -48,7 +45,7 @@ export function SecurityLevel({
         }),
         email: await emailOnRecord(tckn),
       }),
-      { onFailure: (answer) => setTimeout(() => showFailure(answer), ALERT_DELAY) },
+      { onFailure: (answer) => setTimeout(() => showFailure(answer), WINDOW_CLOSING) },
     );
     if (created) navigation.navigate('RequestCreated', created);
   };

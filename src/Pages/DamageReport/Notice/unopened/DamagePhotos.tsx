@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   row: { justifyContent: 'space-between' },
   tile: { width: '47.5%', aspectRatio: 1 },
   photo: { flex: 1, borderRadius: 12 },
-  // Also seen on a pale photo.
+  // Its dark ground shows the cross on a pale photo.
   cross: {
     position: 'absolute',
     top: 8,

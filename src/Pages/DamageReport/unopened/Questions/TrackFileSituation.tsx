@@ -117,7 +117,7 @@ function DocumentCard({ document, onAdd, onDelete }: DocumentCardProps) {
 function Expert() {
   const { dispatch } = useNavigation();
   const { primary } = useColors();
-  /** Over this page, also where the customer has come here from a damage report. */
+  /** Opens the request over this page, even where the customer has come here from a damage report. */
   const openRequest = () =>
     dispatch(StackActions.push('VehicleDamageStack', { screen: 'AddFile' }));
   return (

@@ -9,12 +9,12 @@ import { Text } from '../../../../Components/Text';
 import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel/index';
 import { useIdentifier } from '../../../../Components/useIdentifier';
 import { useArea } from '../../../../stores/areas';
-import { type IServiceRequest, useUser } from '../../../../stores/placeholders/useUser';
+import { type ISampleRequest, useUser } from '../../../../stores/placeholders/useUser';
 import { SuccessModal } from './SuccessModal';
 
 interface MipReviewRequestPageProps {
   isOpen: boolean;
-  request: IServiceRequest;
+  request: ISampleRequest;
   onNote: (notes: string) => void;
   onClose: () => void;
 }

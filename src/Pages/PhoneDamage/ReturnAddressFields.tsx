@@ -4,13 +4,13 @@ import type { Form } from '../../Components/useForm';
 import { districts, provinces } from './samples';
 
 /** Where the repaired phone comes back to. */
-export interface Home {
+export interface ReturnAddress {
   city: string;
   county: string;
   address: string;
 }
 
-export const HomeFields = ({ form }: { form: Pick<Form<Home>, 'field'> }) => (
+export const ReturnAddressFields = ({ form }: { form: Pick<Form<ReturnAddress>, 'field'> }) => (
   <>
     <View style={styles.town}>
       <View style={styles.half}>

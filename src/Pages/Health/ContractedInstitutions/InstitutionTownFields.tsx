@@ -5,22 +5,22 @@ import { useProductIdentifier } from '../../../Components/useIdentifier';
 import { useReading } from '../../../Components/useReading';
 import { getCitiesForNetworks, getDistrictsForNetworks } from '../../../services/address';
 
-export interface Town {
+export interface InstitutionTown {
   city: string;
   /** The county. */
   district: string;
 }
 
 interface TownFieldsProps {
-  town: Town;
-  onChange: (town: Town) => void;
+  town: InstitutionTown;
+  onChange: (town: InstitutionTown) => void;
   /** The names of the fields, for tests and screen readers. */
   controls: { city: string; district: string };
   isInWindow?: boolean;
 }
 
 /** Names a town that has institutions. Another city leaves its county open. */
-export function TownFields({
+export function InstitutionTownFields({
   town: { city, district },
   onChange,
   controls,
