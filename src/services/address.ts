@@ -124,7 +124,7 @@ const noAddress = into(
   () => undefined,
 );
 
-/** Nothing for a code that no home has. */
+/** Finds a home by its national address code. Resolves with nothing where no home has that code. */
 export const getAddressWithUavtCode = (uavtCode: string) =>
   get(
     path`/address/getUavtAddressCodeDetail?uavtCode=${uavtCode}`,

@@ -6,7 +6,7 @@ export interface IFromPage {
   flow: { screen?: string; params?: { screen: string; params?: object } };
   /** The code of what he is going to buy there. It is chosen on arrival: until then he may look at others. */
   purchase?: number;
-  /** The segment of a link that is followed again in place of that: where it leads depends on the customer. */
+  /** The segment of a link that is followed again instead: only his own data tell where it leads. */
   link?: string;
 }
 

@@ -5,7 +5,7 @@ import { type IContactInfo, useTempTravelStore } from '../../stores';
 import { useColors } from '../../theme';
 import { TravellerCard } from './TravellerCard';
 
-/** Somebody whom the customer takes along. He can still leave him at home. */
+/** Somebody who travels with the customer, with a button that takes him off the list. */
 export function GuestCard({ guest }: { guest: IContactInfo }) {
   const identify = useProductIdentifier();
   const { primary } = useColors();

@@ -18,7 +18,7 @@ export function TravelerInformation({
   const identify = useProductIdentifier();
   const { travellerList, setTravellerList } = useTempTravelStore();
   const customer = generateIContactInfo(useBuyer());
-  // Somebody else may be buying by now. Those are not his guests.
+  // Another person may have identified himself on the first step since the guests were added.
   const guests = travellerList[0]?.tckn === customer.tckn ? travellerList.slice(1) : [];
 
   const saveContactToTravellerList = () => setTravellerList([customer, ...guests]);

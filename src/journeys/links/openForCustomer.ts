@@ -17,7 +17,7 @@ export function openForCustomer<Name extends keyof HomeRoutes>(
   signInFor({ root: 'SideMenu', flow: overHome(name, params), purchase });
 }
 
-/** Has somebody sign in, and then follows his link once more. */
+/** Has a visitor sign in, and then follows this segment of his link once more. */
 export const followAsCustomer = (link: string) => signInFor({ root: 'SideMenu', flow: {}, link });
 
 const signInFor = (fromPage: IFromPage) =>
