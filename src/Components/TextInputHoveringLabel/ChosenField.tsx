@@ -38,7 +38,8 @@ export function ChosenField<Item extends IPickerItem>({
   'aria-labelledby': labelledBy,
 }: ChosenFieldProps<Item>) {
   const { primary } = useColors();
-  const [longValue, setLongValue] = useState('');
+  const [longText, setLongText] = useState('');
+  const text = value.trim() || searchableInputPlaceHolder;
   return (
     <>
       <Pressable
@@ -58,16 +59,16 @@ export function ChosenField<Item extends IPickerItem>({
         <Text
           numberOfLines={2}
           onLayout={({ nativeEvent }) => {
-            if (nativeEvent.layout.height > LINE_HEIGHT) setLongValue(value);
+            if (nativeEvent.layout.height > LINE_HEIGHT) setLongText(text);
           }}
           style={[
             valueText,
             value.trim() ? styles.value : styles.hint,
-            value !== '' && value === longValue && styles.longValue,
+            text !== '' && text === longText && styles.longText,
             textStyle,
           ]}
         >
-          {value.trim() || searchableInputPlaceHolder}
+          {text}
         </Text>
         <RightSlot loading={loading}>
           {!(forceDisabled && value.trim()) && (
@@ -99,6 +100,6 @@ const styles = StyleSheet.create({
   field: { height: '100%', justifyContent: 'center', paddingLeft: 12, paddingRight: 40 },
   value: { color: '#000' },
   // Two lines that stay clear of the label.
-  longValue: { paddingTop: 3, fontSize: 12, lineHeight: 14, letterSpacing: 0 },
+  longText: { paddingTop: 3, fontSize: 12, lineHeight: 14, letterSpacing: 0 },
   hint: { ...hintText, color: 'rgba(0,0,0,0.3)' },
 });
