@@ -12,6 +12,7 @@ import { waitAllServices, waitGetContact } from '../../services/sessionStart';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth } from '../../stores';
 import { useColors } from '../../theme';
 import { CODE_LENGTH, CODE_WANTED, CodeField } from '../CodeField';
+import { FOOT } from '../FootButton';
 import { FormScrollView } from '../FormScrollView';
 import { Prompt } from '../Prompt';
 import { RadiusButton } from '../RadiusButton';
@@ -161,7 +162,7 @@ function startSession(
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 24, paddingTop: 8, paddingBottom: 40 },
+  page: { gap: 24, paddingTop: 8, paddingBottom: FOOT },
   spreadPage: { justifyContent: 'space-between' },
   seconds: { marginTop: 24, textAlign: 'right' },
   message: { minHeight: 18, marginTop: 4 },

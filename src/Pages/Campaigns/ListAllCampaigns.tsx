@@ -13,7 +13,7 @@ import {
   storyGroups,
 } from '../../Components/CampaignsModal/storyGroups';
 import { useTint } from '../../Components/CampaignsModal/useTint';
-import { Gradients } from '../../Components/Gradients';
+import { FadingScrollView } from '../../Components/FadingScrollView';
 import { Icon } from '../../Components/Icon';
 import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { PageContainer } from '../../Components/PageContainer';
@@ -43,18 +43,16 @@ export default function ListAllCampaigns() {
       <ScreenTitle color="navyBlue" style={styles.title}>
         KAMPANYA VE DUYURULAR
       </ScreenTitle>
-      <View style={styles.page}>
-        <FlatList
-          data={campaigns}
-          keyExtractor={(_, index) => keys[index] ?? ''}
-          renderItem={({ item, index }) => (
-            <CampaignCard campaign={item} index={index} onPress={setTapped} />
-          )}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.list}
-        />
-        <Gradients top height={12} />
-      </View>
+      <FlatList
+        data={campaigns}
+        renderScrollComponent={(props) => <FadingScrollView {...props} />}
+        keyExtractor={(_, index) => keys[index] ?? ''}
+        renderItem={({ item, index }) => (
+          <CampaignCard campaign={item} index={index} onPress={setTapped} />
+        )}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
       {tapped && <CampaignsModal visible data={tapped} setModalState={setTapped} />}
     </PageContainer>
   );
@@ -119,7 +117,6 @@ const fontSizeFor = (amount: string) => Math.max(6, Math.min(14, 60 / amount.len
 const styles = StyleSheet.create({
   close: { marginTop: 16, marginRight: 24 },
   title: { marginTop: 30, marginHorizontal: 24, fontSize: 15, ...GlobalFonts.extraBold },
-  page: { flex: 1 },
   list: { paddingTop: 10, paddingHorizontal: 24, paddingBottom: 70 },
   card: {
     ...CommonStyles.card,

@@ -1,10 +1,11 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { FadingScrollView } from '../../../Components/FadingScrollView';
+import { FootButton } from '../../../Components/FootButton';
 import { Icon } from '../../../Components/Icon';
 import { PageContainer } from '../../../Components/PageContainer';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
-import { RadiusButton } from '../../../Components/RadiusButton';
 import type { DamageReportRoutes } from '../../../navigation/routes/damageReport';
 import { useVehicleAndHousingStore } from '../../../stores';
 import type { IPickedPhoto } from '../../../stores/useVehicleAndHousingStore';
@@ -33,6 +34,7 @@ export function DamagePhotos({ navigation }: StackScreenProps<DamageReportRoutes
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
       <FlatList
+        renderScrollComponent={(props) => <FadingScrollView {...props} />}
         data={[...photos, ADD] as const}
         numColumns={2}
         // The same photo can be there twice.
@@ -47,12 +49,12 @@ export function DamagePhotos({ navigation }: StackScreenProps<DamageReportRoutes
         columnWrapperStyle={styles.row}
         contentContainerStyle={styles.grid}
       />
-      <RadiusButton
+      <FootButton
+        isFixed
         innerText="Devam"
         disabled={photos.length >= FEWEST}
         missing={`Lütfen en az ${FEWEST} fotoğraf ekleyiniz.`}
         onPress={goOn}
-        style={styles.button}
       />
       <PhotoSheet
         isOpen={isPicking}
@@ -114,5 +116,4 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   plus: { transform: [{ rotate: '45deg' }] },
-  button: { marginTop: 16, marginBottom: 40 },
 });
