@@ -1,15 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChoiceCard } from '../../Components/ChoiceCard';
 import { FoldingCard } from '../../Components/FoldingCard';
 import { Prompt } from '../../Components/Prompt';
-import { RadioButton } from '../../Components/RadioButton';
 import { Text } from '../../Components/Text';
 import { useForm } from '../../Components/useForm';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { heard } from '../../navigation/heard';
 import { getCities, type IChoice } from '../../services/address';
 import { type IAgency, useAgency, useContact, useInsurance } from '../../stores';
-import { useColors } from '../../theme';
 import { AgencyField } from './AgencyField';
 import { AgencySearch, inNoCity } from './AgencySearch';
 import { type IAgencyOffer, type IAgencyOption, offerOfBranch } from './offers';
@@ -33,7 +32,6 @@ interface AgencyChooserProps extends ChooserProps {
 export function AgencyChooser({ offer, onComplete }: AgencyChooserProps) {
   const identify = useIdentifier();
   const { product, isFromLink } = useInsurance();
-  const { primary } = useColors();
   const { kormoBranchInfo } = useContact();
   const { setUserAgencies } = useAgency();
   const isOfBranch = Boolean(kormoBranchInfo.branchCode);
@@ -91,37 +89,31 @@ export function AgencyChooser({ offer, onComplete }: AgencyChooserProps) {
       <Prompt style={styles.prompt}>Lütfen işlem kanalını seçiniz</Prompt>
       <View role="radiogroup" style={styles.options}>
         {options.map((option) => (
-          <View
+          <ChoiceCard
             key={option.slot}
-            style={[styles.option, option === chosen && { borderColor: primary }]}
+            {...identify(`channel/${product.extCode}:${option.slot}`)}
+            text={option.label}
+            borderWidth={option === chosen ? 6 : 1}
+            disabled={option.agencies?.length === 0}
+            onPress={() => choose(option)}
           >
-            <RadioButton
-              {...identify(`channel/${product.extCode}:${option.slot}`)}
-              text={option.label}
-              borderWidth={option === chosen ? 6 : 1}
-              disabled={option.agencies?.length === 0}
-              onPress={() => choose(option)}
-              style={styles.label}
-            />
-            {option === chosen && (option.agencies || option.isSearch) && (
-              <View style={styles.details}>
-                {option.agencies ? (
-                  <AgencyField
-                    agencies={option.agencies}
-                    agency={agency}
-                    onPick={(picked) => pick(option, picked)}
-                  />
-                ) : (
-                  <AgencySearch
-                    search={search}
-                    cities={cities}
-                    agency={agency}
-                    onPick={(picked) => pick(option, picked)}
-                  />
-                )}
-              </View>
+            {option.agencies ? (
+              <AgencyField
+                agencies={option.agencies}
+                agency={agency}
+                onPick={(picked) => pick(option, picked)}
+              />
+            ) : (
+              option.isSearch && (
+                <AgencySearch
+                  search={search}
+                  cities={cities}
+                  agency={agency}
+                  onPick={(picked) => pick(option, picked)}
+                />
+              )
             )}
-          </View>
+          </ChoiceCard>
         ))}
       </View>
       {chosen?.note && !isFromLink && (
@@ -136,8 +128,5 @@ export function AgencyChooser({ offer, onComplete }: AgencyChooserProps) {
 const styles = StyleSheet.create({
   prompt: { marginTop: 28 },
   options: { gap: 12, marginTop: 16 },
-  option: { borderWidth: 1.5, borderColor: '#e4e6ee', borderRadius: 12 },
-  label: { padding: 16 },
-  details: { marginTop: -8, padding: 16, paddingTop: 0 },
   note: { marginTop: 24 },
 });
