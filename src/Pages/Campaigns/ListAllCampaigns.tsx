@@ -93,7 +93,7 @@ function CampaignCard({ campaign, index, onPress }: CampaignCardProps) {
 }
 
 function Badge({ campaign }: { campaign: ICampaign }) {
-  const tint = useTint(campaign);
+  const tint = useTint(campaign, GREEN);
   const amount = `${campaign.campaignAmount}${isDiscount(campaign) ? '' : 'TL'}`;
   return (
     <View style={styles.badge}>
@@ -110,6 +110,9 @@ function Badge({ campaign }: { campaign: ICampaign }) {
     </View>
   );
 }
+
+/** White amounts could not be read without a colour. */
+const GREEN = '#228B22';
 
 /** A long amount is written smaller, to stay on its badge. */
 const fontSizeFor = (amount: string) => Math.max(6, Math.min(14, 60 / amount.length));
