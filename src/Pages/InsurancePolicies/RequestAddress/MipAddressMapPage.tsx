@@ -123,7 +123,7 @@ export default function MipAddressMapPage({
       <SearchableSelectPicker
         {...identify('places')}
         visible={isSearching}
-        label="İlçe"
+        label="Ara"
         data={districts}
         onDismiss={(place) => {
           setIsSearching(false);
