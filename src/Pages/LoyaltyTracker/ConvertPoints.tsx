@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '../../Components/Amount';
 import { choicesOf, NamedChoiceField } from '../../Components/ChoiceField';
 import { FootButton } from '../../Components/FootButton';
 import { FormScrollView } from '../../Components/FormScrollView';
@@ -73,9 +74,7 @@ export function ConvertPoints({
           <Text typography="h3" color="darkGreyBlue">
             Dönüştürülebilir Puan
           </Text>
-          <Text typography="h2" color="primary">
-            {gift ? balance : totalPoints}
-          </Text>
+          <Amount typography="h2" color="primary" text={String(gift ? balance : totalPoints)} />
         </View>
         {gift && (
           <View>

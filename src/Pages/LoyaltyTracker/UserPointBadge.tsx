@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { GAP, inOnePiece, withGaps } from '../../Components/Amount';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
@@ -53,6 +54,8 @@ export function UserPointBadge({ totalPoints, onConvert, onShowCodes, rise }: Us
         </Text>
       </Animated.View>
       <Animated.Text
+        key={balance}
+        {...inOnePiece(balance)}
         allowFontScaling={false}
         numberOfLines={1}
         adjustsFontSizeToFit
@@ -70,7 +73,7 @@ export function UserPointBadge({ totalPoints, onConvert, onShowCodes, rise }: Us
           },
         ]}
       >
-        {balance}
+        {withGaps(balance, along(fontSize * GAP, smallFontSize * GAP))}
       </Animated.Text>
       <Animated.View
         pointerEvents="box-none"
