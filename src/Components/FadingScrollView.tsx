@@ -1,5 +1,5 @@
 import { type ComponentProps, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Gradients } from './Gradients';
 
 /** How far the fades reach into what scrolls. */
@@ -28,6 +28,10 @@ export function FadingScrollView({
       <ScrollView
         scrollEventThrottle={16}
         {...props}
+        // Android draws the fades itself, and keeps the focused field clear of them,
+        fadingEdgeLength={{ start: above, end: below }}
+        // which a browser does when told so.
+        style={Platform.OS === 'web' && clearOfFades}
         onScroll={(event) => {
           move({ offset: event.nativeEvent.contentOffset.y });
           onScroll?.(event);
@@ -41,13 +45,19 @@ export function FadingScrollView({
           onContentSizeChange?.(width, height);
         }}
       />
-      <Gradients top height={above} />
-      <Gradients bottom height={below} />
+      {Platform.OS !== 'android' && (
+        <>
+          <Gradients top height={above} />
+          <Gradients bottom height={below} />
+        </>
+      )}
     </View>
   );
 }
 
 /** A fade that is no longer than what it hides comes and goes without a jump. */
 const within = (distance: number) => Math.max(0, Math.min(REACH, distance));
+
+const clearOfFades = { flexGrow: 1, scrollPaddingBlock: REACH };
 
 const styles = StyleSheet.create({ frame: { flexGrow: 1, flexShrink: 1 } });
