@@ -33,7 +33,8 @@ export function UserPointBadge({ totalPoints, onConvert, onShowCodes, rise }: Us
   const balance = String(totalPoints ?? '–');
   const [fontSize, smallFontSize] = isSmall ? [46, 18] : [86, 32];
   // Above the high sheet, the balance and its unit share a line.
-  const halfOfBalance = (balance.length * smallFontSize * DIGIT_WIDTH) / 2;
+  const gaps = Math.floor((balance.length - 1) / 3);
+  const halfOfBalance = (smallFontSize * (balance.length * DIGIT_WIDTH + gaps * GAP)) / 2;
   const buttonWidth = isSmall ? 200 : Math.min(250, width - BESIDE_CUP);
   const above = isSmall ? 0 : 10;
   return (
