@@ -269,7 +269,7 @@ export const pictures: Picture[] = [
     ground: bank.soft,
   }),
   plain('chatBot/VS_Chat_Logo', [52, 52], the.assistant, 1),
-  scene('chatBot/button', [110, 120], the.assistant, { right: the.speechBalloon }),
+  scene('chatBot/button', [110, 120], the.assistant, { right: the.speechBalloon, ground: 'none' }),
 
   // Nearest services
   scene('otoServis', tile, the.mechanic, { right: the.car }),

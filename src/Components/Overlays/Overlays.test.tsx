@@ -11,7 +11,7 @@ import {
 import { go } from '../../navigation';
 import { useAuth, useBrandCampaingLegalCheckbox, useInsurance } from '../../stores';
 import { areaInFront, followAreas, noArea, noteStep } from '../../stores/areas';
-import { Overlays, ToastComponent } from './index';
+import { Overlays, ToastComponent } from '.';
 
 jest.mock('../../navigation', () => ({
   ...jest.requireActual('../../navigation'),
