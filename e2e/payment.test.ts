@@ -1,10 +1,13 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Frame, type Page } from '@playwright/test';
 import { burak, can, openAsNewcomer } from './app.ts';
+import { OWN_BACKEND_PORT } from './places.ts';
 import {
   acceptContracts,
+  atBank,
   choose,
   control,
   decideAtBank,
+  hurryTo,
   nameNewCar,
   onPayment,
   pay,
@@ -69,6 +72,51 @@ test('a customer insures his car with a new card, at the second try', async ({ p
   expect(orders).toHaveLength(2);
 });
 
+/** With the proposal that a call operator has sent him, as far as the page of his bank. */
+async function payProposalSent(page: Page) {
+  await page.goto('/cascoSmsProposal?operationId=1061');
+  await page.getByLabel('TC Kimlik Numarası').fill(can[0]);
+  await page.getByText('Satın Al', { exact: true }).last().click();
+  await page.getByText('Satın Al', { exact: true }).last().click();
+  await typeCard(page);
+  await acceptContracts(page);
+  await onPayment(page, 'payButton').click();
+}
+
+/** What a page gets hold of that the frame around it belongs to. */
+const reachOf = (frame: Frame) =>
+  frame.evaluate(() => {
+    const attempts = {
+      page: () => parent.document.body,
+      place: () => top?.location.replace('about:blank'),
+    };
+    return Object.entries(attempts).flatMap(([reached, attempt]) => {
+      try {
+        attempt();
+        return reached;
+      } catch {
+        return [];
+      }
+    });
+  });
+
+test('a customer approves on his phone, and no page on the way there gets into the app', async ({
+  page,
+}) => {
+  test.slow();
+  const reached: string[][] = [];
+  // Each of them asks the bank for the next one.
+  await page.route(`http://localhost:${OWN_BACKEND_PORT + 10}/**`, async (route) => {
+    reached.push(await reachOf(route.request().frame()));
+    await route.continue();
+  });
+  await payProposalSent(page);
+  await atBank(page).getByText('Mobil uygulamada onayla').click();
+  await hurryTo(page, page.getByText('numaralı poliçeniz başarıyla oluşturulmuştur'));
+  expect(reached.length).toBeGreaterThan(1);
+  expect(reached.flat()).toEqual([]);
+});
+
 test('who comes back from the app of his bank to a page that begins anew does not pay twice', async ({
   page,
 }) => {
@@ -77,21 +125,12 @@ test('who comes back from the app of his bank to a page that begins anew does no
   page.on('request', (request) => {
     if (request.url().endsWith('/payment/createOrder')) orders += 1;
   });
-  const comeToPay = async () => {
-    await page.goto('/cascoSmsProposal?operationId=1061');
-    await page.getByLabel('TC Kimlik Numarası').fill(can[0]);
-    await page.getByText('Satın Al', { exact: true }).last().click();
-    await page.getByText('Satın Al', { exact: true }).last().click();
-    await typeCard(page);
-    await acceptContracts(page);
-    await onPayment(page, 'payButton').click();
-  };
-  await comeToPay();
-  await expect(page.frameLocator('[aria-label="Banka"] iframe').getByText('Onayla')).toBeVisible();
+  await payProposalSent(page);
+  await expect(atBank(page).getByText('Onayla', { exact: true })).toBeVisible();
 
   const paid = { opResult: true, status: 'PAYMENT_SUCCESS', policyNumber: '77' };
   await page.route('**/isPaymentCompleted/**', (route) => route.fulfill({ json: paid }));
-  await comeToPay();
+  await payProposalSent(page);
   await expect(page.getByText('77 numaralı poliçeniz başarıyla oluşturulmuştur')).toBeVisible();
   expect(orders).toBe(1);
 });

@@ -88,9 +88,12 @@ export async function hurryTo(page: Page, goal: Locator) {
   await expect.poll(isReached, { intervals: [100], timeout: 20_000 }).toBe(true);
 }
 
+export const atBank = (page: Page) => page.frameLocator('[aria-label="Banka"] iframe');
+
 export async function decideAtBank(page: Page, decision: 'Onayla' | 'Reddet') {
-  const button = page.frameLocator('[aria-label="Banka"] iframe').getByText(decision);
+  const button = atBank(page).getByText(decision, { exact: true });
   await hurryTo(page, button);
+  await atBank(page).getByLabel('SMS kodu').fill('123456');
   // A press can miss it while the page still slides in.
   await expect(async () => {
     if (await button.isVisible()) await button.click({ timeout: 1000 });
