@@ -93,6 +93,15 @@ export const atBank = (page: Page) => page.frameLocator('[aria-label="Banka"] if
 export async function decideAtBank(page: Page, decision: 'Onayla' | 'Reddet') {
   const button = atBank(page).getByText(decision, { exact: true });
   await hurryTo(page, button);
+  const [seen, asked] = await Promise.all([
+    onPayment(page, 'price').last().innerText(),
+    atBank(page)
+      .getByText(/^[\d.,]+ TL$/)
+      .innerText(),
+  ]);
+  expect(toNumber(asked, '.', ','), 'The bank asks for another price').toBe(
+    toNumber(seen, ',', '.'),
+  );
   await atBank(page).getByLabel('SMS kodu').fill('123456');
   // A press can miss it while the page still slides in.
   await expect(async () => {
@@ -100,6 +109,9 @@ export async function decideAtBank(page: Page, decision: 'Onayla' | 'Reddet') {
     await expect(button).toBeHidden({ timeout: 1000 });
   }).toPass();
 }
+
+const toNumber = (amount: string, between: string, point: string) =>
+  Number.parseFloat(amount.replaceAll(between, '').replace(point, '.'));
 
 /** Pays with the card that has been chosen. */
 export async function payAtBank(page: Page) {

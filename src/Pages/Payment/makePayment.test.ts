@@ -144,6 +144,13 @@ describe('the order', () => {
     expect(bodies('/proposal/updateProposal')).toEqual([]);
   });
 
+  test('after a discount names the premium of its own pricing', async () => {
+    const bill = open();
+    const price = { ...openingPrice(bill), grossPremiumTL: 870 };
+    await pay(bill, { ...attempt(bill), price });
+    expect(orders()).toMatchObject([{ paymentCacheId: 'K2', grossPremiumTL: 900 }]);
+  });
+
   test('is not made at a price that the customer has not seen', async () => {
     answers['/proposal/updateProposal'] = {
       ...update,
