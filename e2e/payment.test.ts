@@ -31,6 +31,19 @@ async function takeCasco(page: Page) {
   await control(page, 'ChoosePolicy:continueButton').click();
 }
 
+/** As browsers do it: elements of their own take the place of all texts. */
+const translate = (page: Page) =>
+  page.evaluate(() => {
+    const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const texts: Node[] = [];
+    while (walker.nextNode()) texts.push(walker.currentNode);
+    for (const text of texts) {
+      const translation = document.createElement('font');
+      translation.textContent = text.textContent;
+      text.parentNode?.replaceChild(translation, text);
+    }
+  });
+
 test('a customer insures his car with a new card, at the second try', async ({ page }) => {
   test.slow();
   const orders: unknown[] = [];
@@ -42,6 +55,7 @@ test('a customer insures his car with a new card, at the second try', async ({ p
 
   const backButton = page.getByLabel('Geri').last();
   await expect(backButton).toBeInViewport({ ratio: 1 });
+  await translate(page);
   await control(page, 'Payment:campaignArrow').click();
   const place = await backButton.boundingBox();
   await choose(page, 'Payment:campaign', 'İndirim Kodu');
@@ -105,16 +119,16 @@ test('a customer approves on his phone, and no page on the way there gets into t
 }) => {
   test.slow();
   const reached: string[][] = [];
-  // Each of them asks the bank for the next one.
+  // The page that leads to the bank sends something to it, and the bank's own page does.
   await page.route(`http://localhost:${OWN_BACKEND_PORT + 10}/**`, async (route) => {
-    reached.push(await reachOf(route.request().frame()));
+    const request = route.request();
+    if (request.method() === 'POST') reached.push(await reachOf(request.frame()));
     await route.continue();
   });
   await payProposalSent(page);
   await atBank(page).getByText('Mobil uygulamada onayla').click();
   await hurryTo(page, page.getByText('numaralı poliçeniz başarıyla oluşturulmuştur'));
-  expect(reached.length).toBeGreaterThan(1);
-  expect(reached.flat()).toEqual([]);
+  expect(reached).toEqual([[], []]);
 });
 
 test('who comes back from the app of his bank to a page that begins anew does not pay twice', async ({

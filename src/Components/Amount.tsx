@@ -16,7 +16,13 @@ export function Amount({ text, typography = 'text', ...props }: AmountProps) {
   const letterSpacing = typographies[typography].fontSize / 5;
   const parts = text.split(BEFORE_GROUPS);
   return (
-    <Text {...props} {...(parts.length > 1 && inOnePiece(text))} typography={typography}>
+    <Text
+      // In a page that the browser has translated, only a new text shows the new amount.
+      key={text}
+      {...props}
+      {...(parts.length > 1 && inOnePiece(text))}
+      typography={typography}
+    >
       {parts.map((part, position) =>
         position % 2 === 0 ? (
           part

@@ -47,12 +47,12 @@ export function LoyaltyPointsComponent({
       <Text typography="h3" color="darkGreyBlue">
         Puan Kullan
         {available !== undefined && (
-          <>
+          <Text typography="h3" color="darkGreyBlue">
             {' - '}
             <Text typography="h3" color="blueGrey">
               Mevcut Puan: {available}
             </Text>
-          </>
+          </Text>
         )}
       </Text>
       {points.state === 'failed' ? (
