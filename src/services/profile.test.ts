@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { useContact, useInsurance } from '../stores';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { updateContactCampaignStatus } from './profile';
@@ -17,8 +18,9 @@ test.each([
     useInsurance.inFront().setProduct({ ...useInsurance.inFront().product, name });
 
     await updateContactCampaignStatus({ externalContactNumber: '4711', campaignFlag });
-    await Promise.resolve();
 
+    // Nobody waits for the second call.
+    await waitFor(() => expect(sent).toHaveLength(2));
     expect(sent.at(-1)).toEqual({
       path: '/profile/logContactApproval',
       body: { externalContactNumber: '4711', channelName, flow, permission },

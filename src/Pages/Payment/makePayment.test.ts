@@ -312,6 +312,22 @@ describe('nobody pays twice', () => {
     expect((await payment).outcome.end).toBe('success');
   });
 
+  test('a customer stays at his bank when nobody answers the renewal of his token', async () => {
+    useAuth.getState().login('old token', 'renewal');
+    answers[STATUS] = pending;
+    const bill = open();
+    const payment = makePayment(bill, attempt(bill));
+    await jest.advanceTimersByTimeAsync(4000);
+    answers[STATUS] = Response.json({}, { status: 403 });
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(sent.at(-1)?.path).toBe('/login/refreshToken');
+    expect(progressOf(bill)).toMatchObject({ at: 'bank' });
+
+    answers[STATUS] = paid;
+    await jest.advanceTimersByTimeAsync(1000);
+    expect((await payment).outcome.end).toBe('success');
+  });
+
   test('an order that is still at the bank holds up the next one for half a minute', async () => {
     answers[STATUS] = pending;
     const bill = open();
