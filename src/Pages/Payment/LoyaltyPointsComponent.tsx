@@ -49,10 +49,10 @@ export function LoyaltyPointsComponent({
       <Text typography="h3" color="darkGreyBlue">
         Puan Kullan
         {available !== undefined && (
-          <>
+          <Text typography="h3" color="darkGreyBlue">
             {' - '}
             <Amount typography="h3" color="blueGrey" text={`Mevcut Puan: ${available}`} />
-          </>
+          </Text>
         )}
       </Text>
       {points.state === 'failed' ? (
