@@ -10,6 +10,8 @@ import type { Reading } from './useReading';
 
 interface ReadingNoticeProps {
   of: Pick<Reading<object>, 'state' | 'again'>;
+  /** What is said when it has failed. */
+  notRead?: string;
   /** What is said when there is nothing to show. */
   nothing: string;
   /** Goes with it. */
@@ -25,6 +27,7 @@ export const NOT_READ = 'Bilgiler yüklenemedi. Lütfen tekrar deneyiniz.';
 /** Stands in the place of what a screen reads, where there is nothing of it to show. */
 export function ReadingNotice({
   of: { state, again },
+  notRead = NOT_READ,
   nothing,
   picture = search,
   isLow = false,
@@ -39,7 +42,7 @@ export function ReadingNotice({
       );
     case 'failed':
       return (
-        <EmptyList picture={search} text={NOT_READ} isLow={isLow}>
+        <EmptyList picture={search} text={notRead} isLow={isLow}>
           <RadiusButton {...identify('again')} innerText="Tekrar Dene" disabled onPress={again} />
         </EmptyList>
       );
