@@ -207,6 +207,23 @@ describe('a popup', () => {
     expect(isOnScreen('Çekiliş')).toBe(true);
   });
 
+  test('gives way to a message, and comes back as it was', async () => {
+    await signIn();
+    await raise(() => {
+      alerts.warning('Bakım');
+      offerDraw();
+    });
+    expect(['Bakım', 'Çekiliş'].filter(isOnScreen)).toEqual(['Bakım']);
+    await press('warningContinue');
+    expect(['Bakım', 'Çekiliş'].filter(isOnScreen)).toEqual(['Çekiliş']);
+
+    await press('popupCheckBoxComponent');
+    await raise(() => alerts.warning('Bakım'));
+    expect(['Bakım', 'Çekiliş'].filter(isOnScreen)).toEqual(['Bakım']);
+    await press('warningContinue');
+    expect(screen.getByTestId(':popupCheckBoxComponent/0')).toBeChecked();
+  });
+
   test('is not kept for the next customer', async () => {
     await signIn();
     await raise(offerDraw);
