@@ -16,8 +16,8 @@ import { timeLeft } from './validity';
 
 interface ProposalCardProps extends Partial<Identifier> {
   item: IProposal;
-  /** Opens the proposal. */
-  handleNavigation: (proposal: IProposal) => void;
+  /** Opens the proposal. While a promise that it returned is under way, the button ignores further presses. */
+  handleNavigation: (proposal: IProposal) => unknown;
   /** Its place in the list, for the names of its controls. */
   index?: number;
 }
@@ -43,12 +43,13 @@ export function ProposalCard({ item, handleNavigation, index, ...names }: Propos
   const identify = (control: string) => partOf(names, `:${control}/${index}`);
 
   const open = () => {
-    handleNavigation(item);
+    const opening = handleNavigation(item);
     fireBaseController().logEvents('view_offer_details', {
       policy_name: item.policyName,
       offer_id: item.proposalNumber,
       value: item.grossPremium,
     });
+    return opening;
   };
 
   return (
