@@ -102,10 +102,13 @@ test('a customer whose record cannot be loaded is known by his token', async () 
   expect(useContact.getState()).toMatchObject({ tckn, name: '', isMissing: true });
 });
 
-test('policies that could not be loaded are asked for again until they come', async () => {
+test.each([
+  ['could not be loaded', waitAllServices, activePath],
+  ['were to follow a record that did not come', waitGetContact, contactPath],
+])('policies that %s are asked for again until they come', async (_, load, missing) => {
   useAuth.getState().login(token, 'refresh');
-  fakeNetwork({ ...answers, [activePath]: '' });
-  await waitAllServices(noArea, tckn);
+  fakeNetwork({ ...answers, [missing]: '' });
+  await load(noArea, tckn);
   const sent = fakeNetwork(answers);
   await loadMissingPolicies();
   await loadMissingPolicies();

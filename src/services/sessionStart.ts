@@ -150,9 +150,12 @@ async function loadPolicies(tckn: string) {
 
 /** Policies that have come once stay on the screen, whatever becomes of a later question. */
 function unlessKnown(state: 'loading' | 'failed') {
-  const { activeState, otherState, setActiveState, setOtherState } = usePolicies.getState();
+  const { activeState, otherState, setActiveState, setOtherState, setIsIncomplete } =
+    usePolicies.getState();
+  if (activeState === 'ready' && otherState === 'ready') return;
   if (activeState !== 'ready') setActiveState(state);
   if (otherState !== 'ready') setOtherState(state);
+  if (state === 'failed') setIsIncomplete(true);
 }
 
 /** A list that could not be loaded stays as it was. */
