@@ -5,6 +5,7 @@ import { fakeNetwork } from '../testing/fakeNetwork';
 import { samplePolicy } from '../testing/sampleAnswers';
 import {
   autoLoginWithTokens,
+  knownCustomer,
   loadMissingCustomer,
   loadMissingPolicies,
   reloadPolicies,
@@ -118,6 +119,19 @@ test.each([
     { path: activePath, body: { nationalId: tckn } },
     { path: passivePath, body: { nationalId: tckn } },
   ]);
+});
+
+test('who has signed out gets no record of the next customer', async () => {
+  useAuth.getState().login(token, 'refresh');
+  const late = later(answers[contactPath]);
+  fakeNetwork({ [contactPath]: late.promise });
+  const asked = knownCustomer().catch(() => 'nobody');
+  await settle();
+  useAuth.getState().logout();
+  useAuth.getState().login('token of Can', 'refresh');
+  useContact.setState({ name: 'Can', externalContactNumber: '4712' });
+  late.arrive();
+  expect(await asked).toBe('nobody');
 });
 
 test('a photo that cannot be looked up is known to be missing', async () => {

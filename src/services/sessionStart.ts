@@ -84,11 +84,12 @@ export async function loadMissingCustomer() {
  * record has not come, or has changed since. Fails without it: he has been told why, and nothing goes out.
  */
 export async function knownCustomer(): Promise<KnownPerson> {
+  const isSameSession = sameSession();
   const before = useContact.getState();
   if (isKnown(before)) return before;
   if (before.tckn) await waitGetContact(noArea, before.tckn);
   const now = useContact.getState();
-  return isKnown(now) ? now : Promise.reject();
+  return isKnown(now) && isSameSession() ? now : Promise.reject();
 }
 
 /** Whom the area has looked up, or else the customer. */
