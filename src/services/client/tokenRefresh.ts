@@ -49,10 +49,9 @@ function untilSessionEnds(coming: Promise<void>): Promise<void> {
  * customer stays at his bank, or in the middle of a form.
  */
 async function retrieveToken(): Promise<void> {
-  const area = areaInFront();
   const isSameSession = sameSession();
   const { isUserLoggedIn, refreshToken } = useAuth.getState();
-  const { externalContactNumber } = isUserLoggedIn ? useContact.getState() : buyer(area);
+  const { externalContactNumber } = isUserLoggedIn ? useContact.getState() : buyer(areaInFront());
   const renewed = await exchange(
     {
       method: 'POST',
