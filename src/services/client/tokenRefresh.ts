@@ -1,8 +1,7 @@
 import { publish } from '../../controllers/eventBus';
 import { AlertController } from '../../controllers/overlayControllers';
 import { deviceId } from '../../platform/device';
-import { buyer, useAuth, useContact } from '../../stores';
-import { areaInFront } from '../../stores/areas';
+import { useAuth, useContact } from '../../stores';
 import { exchange } from './exchange';
 import { sameSession } from './lateAnswers';
 import { path } from './path';
@@ -45,10 +44,10 @@ function untilSessionEnds(coming: Promise<void>): Promise<void> {
 
 /** Renews the customer's tokens. When the back-end no longer does, the session is over. */
 async function retrieveToken(): Promise<void> {
-  const area = areaInFront();
   const isSameSession = sameSession();
-  const { isUserLoggedIn, refreshToken } = useAuth.getState();
-  const { externalContactNumber } = isUserLoggedIn ? useContact.getState() : buyer(area);
+  const { refreshToken, ...session } = useAuth.getState();
+  const externalContactNumber =
+    session.externalContactNumber || useContact.getState().externalContactNumber;
   const renewed = await exchange(
     {
       method: 'POST',
