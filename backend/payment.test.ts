@@ -1,9 +1,9 @@
+import { cardBank } from './cardBank.ts';
 import { ayse, mehmet } from './data/customers.ts';
 import { inMonths } from './data/dates.ts';
 import { pointsOf } from './data/points.ts';
 import { insure, isPaid } from './data/policies.ts';
 import { offer, type Proposal, type ProposalRecord } from './data/proposals.ts';
-import { server } from './server.ts';
 import { ask, post, signIn } from './testClient.ts';
 
 /** The cards lie open here: the encryption page of the app has its own test. */
@@ -47,10 +47,10 @@ const status = async (orderId: string) =>
   (await ask('GET', `/payment/isPaymentCompleted/${orderId}`)).body;
 
 const decide = (formId: string, decision: string) =>
-  server.request(`/payment/bank/${formId}`, {
+  cardBank.request('/decision', {
     method: 'POST',
-    headers: { origin: 'null', 'content-type': 'application/x-www-form-urlencoded' },
-    body: `decision=${decision}`,
+    headers: { origin: 'http://localhost', cookie: `payment=${formId}` },
+    body: new URLSearchParams({ decision, code: '123456', device: '1' }),
   });
 
 test.each<[string, (offered: ProposalRecord) => object, number]>([

@@ -2,13 +2,11 @@ import { isDeepStrictEqual } from 'node:util';
 import { Hono } from 'hono';
 import { z } from 'zod';
 import type { INewCardRequest, IPaymentOrderResult } from '../src/services/payment.ts';
-import { bankFarewell, bankPage } from './data/bankPage.ts';
+import { wayToBank } from './data/bankPage.ts';
 import { decipherCard } from './data/cardCipher.ts';
 import { keepCard, openWallet, paysInInstallments, refuseCard, useUpWallet } from './data/cards.ts';
 import { buyerWithNumber } from './data/customers.ts';
 import {
-  decide,
-  isAtBank,
   nextAnswer,
   type PaidOrder,
   placedOrder,
@@ -16,12 +14,14 @@ import {
   placeOrder,
 } from './data/orders.ts';
 import type { Order } from './data/payables.ts';
+import { BANK_PORT } from './ports.ts';
 import {
   agencyAndChannel,
   filledText,
   flag,
   id,
   json,
+  number,
   points,
   returned,
   tckn,
@@ -36,6 +36,7 @@ const order = {
   revisionNumber: returned.optional(),
   externalContactNumber: text.optional(),
   tckn: text.optional(),
+  grossPremiumTL: number.optional(),
   moneyPointAmount: points,
   moneyPointTransactionId: id.nullish(),
   earthQuakeModelDto: z.looseObject({}).optional(),
@@ -115,17 +116,9 @@ export const payment = new Hono()
   .post('/createFreePolicy', json<Order>(order), (c) => c.json(placeFreeOrder(c.req.valid('json'))))
 
   .get('/redirectTo3ds/:formId', (c) => {
-    const { formId } = c.req.param();
-    const placed = placedOrder({ formId });
-    const address = new URL(`/payment/bank/${formId}`, c.req.url).href;
-    return c.html(isAtBank(placed) ? bankPage(placed, address) : bankFarewell(placed));
-  })
-
-  /** The customer has pressed a button on the bank's page. */
-  .post('/bank/:formId', async (c) => {
-    const placed = placedOrder({ formId: c.req.param('formId') });
-    decide(placed, (await c.req.parseBody()).decision);
-    return c.html(bankFarewell(placed));
+    const bank = new URL('/', c.req.url);
+    bank.port = String(BANK_PORT);
+    return c.html(wayToBank(placedOrder({ formId: c.req.param('formId') }), bank.href));
   })
 
   .get('/isPaymentCompleted/:orderId', (c) =>

@@ -19,6 +19,11 @@ test.each([
   expect(results[0].formatted_address).toContain(`/${city}, Türkiye`);
 });
 
+test('the middle of Kadıköy is not called after its edge', async () => {
+  const { results } = await ask('/geocode', { latlng: '40.99,29.029' });
+  expect(results[0].formatted_address).toMatch(/^Osmanağa, /);
+});
+
 test('what is nowhere in Turkey has no address', async () => {
   expect((await ask('/place/autocomplete', { input: 'Atlantis' })).predictions).toEqual([]);
   expect((await ask('/geocode', { latlng: '0,0' })).results).toEqual([]);

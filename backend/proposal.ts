@@ -16,12 +16,10 @@ import {
   type PaymentTerms,
   type Pricing,
   type Proposal,
-  premiumWith,
   price,
   proposalsOf,
   proposalWithNumber,
 } from './data/proposals.ts';
-import { inInstalments } from './data/waysToPay.ts';
 import { refuse } from './refusal.ts';
 import { dwelling, filledText, flag, json, points, returned, tckn, text } from './request.ts';
 import { refuseVisitor, signedIn, whoAsks } from './session.ts';
@@ -168,16 +166,19 @@ function pricingToGoOnFrom(
   return pricing;
 }
 
-function repriced(proposal: Proposal, terms?: PaymentTerms, instalments = 1): IModularRepricing {
+function repriced(
+  proposal: Proposal,
+  terms?: PaymentTerms,
+  instalments?: number,
+): IModularRepricing {
   const { record } = proposal;
-  const pricing = price(proposal, terms);
-  const grossPremium = inInstalments(instalments, premiumWith(pricing.campaign, proposal));
+  const pricing = price(proposal, terms, instalments);
   return {
     proposalNumber: record.proposalNumber,
     revisionNumber: String(pricing.revisionNumber),
     paymentCacheId: pricing.paymentCacheId,
-    grossPremium,
-    grossPremiumTL: grossPremium,
+    grossPremium: pricing.grossPremium,
+    grossPremiumTL: pricing.grossPremium,
     availableInstallments: pricing.waysToPay,
     daskPolicyStatus: needsDask(proposal),
     covers: record.proposalGroup === 'RESIDENCE' ? coversIn(record) : [],

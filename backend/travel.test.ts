@@ -8,12 +8,16 @@ const days = (first: number, last: number) => ({
   travelEndDate: written(inDays(last)),
 });
 
-/** Ayşe has insured the days up to the eleventh from now, and those from the forty-seventh on. */
+/**
+ * Ayşe is insured until tomorrow, and from the forty-seventh to the fifty-sixth day. A policy may begin
+ * on the day on which another ends.
+ */
 test.each([
-  [1, 2, 'active_policy'],
-  [11, 20, 'active_policy'],
-  [12, 46, 'no_policy'],
-  [40, 60, 'active_policy'],
+  [0, 2, 'active_policy'],
+  [1, 47, 'no_policy'],
+  [40, 48, 'active_policy'],
+  [55, 60, 'active_policy'],
+  [56, 60, 'no_policy'],
 ])('from day %i to day %i: %s', async (first, last, answer) => {
   const response = await server.request('/yds/checkExistingTravelPolicy', {
     method: 'POST',

@@ -60,8 +60,8 @@ export const travel = new Hono()
     const isInsured = policiesOf(known(request.tckn)).some(
       ({ record }) =>
         record.policyType.extCode === '710' &&
-        !read(record.endDate).isBefore(read(request.travelStartDate)) &&
-        !read(record.startDate).isAfter(read(request.travelEndDate)),
+        read(record.endDate).isAfter(read(request.travelStartDate)) &&
+        read(record.startDate).isBefore(read(request.travelEndDate)),
     );
     return c.text(isInsured ? 'active_policy' : 'no_policy');
   })

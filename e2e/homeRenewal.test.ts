@@ -20,7 +20,7 @@ test('a customer renews the insurance of her home, and on the way that against e
   await control(page, 'CalculateBonus:continueButton').click();
   await control(page, 'Guarantees:continueButton').click();
   await page.getByText('Mevcut Acente').click();
-  await choose(page, 'ProcessChannelNew:agency', 'Bostancı Sigorta Aracılık Hizmetleri');
+  await choose(page, 'ProcessChannelNew:agency', 'Osmanağa Sigorta Aracılık Hizmetleri');
   await control(page, 'ProcessChannelNew:continueButton').click();
   await expect(page.getByText(/Adres : Caferağa Mah\. Lale Sok\./)).toBeVisible();
 

@@ -1,10 +1,13 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Frame, type Page } from '@playwright/test';
 import { burak, can, openAsNewcomer } from './app.ts';
+import { OWN_BACKEND_PORT } from './places.ts';
 import {
   acceptContracts,
+  atBank,
   choose,
   control,
   decideAtBank,
+  hurryTo,
   nameNewCar,
   onPayment,
   pay,
@@ -28,6 +31,19 @@ async function takeCasco(page: Page) {
   await control(page, 'ChoosePolicy:continueButton').click();
 }
 
+/** As browsers do it: elements of their own take the place of all texts. */
+const translate = (page: Page) =>
+  page.evaluate(() => {
+    const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const texts: Node[] = [];
+    while (walker.nextNode()) texts.push(walker.currentNode);
+    for (const text of texts) {
+      const translation = document.createElement('font');
+      translation.textContent = text.textContent;
+      text.parentNode?.replaceChild(translation, text);
+    }
+  });
+
 test('a customer insures his car with a new card, at the second try', async ({ page }) => {
   test.slow();
   const orders: unknown[] = [];
@@ -39,6 +55,7 @@ test('a customer insures his car with a new card, at the second try', async ({ p
 
   const backButton = page.getByLabel('Geri').last();
   await expect(backButton).toBeInViewport({ ratio: 1 });
+  await translate(page);
   await control(page, 'Payment:campaignArrow').click();
   const place = await backButton.boundingBox();
   await choose(page, 'Payment:campaign', 'İndirim Kodu');
@@ -69,6 +86,51 @@ test('a customer insures his car with a new card, at the second try', async ({ p
   expect(orders).toHaveLength(2);
 });
 
+/** With the proposal that a call operator has sent him, as far as the page of his bank. */
+async function payProposalSent(page: Page) {
+  await page.goto('/cascoSmsProposal?operationId=1061');
+  await page.getByLabel('TC Kimlik Numarası').fill(can[0]);
+  await page.getByText('Satın Al', { exact: true }).last().click();
+  await page.getByText('Satın Al', { exact: true }).last().click();
+  await typeCard(page);
+  await acceptContracts(page);
+  await onPayment(page, 'payButton').click();
+}
+
+/** What a page gets hold of that the frame around it belongs to. */
+const reachOf = (frame: Frame) =>
+  frame.evaluate(() => {
+    const attempts = {
+      page: () => parent.document.body,
+      place: () => top?.location.replace('about:blank'),
+    };
+    return Object.entries(attempts).flatMap(([reached, attempt]) => {
+      try {
+        attempt();
+        return reached;
+      } catch {
+        return [];
+      }
+    });
+  });
+
+test('a customer approves on his phone, and no page on the way there gets into the app', async ({
+  page,
+}) => {
+  test.slow();
+  const reached: string[][] = [];
+  // The page that leads to the bank sends something to it, and the bank's own page does.
+  await page.route(`http://localhost:${OWN_BACKEND_PORT + 10}/**`, async (route) => {
+    const request = route.request();
+    if (request.method() === 'POST') reached.push(await reachOf(request.frame()));
+    await route.continue();
+  });
+  await payProposalSent(page);
+  await atBank(page).getByText('Mobil uygulamada onayla').click();
+  await hurryTo(page, page.getByText('numaralı poliçeniz başarıyla oluşturulmuştur'));
+  expect(reached).toEqual([[], []]);
+});
+
 test('who comes back from the app of his bank to a page that begins anew does not pay twice', async ({
   page,
 }) => {
@@ -77,21 +139,12 @@ test('who comes back from the app of his bank to a page that begins anew does no
   page.on('request', (request) => {
     if (request.url().endsWith('/payment/createOrder')) orders += 1;
   });
-  const comeToPay = async () => {
-    await page.goto('/cascoSmsProposal?operationId=1061');
-    await page.getByLabel('TC Kimlik Numarası').fill(can[0]);
-    await page.getByText('Satın Al', { exact: true }).last().click();
-    await page.getByText('Satın Al', { exact: true }).last().click();
-    await typeCard(page);
-    await acceptContracts(page);
-    await onPayment(page, 'payButton').click();
-  };
-  await comeToPay();
-  await expect(page.frameLocator('[aria-label="Banka"] iframe').getByText('Onayla')).toBeVisible();
+  await payProposalSent(page);
+  await expect(atBank(page).getByText('Onayla', { exact: true })).toBeVisible();
 
   const paid = { opResult: true, status: 'PAYMENT_SUCCESS', policyNumber: '77' };
   await page.route('**/isPaymentCompleted/**', (route) => route.fulfill({ json: paid }));
-  await comeToPay();
+  await payProposalSent(page);
   await expect(page.getByText('77 numaralı poliçeniz başarıyla oluşturulmuştur')).toBeVisible();
   expect(orders).toBe(1);
 });

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { analyticsOf, ayse, openSignedIn } from './app.ts';
+import { analyticsOf, ayse, changeAnswer, openSignedIn } from './app.ts';
 import { control } from './purchase.ts';
 import { test } from './test.ts';
 
@@ -39,6 +39,23 @@ test('a customer looks through the policies of her cars, and what she asked for 
   await page.goBack();
   await control(page, 'InsurancePolicyDetailsPage:close').click();
   await expect(page.getByRole('heading', { name: 'Araç Poliçelerim' })).toBeInViewport();
+});
+
+test('the tab of a long list leads back to its top', async ({ page }) => {
+  await changeAnswer<{ issueID: string }[]>(page, '**/issues-without-health', (issues) =>
+    [1, 2, 3, 4, 5].flatMap((copy) =>
+      issues.map((issue) => ({ ...issue, issueID: `${copy}${issue.issueID}` })),
+    ),
+  );
+  await openPolicies(page, VEHICLE);
+  await control(page, 'InsurancePolicyViewPage:policyDetails/1').click();
+  await page.getByText('Hizmet Taleplerim').click();
+  const requests = page.getByText('Özel Onarım Teknikleri');
+  await requests.last().scrollIntoViewIfNeeded();
+  await expect(requests.first()).not.toBeInViewport();
+  await page.getByRole('tab', { name: 'Kapalı Talepler' }).click();
+  await page.getByRole('tab', { name: 'Açık Talepler' }).click();
+  await expect(requests.first()).toBeInViewport();
 });
 
 test('a casco that is about to end is renewed from the list', async ({ page }) => {

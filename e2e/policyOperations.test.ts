@@ -50,7 +50,7 @@ async function reportSale(page: Page, plate: string) {
   await trafficPolicy(page, plate).getByText('Detaylar').click();
   await control(page, 'InsurancePolicyDetailsPage:policyOperations').click();
   await control(page, 'PolicyOperations:cancelPolicy').click();
-  await control(page, 'TrafficCancel:sold').click();
+  await page.getByText('satış tarihinden itibaren 15 gün daha geçerli').click();
   await control(page, 'TrafficCancel:continueButton').click();
 }
 

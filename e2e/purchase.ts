@@ -88,15 +88,30 @@ export async function hurryTo(page: Page, goal: Locator) {
   await expect.poll(isReached, { intervals: [100], timeout: 20_000 }).toBe(true);
 }
 
+export const atBank = (page: Page) => page.frameLocator('[aria-label="Banka"] iframe');
+
 export async function decideAtBank(page: Page, decision: 'Onayla' | 'Reddet') {
-  const button = page.frameLocator('[aria-label="Banka"] iframe').getByText(decision);
+  const button = atBank(page).getByText(decision, { exact: true });
   await hurryTo(page, button);
+  const [seen, asked] = await Promise.all([
+    onPayment(page, 'price').last().innerText(),
+    atBank(page)
+      .getByText(/^[\d.,]+ TL$/)
+      .innerText(),
+  ]);
+  expect(toNumber(asked, '.', ','), 'The bank asks for another price').toBe(
+    toNumber(seen, ',', '.'),
+  );
+  await atBank(page).getByLabel('SMS kodu').fill('123456');
   // A press can miss it while the page still slides in.
   await expect(async () => {
     if (await button.isVisible()) await button.click({ timeout: 1000 });
     await expect(button).toBeHidden({ timeout: 1000 });
   }).toPass();
 }
+
+const toNumber = (amount: string, between: string, point: string) =>
+  Number.parseFloat(amount.replaceAll(between, '').replace(point, '.'));
 
 /** Pays with the card that has been chosen. */
 export async function payAtBank(page: Page) {

@@ -17,7 +17,7 @@ test('a customer renews his casco with a stored card, but not through a closed a
   await choose(page, 'ProcessChannelSelectionNew:agency', 'Acıbadem Sigorta Aracılık Hizmetleri');
   await control(page, 'ProcessChannelSelectionNew:continueButton').click();
   await page.getByText('Tamam', { exact: true }).click();
-  await choose(page, 'ProcessChannelSelectionNew:agency', 'Bostancı Sigorta Aracılık Hizmetleri');
+  await choose(page, 'ProcessChannelSelectionNew:agency', 'Osmanağa Sigorta Aracılık Hizmetleri');
   await control(page, 'ProcessChannelSelectionNew:continueButton').click();
 
   await control(page, 'ChoosePolicy:continueButton').click();

@@ -8,11 +8,18 @@ const moment = new Intl.DateTimeFormat('tr-TR', {
   timeZone: 'Europe/Istanbul',
 });
 
+/** What the insurer has for the browser of a customer who pays: it leads him to his bank. */
+export const wayToBank = ({ formId }: PlacedOrder, bank: string) => html`<!doctype html>
+  <form method="post" action="${bank}"><input type="hidden" name="formId" value="${formId}" /></form>
+  <script>
+    document.forms[0].submit();
+  </script>`;
+
 /**
- * Where the customer confirms a payment. The page knows nothing of the app around it: its form goes
- * to `address` by itself.
+ * Where the customer confirms a payment. Like those of real banks the page keeps something in the browser
+ * and asks its own server, and knows nothing of the app around it.
  */
-export function bankPage({ card, choice, payable, endsAt }: PlacedOrder, address: string) {
+export function bankPage({ formId, card, choice, payable, endsAt }: PlacedOrder, fault = '') {
   const secondsLeft = Math.ceil((endsAt - Date.now()) / 1000);
   return page(
     card.bankName,
@@ -27,14 +34,33 @@ export function bankPage({ card, choice, payable, endsAt }: PlacedOrder, address
         ${row('Tarih', moment.format(new Date()))}
       </dl>
       <p>Kalan süre <output id="left"></output></p>
-      <form method="post" action="${address}">
+      <form method="post" action="/decision">
+        <input type="hidden" name="device" />
+        <label>
+          Telefonunuza gelen SMS kodu
+          <input name="code" inputmode="numeric" autocomplete="one-time-code" />
+        </label>
+        <strong role="alert">${fault}</strong>
         <button name="decision" value="approve" class="main">Onayla</button>
+        <button type="button" id="phone">Mobil uygulamada onayla</button>
         <button name="decision" value="reject">Reddet</button>
         <button name="decision" value="wrongCvv" class="link">CVV hatalı</button>
       </form>
       <small>Deneme bankası: kartınızdan para çekilmez. Yanıt vermezseniz süre dolar.</small>
       <script>
         const form = document.forms[0];
+        document.cookie = 'payment=${formId}';
+        localStorage.device ??= Math.random();
+        form.device.value = localStorage.device;
+
+        const isOpen = async () => (await fetch('/notification')).json();
+        document.getElementById('phone').addEventListener('click', async () => {
+          form.inert = true;
+          await fetch('/notification', { method: 'POST' });
+          while (await isOpen()) await new Promise((resolve) => setTimeout(resolve, 1000));
+          form.replaceWith('Mobil uygulamadaki onayınız alındı.');
+        });
+
         const end = Date.now() + ${secondsLeft} * 1000;
         const count = () => {
           const left = Math.max(0, Math.round((end - Date.now()) / 1000));
@@ -98,6 +124,10 @@ const style = `
   dd { text-align: right; font-weight: 600; overflow-wrap: anywhere }
   output { font-weight: 600; font-variant-numeric: tabular-nums }
   form { display: grid; gap: 10px }
+  label { display: grid; gap: 4px }
+  input { min-height: 48px; padding: 0 12px; font: inherit; font-size: 18px; letter-spacing: 4px; border: 1px solid #5b6d78; border-radius: 8px }
+  [role=alert] { color: #b3261e }
+  [role=alert]:empty { display: none }
   form[inert] { opacity: .45 }
   button { min-height: 48px; font: inherit; font-weight: 600; color: #0b5d5e; background: #fff; border: 1px solid #0b5d5e; border-radius: 8px; cursor: pointer }
   button.main { color: #fff; background: #0b5d5e }

@@ -25,6 +25,8 @@ export interface Order
     | 'earthQuakeModelDto'
     | 'serdoCacheDto'
   > {
+  /** Told once the price has been asked for again. */
+  grossPremiumTL?: number;
   /** A debt: instalments of this policy. */
   debtInstallmentNumberList?: InsurerKey[];
   policyNumber?: string;
@@ -53,7 +55,7 @@ export function payableOf(order: Order): Payable {
 
 function proposedInsurance(order: Order, proposal: Proposal): Payable {
   const { owner, record, pricings } = proposal;
-  const [{ paymentCacheId, points, waysToPay }] = pricings;
+  const [{ paymentCacheId, grossPremium, points, waysToPay }] = pricings;
   assertUnsold(proposal);
   expectSame('paymentCacheId', order.paymentCacheId, paymentCacheId);
   expectSame('proposalNumber', order.proposalNumber, record.proposalNumber);
@@ -62,6 +64,7 @@ function proposedInsurance(order: Order, proposal: Proposal): Payable {
   if (!pricings.some(({ revisionNumber }) => revisionNumber === revision)) {
     refuseOrder(`the proposal has no revision ${revision}`);
   }
+  expectSame('grossPremiumTL', order.grossPremiumTL, grossPremium);
   expectSame('moneyPointAmount', pointsIn(order), points);
   return {
     owner,

@@ -17,11 +17,19 @@ export const townsOf = (cityCode: string): ITown[] =>
     return { code, name, coorX: lng, coorY: lat };
   });
 
+const middleOfKadikoy = ['Osmanağa Mah', 'Rasimpaşa Mah', 'Caferağa Mah', 'Hasanpaşa Mah'];
+
+/** The first ones are taken for the middle of the town. Kadıköy's own list begins at its edge. */
+export function neighbourhoodsOf(cityCode: string, town: string): string[] {
+  const listed = getNeighbourhoodsByCityCodeAndDistrict(cityCode, town);
+  return town === 'Kadıköy' ? [...new Set([...middleOfKadikoy, ...listed])] : listed;
+}
+
 /** Larger towns have up to three agencies, villages none. Each is named after its neighbourhood. */
 const agencies = cities
   .flatMap((city) => townsOf(city.code).map((town) => ({ city, town })))
   .flatMap(({ city, town }) => {
-    const neighbourhoods = getNeighbourhoodsByCityCodeAndDistrict(city.code, town.name);
+    const neighbourhoods = neighbourhoodsOf(city.code, town.name);
     return neighbourhoods
       .slice(0, Math.min(3, neighbourhoods.length / 8))
       .map((neighbourhood, index) => ({

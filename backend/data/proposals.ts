@@ -13,7 +13,7 @@ import { nextProposalNumber } from './numbers.ts';
 import type { PaymentCampaign } from './paymentCampaigns.ts';
 import { insure, type Policy, pay, policiesOf } from './policies.ts';
 import { type ProductCode, products } from './products.ts';
-import { inCents, waysToPay, waysToPayForPhone } from './waysToPay.ts';
+import { inCents, inInstalments, waysToPay, waysToPayForPhone } from './waysToPay.ts';
 
 /** A home, as its proposal describes it. */
 export interface Dwelling {
@@ -63,6 +63,8 @@ export interface Pricing extends PaymentTerms {
   revisionNumber: number;
   /** A payment names it by this key. */
   paymentCacheId: string;
+  /** Before any points, in as many instalments as it was asked for. */
+  grossPremium: number;
   /** The totals are without the points. */
   waysToPay: IInstallmentOption[];
 }
@@ -104,6 +106,7 @@ export function offer(owner: Customer, terms: Offer): Proposal {
     revisionNumber: 1,
     paymentCacheId: randomUUID(),
     points: 0,
+    grossPremium: premium,
     waysToPay: waysToPayFor(product, premium),
   };
 
@@ -177,14 +180,19 @@ export const withdraw = ({ record }: Proposal) => {
  * Prices a proposal for one payment. Its record stays as it is: what the customer chooses now says
  * nothing about the next time.
  */
-export function price(proposal: Proposal, { campaign, points }: PaymentTerms = { points: 0 }) {
-  const premium = premiumWith(campaign, proposal);
+export function price(
+  proposal: Proposal,
+  { campaign, points }: PaymentTerms = { points: 0 },
+  instalments = 1,
+) {
+  const premium = inCents(proposal.record.grossPremium * (1 - (campaign?.discount ?? 0) / 100));
   if (points > premium) refuse('Poliçe tutarından fazla puan kullanamazsınız.');
   const pricing: Pricing = {
     revisionNumber: proposal.pricings.length + 1,
     paymentCacheId: randomUUID(),
     campaign,
     points,
+    grossPremium: inInstalments(instalments, premium),
     waysToPay: waysToPayFor(proposal.product, premium - points),
   };
   proposal.pricings.unshift(pricing);
@@ -193,9 +201,6 @@ export function price(proposal: Proposal, { campaign, points }: PaymentTerms = {
 
 const waysToPayFor = (product: ProductCode, total: number) =>
   product === '463' ? waysToPayForPhone(total) : waysToPay(total);
-
-export const premiumWith = (campaign: PaymentCampaign | undefined, { record }: Proposal) =>
-  inCents(record.grossPremium * (1 - (campaign?.discount ?? 0) / 100));
 
 /** Makes the policy that was proposed. What else was offered for the same thing is withdrawn. */
 export function sell(proposal: Proposal, choice: IInstallmentOption): Policy {

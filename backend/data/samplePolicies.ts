@@ -83,10 +83,11 @@ insure(ayse, {
   installments: 4,
   assets: { pet: 'Pamuk - Kedi' },
 });
+/** She is back tomorrow, when the app proposes that the next journey begins. */
 insure(ayse, {
   product: '710',
-  starts: inDays(-3),
-  ends: inDays(11),
+  starts: inDays(-13),
+  ends: inDays(1),
   premium: 742.3,
 });
 insure(ayse, {

@@ -84,7 +84,7 @@ export const pictures: Picture[] = [
   plain('picker/verified', [17, 17], the.tick),
 
   // Dialogs
-  scene('invalidphone', dialog, the.phoneWithCode, { right: the.warning }),
+  scene('invalidphone', dialog, the.warning),
   scene('proposalImage', large, the.page, { right: the.lens }),
   scene('receipt', dialog, the.receipt, { right: the.coin }),
   scene('check-mark', dialog, the.greenTick),
@@ -154,8 +154,8 @@ export const pictures: Picture[] = [
 
   // Personal campaigns
   scene('contactCampaigns/campaign1', campaign, the.gift, { ground: soft(groups.residence) }),
-  scene('contactCampaigns/campaign2', campaign, the.bag, { ground: soft(groups.vehicle) }),
-  scene('contactCampaigns/campaign3', campaign, the.label, { ground: soft(groups.health) }),
+  scene('contactCampaigns/campaign2', campaign, the.partyPopper, { ground: soft(groups.vehicle) }),
+  scene('contactCampaigns/campaign3', campaign, the.balloon, { ground: soft(groups.health) }),
   scene('contactCampaigns/campaign4', campaign, the.star, { ground: soft(groups.other) }),
   scene('contactCampaigns/passiveCampaign', campaign, the.hourglass, {
     ground: soft(insurer.greyBlue),
@@ -230,11 +230,11 @@ export const pictures: Picture[] = [
   plain('apple', guarantee, the.apple),
   plain('brain', guarantee, the.brain),
   plain('woman', guarantee, the.woman),
-  plain('additional', guarantee, the.lift),
-  plain('additional2', guarantee, the.bag),
-  plain('skiing', guarantee, the.skis),
-  plain('accident', guarantee, the.plaster),
-  plain('covid', guarantee, the.microbe),
+  plain('additional', [20, 20], the.lift),
+  plain('additional2', [20, 20], the.bag),
+  scene('skiing', guarantee, the.skis, { ground: soft(groups.travel, 0.12) }),
+  scene('accident', guarantee, the.plaster, { ground: soft(groups.travel, 0.12) }),
+  scene('covid', guarantee, the.microbe, { ground: soft(groups.travel, 0.12) }),
   scene('accidentGuarantee', large, the.shield, { right: the.plaster }),
 
   // Claims
@@ -269,7 +269,7 @@ export const pictures: Picture[] = [
     ground: bank.soft,
   }),
   plain('chatBot/VS_Chat_Logo', [52, 52], the.assistant, 1),
-  scene('chatBot/button', [110, 120], the.assistant, { right: the.speechBalloon }),
+  scene('chatBot/button', [110, 120], the.assistant, { right: the.speechBalloon, ground: 'none' }),
 
   // Nearest services
   scene('otoServis', tile, the.mechanic, { right: the.car }),

@@ -99,9 +99,6 @@ export const phone = phoneWith(
     .join('') +
     `<rect x="10.9" y="22.8" width="10.2" height="3.2" rx="1.6" fill="${insurer.primary}"/>`,
 );
-export const phoneWithCode = phoneWith(
-  `<path fill="#fff" d="M12.3 8.5H19.7A1.5 1.5 0 0 1 21.2 10V13A1.5 1.5 0 0 1 19.7 14.5H14.5L12.3 16.7V14.5A1.5 1.5 0 0 1 10.8 13V10A1.5 1.5 0 0 1 12.3 8.5Z"/><path stroke="${insurer.navy}" stroke-width="1.3" stroke-linecap="round" d="M12.9 11.5h0M15 11.5h0M17.1 11.5h0M19.2 11.5h0"/><rect x="10.9" y="22.8" width="10.2" height="3.2" rx="1.6" fill="${insurer.primary}"/>`,
-);
 
 const headset = `<path fill="none" stroke="${insurer.primary}" stroke-width="1.3" stroke-linecap="round" d="M9.6 10.5a6.4 7.8 0 0 1 12.8 0M9.8 13.5q.4 3.4 3.9 3.6"/><rect x="8.3" y="9.6" width="2.6" height="4.6" rx="1.3" fill="${insurer.deep}"/><rect x="21.1" y="9.6" width="2.6" height="4.6" rx="1.3" fill="${insurer.deep}"/>`;
 export const callCentreAgent = over(take('woman-office-worker-light'), headset);
@@ -145,7 +142,7 @@ export const tick = badge(insurer.primary, 'M9.5 16.5L14 21L22.5 12');
 export const greenTick = badge('#2fbf71', 'M9.5 16.5L14 21L22.5 12');
 export const cross = badge('#fb5252', 'M11 11L21 21M21 11L11 21');
 export const upload = badge(insurer.primary, 'M16 22.5V10M10.5 15L16 9.5L21.5 15');
-export const warning = take('warning');
+export const warning = take('warning', { '#000': insurer.ink });
 export const stopSign = take('stop-sign');
 
 export const page = take('page-facing-up');
@@ -186,6 +183,12 @@ export const coin = take('coin');
 export const scales = take('balance-scale');
 export const rise = take('chart-increasing', { '#e1d8ec': '#c9e6ff', '#b4acbc': '#fff' });
 export const gift = take('wrapped-gift');
+export const partyPopper = take('party-popper');
+export const balloon = take('balloon', {
+  '#f8312f': insurer.primary,
+  '#ff8687': insurer.light,
+  '#ca0b4a': insurer.deep,
+});
 export const coupon = take('ticket', { '#f9c23c': insurer.primary, '#d3883e': '#ffffff' });
 export const expiredCoupon = take('ticket', { '#f9c23c': '#ced0dd', '#d3883e': '#ffffff' });
 

@@ -1,16 +1,21 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Gradients } from './Gradients';
+import { StyleSheet } from 'react-native';
 import { RadiusButton } from './RadiusButton';
 
-/** Stays at the foot of a page. What scrolls above it fades away there. */
-export const FootButton = (props: Omit<ComponentProps<typeof RadiusButton>, 'style'>) => (
-  <>
-    <View>
-      <Gradients bottom />
-    </View>
-    <RadiusButton {...props} style={styles.button} />
-  </>
+/** The room under it. Pages that end in something else keep as much. */
+export const FOOT = 40;
+
+interface FootButtonProps extends Omit<ComponentProps<typeof RadiusButton>, 'style'> {
+  /** It stays where it is while the page scrolls above it. */
+  isFixed?: boolean;
+}
+
+/** The main button of a page. It lies at the same height on all that are no longer than the screen. */
+export const FootButton = ({ isFixed = false, ...props }: FootButtonProps) => (
+  <RadiusButton {...props} style={[styles.foot, isFixed && styles.fixed]} />
 );
 
-const styles = StyleSheet.create({ button: { paddingTop: 8, paddingBottom: 16 } });
+const styles = StyleSheet.create({
+  foot: { marginTop: 'auto', paddingTop: 28, paddingBottom: FOOT },
+  fixed: { paddingTop: 8 },
+});

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import {
   Platform,
-  ScrollView,
   type ScrollViewInstance,
   type ScrollViewProps,
   StyleSheet,
@@ -9,6 +8,7 @@ import {
   type ViewInstance,
 } from 'react-native';
 import { keyboardDismissMode } from '../platform/keyboard';
+import { FadingScrollView } from './FadingScrollView';
 import { RING_WIDTH } from './FieldFrame';
 import { Scroller } from './GuidedForm';
 import { useKeyboard } from './useKeyboard';
@@ -42,7 +42,7 @@ export function FormScrollView({
     );
   };
   return (
-    <ScrollView
+    <FadingScrollView
       {...props}
       ref={scroller}
       showsVerticalScrollIndicator={false}
@@ -63,7 +63,7 @@ export function FormScrollView({
       </View>
       {/* A browser brings the focused field into view if there is something below to scroll to. */}
       {Platform.OS === 'web' && <View style={{ height: keyboardHeight }} />}
-    </ScrollView>
+    </FadingScrollView>
   );
 }
 

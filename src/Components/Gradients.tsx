@@ -6,7 +6,7 @@ interface GradientsProps {
   height?: number;
 }
 
-/** Lets what scrolls fade into the white at its edges, or above what stands below it. */
+/** Lets what scrolls fade into the white at its edges. */
 export const Gradients = ({ top, bottom, height = 30 }: GradientsProps) => (
   <>
     {top && <Fade height={height} edge={{ top: 0 }} opacities={[1, 0]} />}

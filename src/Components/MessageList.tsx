@@ -1,6 +1,8 @@
+import { useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { IIssue } from '../services/issues';
 import { MessageCard } from './MessageCard';
+import { useTopOnTabPress } from './NewDynamicTabs/TabbedPages';
 import { ReadingNotice } from './ReadingNotice';
 import type { Reading } from './useReading';
 
@@ -13,17 +15,22 @@ interface MessageListProps {
 }
 
 /** The customer's requests to the insurer, or those of one kind: the page of a tab. */
-export const MessageList = ({ reading, messages, nothing }: MessageListProps) => (
-  <FlatList
-    data={messages}
-    keyExtractor={({ issueID }, position) => issueID || String(position)}
-    renderItem={({ item }) => <MessageCard message={item} />}
-    ListEmptyComponent={<ReadingNotice of={reading} nothing={nothing} />}
-    ItemSeparatorComponent={Gap}
-    showsVerticalScrollIndicator={false}
-    contentContainerStyle={styles.cards}
-  />
-);
+export function MessageList({ reading, messages, nothing }: MessageListProps) {
+  const list = useRef<FlatList<IIssue>>(null);
+  useTopOnTabPress(list);
+  return (
+    <FlatList
+      ref={list}
+      data={messages}
+      keyExtractor={({ issueID }, position) => issueID || String(position)}
+      renderItem={({ item }) => <MessageCard message={item} />}
+      ListEmptyComponent={<ReadingNotice of={reading} nothing={nothing} />}
+      ItemSeparatorComponent={Gap}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.cards}
+    />
+  );
+}
 
 const Gap = () => <View style={styles.gap} />;
 

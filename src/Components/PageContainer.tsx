@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { onScreenTurned } from '../platform/orientation';
 import { FormScrollView } from './FormScrollView';
-import { Gradients } from './Gradients';
 import { GuidedForm } from './GuidedForm';
 import { type Identifier, region } from './useIdentifier';
 
@@ -48,7 +47,6 @@ export function ScrollPageContainer({ children, style, ...identifier }: ScrollPa
           {children}
         </FormScrollView>
       </GuidedForm>
-      <Gradients top height={8} />
     </SafeAreaView>
   );
 }

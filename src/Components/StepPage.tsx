@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { FootButton } from './FootButton';
 import { ScrollPageContainer } from './PageContainer';
-import { RadiusButton } from './RadiusButton';
 import { SpareRoom } from './SpareRoom';
 import type { Identifier } from './useIdentifier';
 
@@ -33,18 +33,14 @@ export const StepPage = ({
   <ScrollPageContainer {...scroll} style={styles.page}>
     {children}
     {picture && <SpareRoom>{picture}</SpareRoom>}
-    <RadiusButton
+    <FootButton
       {...identifier}
       innerText={button}
       disabled={canContinue}
       missing={missing}
       onPress={onContinue}
-      style={styles.button}
     />
   </ScrollPageContainer>
 );
 
-const styles = StyleSheet.create({
-  page: { paddingTop: 8, paddingBottom: 40 },
-  button: { marginTop: 'auto', paddingTop: 28 },
-});
+const styles = StyleSheet.create({ page: { paddingTop: 8, paddingBottom: 0 } });

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   StyleSheet,
   // biome-ignore lint/style/noRestrictedImports: this is the text that all screens use
@@ -40,10 +40,20 @@ export function Text({ typography = 'text', color, center, style, children, ...p
         style,
       ]}
     >
-      {textId ? <SystemText id={textId}>{children}</SystemText> : children}
+      {textId ? <SystemText id={textId}>{joined(children)}</SystemText> : joined(children)}
     </SystemText>
   );
 }
+
+/**
+ * A browser that translates the page puts pieces of its own in place of the text. Where there were several,
+ * it would go on showing the old ones after a change.
+ */
+const joined = (children: ReactNode) =>
+  Array.isArray(children) && children.every(isPlain) ? children.filter(isShown).join('') : children;
+
+const isPlain = (child: unknown) => typeof child !== 'object' || child === null;
+const isShown = (child: unknown) => typeof child === 'string' || typeof child === 'number';
 
 export function TextInput(props: TextInputProps & { ref?: Ref<TextInputInstance> }) {
   return (

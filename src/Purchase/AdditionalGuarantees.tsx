@@ -48,7 +48,7 @@ export function AdditionalGuarantees({ data, onSelectedGuarantees }: AdditionalG
               onTouch={() => run(() => onSelectedGuarantees(index))}
             >
               {icon && <Icon name={icon} size={20} color={primary} strokeWidth={12} />}
-              {image && <Picture group="Guarantees" name={image} style={styles.image} />}
+              {image && <Picture group="Guarantees" name={image} />}
             </GuaranteeCard>
           ),
       )}
@@ -124,5 +124,4 @@ const styles = StyleSheet.create({
   choice: { flex: 1 },
   // A check box keeps this room above itself.
   picture: { marginTop: 15 },
-  image: { width: 20, height: 20 },
 });

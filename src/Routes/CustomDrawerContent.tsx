@@ -1,6 +1,7 @@
 import type { DrawerContentComponentProps } from '@react-navigation/drawer';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { Amount } from '../Components/Amount';
 import { Icon } from '../Components/Icon';
 import { Picture } from '../Components/Picture';
 import { PressableOpacity } from '../Components/PressableOpacity';
@@ -178,9 +179,7 @@ function Wallet({ onPress }: { onPress: () => void }) {
         </View>
       </View>
       <View style={styles.points}>
-        <Text color="primary" center style={styles.pointsText}>
-          {isKnown ? totalPoints : '–'}
-        </Text>
+        <Amount typography="h3" color="primary" center text={isKnown ? String(totalPoints) : '–'} />
       </View>
       <Divider />
     </PressableOpacity>
@@ -225,6 +224,5 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: '#DBF1FF',
   },
-  pointsText: { ...GlobalFonts.bold, fontSize: 14 },
   damage: { paddingVertical: 15 },
 });

@@ -40,13 +40,13 @@ export const MapCanvas: typeof phone.MapCanvas = ({
     () => ({
       animateCamera: ({ center, zoom }) =>
         open?.map.flyTo(center ? at(center) : open.map.getCenter(), zoom, FLIGHT),
-      animateToRegion: (target) => open?.map.flyToBounds(boundsOf(target), FLIGHT),
+      animateToRegion: (target) => open && show(open.map, target, FLIGHT),
     }),
     [open],
   );
 
   const ready = useEffectEvent((opened: OpenMap) => {
-    opened.map.fitBounds(boundsOf(region));
+    show(opened.map, region, { animate: false });
     setOpen(opened);
     onReady?.();
   });
@@ -70,8 +70,8 @@ export const MapCanvas: typeof phone.MapCanvas = ({
   }, []);
 
   useEffect(() => {
-    const target = boundsOf({ latitude, longitude, latitudeDelta, longitudeDelta });
-    open?.map.flyToBounds(target, FLIGHT);
+    const target = { latitude, longitude, latitudeDelta, longitudeDelta };
+    if (open) show(open.map, target, FLIGHT);
   }, [open, latitude, longitude, latitudeDelta, longitudeDelta]);
 
   useEffect(() => {
@@ -261,6 +261,16 @@ const faceStyle = {
 const MARGIN = 48;
 
 const FLIGHT = { duration: 0.5 };
+
+/** In degrees. */
+const WIDTH_OF_COUNTRY = 15;
+
+/** Whole steps of the zoom keep names sharp, but at none of them a phone is just as wide as a country. */
+function show(map: Leaflet.Map, region: MapRegion, flight: Leaflet.FitBoundsOptions) {
+  map.options.zoomSnap = region.longitudeDelta > WIDTH_OF_COUNTRY ? 0 : 1;
+  map.flyToBounds(boundsOf(region), flight);
+  map.options.zoomSnap = 1;
+}
 
 const at = ({ latitude, longitude }: MapPoint): Leaflet.LatLngTuple => [latitude, longitude];
 

@@ -10,6 +10,19 @@ import type * as phone from './webView';
  */
 const PERMISSIONS = 'allow-scripts allow-forms';
 
+/**
+ * A page that comes without an address leads to others, such as those of a bank. They need their own
+ * origin for their cookies and forms. The page itself has none only as long as it is a "data:" address:
+ * in "srcDoc" it would have that of the app.
+ */
+const sourceOf = (uri: string | undefined, html = '') =>
+  uri === undefined
+    ? {
+        src: `data:text/html;charset=utf-8,${encodeURIComponent(html)}`,
+        sandbox: `${PERMISSIONS} allow-same-origin`,
+      }
+    : { src: uri, sandbox: PERMISSIONS };
+
 export const WebView: typeof phone.WebView = ({ uri, html, style }) =>
   uri === undefined || isWebAddress(uri) ? (
     <View style={style}>
@@ -24,9 +37,7 @@ function Frame({ uri, html }: { uri?: string; html?: string }) {
       {isLoading && <Spinner size="large" style={StyleSheet.absoluteFill} />}
       <iframe
         title="Web sayfası"
-        src={uri}
-        srcDoc={html}
-        sandbox={PERMISSIONS}
+        {...sourceOf(uri, html)}
         referrerPolicy="no-referrer"
         onLoad={() => setIsLoading(false)}
         style={{ flex: 1, width: '100%', border: 0 }}

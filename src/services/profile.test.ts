@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { useContact, useInsurance } from '../stores';
 import { noArea } from '../stores/areas';
 import { fakeNetwork } from '../testing/fakeNetwork';
@@ -18,8 +19,9 @@ test.each([
     useInsurance.in(noArea).setProduct({ ...useInsurance.in(noArea).product, name });
 
     await updateContactCampaignStatus(noArea, { externalContactNumber: '4711', campaignFlag });
-    await Promise.resolve();
 
+    // Nobody waits for the second call.
+    await waitFor(() => expect(sent).toHaveLength(2));
     expect(sent.at(-1)).toEqual({
       path: '/profile/logContactApproval',
       body: { externalContactNumber: '4711', channelName, flow, permission },

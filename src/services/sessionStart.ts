@@ -163,17 +163,24 @@ async function loadPolicies(tckn: string) {
 
 /** Policies that have come once stay on the screen, whatever becomes of a later question. */
 function unlessKnown(state: 'loading' | 'failed') {
-  const { activeState, setActiveState } = usePolicies.getState();
+  const { activeState, otherState, setActiveState, setOtherState } = usePolicies.getState();
   if (activeState !== 'ready') setActiveState(state);
+  if (otherState !== 'ready') setOtherState(state);
 }
 
 /** A list that could not be loaded stays as it was. */
 function keepPolicies({ current, others }: Awaited<ReturnType<typeof loadPolicies>>) {
-  const { setActivePolicies, setPassivePolicies, setFuturePolicies, setIsIncomplete } =
-    usePolicies.getState();
+  const {
+    setActivePolicies,
+    setPassivePolicies,
+    setFuturePolicies,
+    setOtherState,
+    setIsIncomplete,
+  } = usePolicies.getState();
   if (current) setActivePolicies(current.activePoliciesMap ?? {});
-  else unlessKnown('failed');
   if (others?.passivePoliciesMap) setPassivePolicies(others.passivePoliciesMap);
   if (others?.futurePoliciesMap) setFuturePolicies(others.futurePoliciesMap);
+  if (others) setOtherState('ready');
+  unlessKnown('failed');
   setIsIncomplete(!current || !others);
 }

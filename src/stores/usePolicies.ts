@@ -45,12 +45,17 @@ export interface IPolicyGroupMap extends Record<PolicyGroup, IPolicy[]> {
   [laterGroup: string]: IPolicy[];
 }
 
+/** Until a list has come once, there is nothing to show of it. */
+export type PolicyListState = 'loading' | 'failed' | 'ready';
+
 interface Policies {
   activePolicies: IPolicyGroupMap;
   futurePolicies: IPolicyGroupMap;
   passivePolicies: IPolicyGroupMap;
-  /** What is known of those in force. Until the first of them have come, there is nothing to show. */
-  activeState: 'loading' | 'failed' | 'ready';
+  /** What is known of those in force. */
+  activeState: PolicyListState;
+  /** Of those to come and those that have ended: one answer brings both. */
+  otherState: PolicyListState;
   /** The lists could not all be loaded when they were last asked for. */
   isIncomplete: boolean;
 }
@@ -103,6 +108,7 @@ export const usePolicies = createStore(
     futurePolicies: noPolicies(),
     passivePolicies: noPolicies(),
     activeState: 'loading',
+    otherState: 'loading',
     isIncomplete: false,
   }),
   ({ set, reset }) => ({

@@ -26,9 +26,8 @@ export const CommonStyles = StyleSheet.create({
   shadow: blueShadow,
   /** What lies on a page like a sheet of paper. */
   card: { borderRadius: 12, backgroundColor: 'white', ...blueShadow },
-  /** One of several answers, and how the chosen one stands out. */
+  /** What can be chosen. */
   choice: { borderWidth: 2, borderColor: '#e4e6ee', borderRadius: 12 },
-  chosen: { borderColor: '#1099FF', backgroundColor: '#EFF8FE' },
   /** The foot of a page, with its continue button. */
   buttonContainer: { alignItems: 'center', top: Platform.OS === 'ios' ? '2%' : '1%' },
   hr: { height: 1, width: '100%', backgroundColor: 'grey', opacity: 0.2 },

@@ -19,7 +19,7 @@ export const workshop = group(
       rotation: smooth({ 750: 0, 790: -25, 830: 20, 870: 0 }),
     }),
   ],
-  { position: smooth({ 676: [200, 470], 732: [200, 274] }) },
+  { position: smooth({ 668: [200, 470], 708: [200, 274] }) },
 );
 
 /** Damage report: the car is photographed at the workshop, and the phone follows the repair. */
@@ -37,9 +37,9 @@ export const claim = [
     ],
     {
       position: [172, 256],
-      scale: smooth({ 735: 1.3, 749: 1.12, 750: 1.12, 778: 0.98, 800: 1, 870: 1, 898: 1.12 }),
-      opacity: smooth({ 735: 0, 748: 1 }),
-      frames: [735, 1000],
+      scale: smooth({ 702: 1.3, 718: 1.12, 750: 1.12, 778: 0.98, 800: 1, 870: 1, 898: 1.12 }),
+      opacity: smooth({ 702: 0, 716: 1 }),
+      frames: [702, 1000],
     },
   ),
   layer(
@@ -54,10 +54,10 @@ export const claim = [
       checked([-18, 36], 836, 880),
     ],
     {
-      position: smooth({ 725: [310, 330], 748: [310, 238] }),
-      scale: smooth({ 725: 0.4, 748: 1 }),
-      opacity: smooth({ 725: 0, 738: 1 }),
-      frames: [725, 1000],
+      position: smooth({ 696: [310, 330], 718: [310, 238] }),
+      scale: smooth({ 696: 0.4, 718: 1 }),
+      opacity: smooth({ 696: 0, 708: 1 }),
+      frames: [696, 1000],
     },
   ),
 ];

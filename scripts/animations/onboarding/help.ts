@@ -8,18 +8,18 @@ export const help = [
   layer(
     'truck',
     truck({
-      turned: steady({ 400: 0, 715: 2268 }),
+      turned: steady({ 345: 0, 685: 2448 }),
       light: smooth({ 500: 0, 520: 1, 545: 0, 575: 0, 595: 1, 620: 0 }),
     }),
     {
-      position: smooth({ 400: [-140, 292], 490: [200, 292], 655: [200, 292], 715: [560, 292] }),
-      frames: [400, 715],
+      position: smooth({ 345: [-140, 292], 418: [200, 292], 651: [200, 292], 685: [560, 292] }),
+      frames: [345, 685],
     },
   ),
   bubble('warning', {
     at: [112, 132],
     radius: 34,
-    moments: [462, 500, 650, 652],
+    moments: [392, 500, 650, 651],
     picture: [
       shape('M0 -15L16 13H-16Z', { color: colors.amber, width: 7 }),
       shape('M0 -15L16 13H-16Z', colors.amber),
@@ -29,7 +29,7 @@ export const help = [
   bubble('expert', {
     at: [284, 126],
     radius: 34,
-    moments: [414, 500, 650, 657],
+    moments: [364, 500, 650, 653],
     picture: [
       disc(32, { color: colors.primary, width: 4 }),
       disc(9, colors.slate, [0, -7]),

@@ -12,7 +12,8 @@ const bushes = `M0 262${'c22 -50 53 -50 75 0'.repeat(7)}V300H0Z`;
 
 /**
  * The three slides of the introduction. A slide's scene rests in a loop, at frames 70 to 332,
- * 500 to 650 and 750 to 900; a loop ends as it begins. Between them one scene turns into the next.
+ * 500 to 650 and 750 to 900; a loop ends as it begins. The slide's text changes at once, so its scene
+ * follows early: the old one is gone by frames 370 and 680, and the new one stands by 420 and 720.
  */
 export const onboarding = animation({
   name: 'onboarding',
@@ -30,7 +31,7 @@ export const onboarding = animation({
         group(
           [
             group([shape(bushes, colors.sky)], {
-              position: steady({ 430: [35, 0], 690: [-95, 0] }),
+              position: steady({ 390: [50, 0], 680: [-95, 0] }),
             }),
             workshop,
             box([320, 100], 0, colors.slate, [200, 322]),
@@ -38,31 +39,31 @@ export const onboarding = animation({
               color: colors.white,
               width: 4,
               dashes: [26, 24],
-              travelled: steady({ 430: 0, 690: 520 }),
+              travelled: steady({ 390: 0, 680: 580 }),
             }),
           ],
-          { position: smooth({ 385: [0, 110], 440: [0, 0] }) },
+          { position: smooth({ 340: [0, 110], 370: [0, 0] }) },
         ),
       ],
-      { within: porthole, frames: [385, 1000] },
+      { within: porthole, frames: [340, 1000] },
     ),
     ...policy,
     ...help,
     // The car comes on the truck's bed, and stands before the workshop when the truck has left.
     layer('car', car, {
       position: smooth({
-        400: [-178, 260],
-        490: [162, 260],
+        345: [-178, 260],
+        418: [162, 260],
         500: [162, 260],
         537: [162, 258.5],
         575: [162, 260],
         612: [162, 258.5],
         650: [162, 260],
-        676: [162, 260],
-        700: [172, 292],
+        656: [162, 260],
+        678: [172, 292],
       }),
-      scale: smooth({ 676: 0.92, 700: 1.12 }),
-      frames: [400, 1000],
+      scale: smooth({ 656: 0.92, 678: 1.12 }),
+      frames: [345, 1000],
     }),
     ...claim,
   ],

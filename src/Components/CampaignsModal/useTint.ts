@@ -2,8 +2,14 @@ import { useEffect, useState } from 'react';
 import { pictureColor } from '../../platform/pictureColor';
 import type { ICampaign } from '../../stores';
 
-/** The colour of a campaign's icon, as soon as it is known. Campaigns of one title share it. */
-export function useTint({ iconUrl, header }: ICampaign) {
+/**
+ * The colour of a campaign's icon, as soon as it is known. Campaigns of one title share it. Browsers
+ * cannot tell it where the icon's server does not let them.
+ */
+export function useTint(
+  { iconUrl, header }: Pick<ICampaign, 'iconUrl' | 'header'>,
+  otherwise?: string,
+) {
   const [tint, setTint] = useState<string>();
 
   useEffect(() => {
@@ -13,14 +19,14 @@ export function useTint({ iconUrl, header }: ICampaign) {
         const color = await pictureColor(iconUrl, header);
         if (isWanted) setTint(color);
       } catch {
-        // The campaign shows without a colour.
+        if (isWanted) setTint(otherwise);
       }
     };
     look();
     return () => {
       isWanted = false;
     };
-  }, [iconUrl, header]);
+  }, [iconUrl, header, otherwise]);
 
   return tint;
 }

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { createRef, useImperativeHandle } from 'react';
 import { View } from 'react-native';
 import type { MapCircleProps, MapHandle, MapProps } from '../../platform/map.types';
-import { CustomMapView } from './index';
+import { CustomMapView } from '.';
 
 const mockMap: MapHandle = { animateCamera: jest.fn(), animateToRegion: jest.fn() };
 let mockReady = () => {};

@@ -10,12 +10,12 @@ export type { MapHandle, MapPoint } from '../../platform/map.types';
 
 export type IMapCenter = MapRegion;
 
-/** For as long as nobody knows where to look. Any wider, a phone would show half of Africa as well. */
+/** For as long as nobody knows where to look. */
 export const turkey: IMapCenter = {
   latitude: 39,
-  longitude: 35,
-  latitudeDelta: 8,
-  longitudeDelta: 15,
+  longitude: 35.2,
+  latitudeDelta: 7,
+  longitudeDelta: 20,
 };
 
 interface CustomMapViewProps extends Partial<Identifier> {

@@ -1,10 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CommonStyles } from '../../theme';
+import { FootButton } from '../FootButton';
 import { Icon } from '../Icon';
 import { PageWindow } from '../Overlays/PageWindow';
 import { Picture } from '../Picture';
 import { PressableOpacity } from '../PressableOpacity';
-import { RadiusButton } from '../RadiusButton';
 import { Text } from '../Text';
 import { FileCard } from './FileCard';
 import type { IPickedFile } from './usePickedFiles';
@@ -118,13 +118,13 @@ export function FileModal({
           </Text>
         </PressableOpacity>
       )}
-      <RadiusButton
+      <FootButton
         {...identify('UploadButton')}
+        isFixed
         innerText="Yükle"
         disabled={disabled}
         missing="Lütfen bir dosya ekleyiniz."
         onPress={uploadAction ?? close}
-        style={styles.upload}
       />
     </PageWindow>
   );
@@ -152,5 +152,4 @@ const styles = StyleSheet.create({
   name: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
   nameText: { flexShrink: 1, minWidth: 0 },
   add: { alignSelf: 'center', padding: 16 },
-  upload: { marginBottom: 16 },
 });

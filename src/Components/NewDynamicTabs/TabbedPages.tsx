@@ -1,5 +1,12 @@
-import { Fragment, type ReactNode, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  useContext,
+  useEffect,
+  useState,
+} from 'react';
+import { Animated, type FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SidePages } from '../../platform/sidePages';
 import type { Identifier } from '../useIdentifier';
 import { type IDynamicTab, NewDynamicTabs } from '.';
@@ -16,6 +23,17 @@ interface TabbedPagesProps<Tab extends IDynamicTab> extends Partial<Identifier> 
 
 /** Pages cut off what lies beside them: this is for the shadows of their cards. */
 const SHADOW = 4;
+
+/** Another number whenever the tab of the page around is pressed, and 0 once that of another one is. */
+const TabPress = createContext(0);
+
+/** Brings the list of a page back to its top when its tab is pressed. */
+export function useTopOnTabPress(list: RefObject<Pick<FlatList, 'scrollToOffset'> | null>) {
+  const press = useContext(TabPress);
+  useEffect(() => {
+    if (press > 0) list.current?.scrollToOffset({ offset: 0 });
+  }, [press, list]);
+}
 
 /** Pages side by side, as wide as the content of a screen, with their tab bar above. */
 export function TabbedPages<Tab extends IDynamicTab>({
@@ -37,6 +55,12 @@ export function TabbedPages<Tab extends IDynamicTab>({
     onChoose?.(tab);
   };
 
+  const [lastPress, setLastPress] = useState({ tab: 0, number: 0 });
+  const press = (tab: number) => {
+    setLastPress({ tab, number: lastPress.number + 1 });
+    choose(tab);
+  };
+
   return (
     <>
       <View style={styles.tabs}>
@@ -46,12 +70,14 @@ export function TabbedPages<Tab extends IDynamicTab>({
           scrollX={scrollX}
           tabsWidth={tabsWidth ?? contentWidth}
           pageWidth={pageWidth}
-          onItemPress={choose}
+          onItemPress={press}
         />
       </View>
       <SidePages page={chosen} onPage={choose} width={pageWidth} scrollX={scrollX}>
-        {tabs.map((tab) => (
-          <Fragment key={tab.key}>{renderPage(tab, pageWidth)}</Fragment>
+        {tabs.map((tab, position) => (
+          <TabPress key={tab.key} value={position === lastPress.tab ? lastPress.number : 0}>
+            {renderPage(tab, pageWidth)}
+          </TabPress>
         ))}
       </SidePages>
     </>

@@ -9,7 +9,7 @@ import { storage, TOKEN_KEY, useAuth, useContact } from '../../stores';
 import { noArea } from '../../stores/areas';
 import { TestHome } from '../../testing/TestHome';
 import { TestStack } from '../../testing/TestStack';
-import { OtpDetails } from './index';
+import { OtpDetails } from '.';
 
 jest.mock('../../services/login');
 jest.mock('../../services/sessionStart');

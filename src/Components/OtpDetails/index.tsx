@@ -13,6 +13,7 @@ import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth } from '../../stores';
 import { useArea } from '../../stores/areas';
 import { useColors } from '../../theme';
 import { CODE_LENGTH, CODE_WANTED, CodeField } from '../CodeField';
+import { FOOT } from '../FootButton';
 import { FormScrollView } from '../FormScrollView';
 import { Prompt } from '../Prompt';
 import { RadiusButton } from '../RadiusButton';
@@ -163,7 +164,7 @@ function startSession(
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 24, paddingTop: 8, paddingBottom: 40 },
+  page: { gap: 24, paddingTop: 8, paddingBottom: FOOT },
   spreadPage: { justifyContent: 'space-between' },
   seconds: { marginTop: 24, textAlign: 'right' },
   message: { minHeight: 18, marginTop: 4 },

@@ -6,15 +6,16 @@ import { AlertCard, type CardEvent } from './AlertCard';
 import { AlertPage } from './AlertPage';
 import { offerFlightDelay } from './offerFlightDelay';
 import { ToastComponent } from './ToastComponent';
-import { useOverlay } from './useOverlay';
+import type { useOverlay } from './useOverlay';
+
+type Message = ReturnType<typeof useOverlay<'is:alert'>>;
 
 const isCard = (event: IAlertEvent): event is CardEvent =>
   event.type === 'warning' || event.type === 'successAlert';
 
 /** The app's one dialog for messages: failures, notices, questions, and what has succeeded. */
-export function AlertDialog() {
+export function AlertDialog({ isOpen, event, close }: Message) {
   const { setLogoutPaymentPopupClosed } = useBrandCampaingLegalCheckbox();
-  const { isOpen, event, close } = useOverlay('is:alert');
   if (!event) return null;
 
   const closeAlert = () => {

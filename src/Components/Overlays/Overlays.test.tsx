@@ -11,7 +11,7 @@ import {
 import { go } from '../../navigation';
 import { useAuth, useBrandCampaingLegalCheckbox, useInsurance } from '../../stores';
 import { areaInFront, followAreas, noArea, noteStep } from '../../stores/areas';
-import { Overlays, ToastComponent } from './index';
+import { Overlays, ToastComponent } from '.';
 
 jest.mock('../../navigation', () => ({
   ...jest.requireActual('../../navigation'),
@@ -205,6 +205,23 @@ describe('a popup', () => {
     expect(isOnScreen('Çekiliş')).toBe(false);
     await press(closes);
     expect(isOnScreen('Çekiliş')).toBe(true);
+  });
+
+  test('gives way to a message, and comes back as it was', async () => {
+    await signIn();
+    await raise(() => {
+      alerts.warning('Bakım');
+      offerDraw();
+    });
+    expect(['Bakım', 'Çekiliş'].filter(isOnScreen)).toEqual(['Bakım']);
+    await press('warningContinue');
+    expect(['Bakım', 'Çekiliş'].filter(isOnScreen)).toEqual(['Çekiliş']);
+
+    await press('popupCheckBoxComponent');
+    await raise(() => alerts.warning('Bakım'));
+    expect(['Bakım', 'Çekiliş'].filter(isOnScreen)).toEqual(['Bakım']);
+    await press('warningContinue');
+    expect(screen.getByTestId(':popupCheckBoxComponent/0')).toBeChecked();
   });
 
   test('is not kept for the next customer', async () => {

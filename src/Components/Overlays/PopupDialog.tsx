@@ -13,9 +13,9 @@ const acceptance = new AcceptanceController();
 
 /**
  * An offer that needs the customer's consent. One that cannot be shown yet waits: for a sign-in, for
- * the message of a successful payment to be closed, or for a return to the screen it came up on.
+ * a message to be closed, or for a return to the screen it came up on.
  */
-export function PopupDialog() {
+export function PopupDialog({ mustWait }: { mustWait: boolean }) {
   const identify = useProductIdentifier();
   const { isUserLoggedIn } = useAuth();
   const { checked, setChecked, popupShowed, setPopupShowed, logoutPaymentPopupClosed } =
@@ -41,6 +41,7 @@ export function PopupDialog() {
   const hasOneBox = event.checkBox.length === 1;
   const isShown =
     isOpen &&
+    !mustWait &&
     screen === offeredOn &&
     logoutPaymentPopupClosed !== false &&
     (hasOneBox || !popupShowed) &&

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type Events, subscribe } from '../../controllers/eventBus';
-import { type Area, areaInFront, useArea } from '../../stores/areas';
+import { type Area, areaInFront, useAreaInFront } from '../../stores/areas';
 import { forgetWithCustomer } from '../../stores/createStore';
 
 interface Overlay<Event> {
@@ -32,7 +32,7 @@ export function useOverlay<Name extends keyof Events>(
 ) {
   /** The last is what the customer sees, if it belongs where he is. The others wait for him elsewhere. */
   const [overlays, setOverlays] = useState<Overlay<Events[Name]>[]>([]);
-  const area = useArea();
+  const area = useAreaInFront();
   const arrived = useEffectEvent((event: Events[Name]) => onArrival?.(event));
 
   useEffect(

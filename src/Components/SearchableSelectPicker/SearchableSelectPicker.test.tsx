@@ -1,5 +1,5 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { SearchableSelectPicker } from './index';
+import { SearchableSelectPicker } from '.';
 
 const cities = ['Ankara', 'Iğdır', 'İzmir', 'IĞDIR MERKEZ'].map((value) => ({ value }));
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });

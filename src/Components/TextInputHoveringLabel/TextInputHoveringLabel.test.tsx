@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { TextInputHoveringLabel } from './index';
+import { TextInputHoveringLabel } from '.';
 
 const fault = 'Hatalı Telefon Numarası';
 const field = (props: { value?: string; isCheckedLive?: boolean }) => (

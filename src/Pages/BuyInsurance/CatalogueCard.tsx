@@ -69,8 +69,8 @@ const styles = StyleSheet.create({
     ...CommonStyles.card,
   },
   wideCard: { flexDirection: 'row-reverse', alignItems: 'center', paddingRight: 12 },
-  text: { flex: 1, gap: 8, padding: 14 },
-  wideText: { padding: 20, paddingRight: 12 },
+  text: { flex: 1, gap: 8, paddingVertical: 14, paddingHorizontal: 10 },
+  wideText: { paddingVertical: 20, paddingLeft: 20, paddingRight: 12 },
   rule: { width: 28, height: 3, borderRadius: 2 },
   buy: {
     flexDirection: 'row',

@@ -51,7 +51,8 @@ export function Categories() {
 const styles = StyleSheet.create({
   question: { marginHorizontal: 24 },
   grid: { flex: 1 },
-  rows: { gap: 16, paddingVertical: 24, paddingHorizontal: 24 },
-  row: { gap: 16 },
+  // Any narrower, a card would break its text off.
+  rows: { gap: 16, paddingVertical: 24, paddingHorizontal: 20 },
+  row: { gap: 10 },
   picture: { width: '100%', height: 104, marginTop: 14 },
 });

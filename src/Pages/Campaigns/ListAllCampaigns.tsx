@@ -13,7 +13,7 @@ import {
   storyGroups,
 } from '../../Components/CampaignsModal/storyGroups';
 import { useTint } from '../../Components/CampaignsModal/useTint';
-import { Gradients } from '../../Components/Gradients';
+import { FadingScrollView } from '../../Components/FadingScrollView';
 import { Icon } from '../../Components/Icon';
 import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { PageContainer } from '../../Components/PageContainer';
@@ -43,18 +43,16 @@ export default function ListAllCampaigns() {
       <ScreenTitle color="navyBlue" style={styles.title}>
         KAMPANYA VE DUYURULAR
       </ScreenTitle>
-      <View style={styles.page}>
-        <FlatList
-          data={campaigns}
-          keyExtractor={(_, index) => keys[index] ?? ''}
-          renderItem={({ item, index }) => (
-            <CampaignCard campaign={item} index={index} onPress={setTapped} />
-          )}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.list}
-        />
-        <Gradients top height={12} />
-      </View>
+      <FlatList
+        data={campaigns}
+        renderScrollComponent={(props) => <FadingScrollView {...props} />}
+        keyExtractor={(_, index) => keys[index] ?? ''}
+        renderItem={({ item, index }) => (
+          <CampaignCard campaign={item} index={index} onPress={setTapped} />
+        )}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
       {tapped && <CampaignsModal visible data={tapped} setModalState={setTapped} />}
     </PageContainer>
   );
@@ -95,7 +93,7 @@ function CampaignCard({ campaign, index, onPress }: CampaignCardProps) {
 }
 
 function Badge({ campaign }: { campaign: ICampaign }) {
-  const tint = useTint(campaign);
+  const tint = useTint(campaign, GREEN);
   const amount = `${campaign.campaignAmount}${isDiscount(campaign) ? '' : 'TL'}`;
   return (
     <View style={styles.badge}>
@@ -113,13 +111,15 @@ function Badge({ campaign }: { campaign: ICampaign }) {
   );
 }
 
+/** White amounts could not be read without a colour. */
+const GREEN = '#228B22';
+
 /** A long amount is written smaller, to stay on its badge. */
 const fontSizeFor = (amount: string) => Math.max(6, Math.min(14, 60 / amount.length));
 
 const styles = StyleSheet.create({
   close: { marginTop: 16, marginRight: 24 },
   title: { marginTop: 30, marginHorizontal: 24, fontSize: 15, ...GlobalFonts.extraBold },
-  page: { flex: 1 },
   list: { paddingTop: 10, paddingHorizontal: 24, paddingBottom: 70 },
   card: {
     ...CommonStyles.card,

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { FadingScrollView } from '../../Components/FadingScrollView';
 import { PageContainer } from '../../Components/PageContainer';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { ScreenTitle } from '../../Components/ScreenTitle';
@@ -26,7 +27,7 @@ export function KKBScoreInfoPage() {
   const identify = useProductIdentifier();
   return (
     <PageContainer>
-      <ScrollView contentContainerStyle={styles.content}>
+      <FadingScrollView contentContainerStyle={styles.content}>
         <ScreenTitle typography="h1Small" color="darkGreyBlue">
           Risk Değerlendirme Süreçlerine İlişkin Aydınlatma Metni
         </ScreenTitle>
@@ -55,7 +56,7 @@ export function KKBScoreInfoPage() {
           disabled
           onPress={goBackOnce}
         />
-      </ScrollView>
+      </FadingScrollView>
     </PageContainer>
   );
 }

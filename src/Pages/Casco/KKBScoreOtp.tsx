@@ -2,6 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CODE_LENGTH, CODE_WANTED, CodeField } from '../../Components/CodeField';
+import { FOOT } from '../../Components/FootButton';
 import { Note } from '../../Components/Note';
 import { useCountdown } from '../../Components/OtpDetails/useCountdown';
 import { ScrollPageContainer } from '../../Components/PageContainer';
@@ -82,7 +83,7 @@ export function KKBScoreOtp({ route }: StackScreenProps<CascoRoutes, 'KKBScoreOt
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 24, paddingTop: 8, paddingBottom: 40 },
+  page: { gap: 24, paddingTop: 8, paddingBottom: FOOT },
   spreadPage: { justifyContent: 'space-between' },
   request: { opacity: 0.7 },
   validity: { marginTop: 24, textAlign: 'right' },

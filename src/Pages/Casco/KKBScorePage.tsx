@@ -1,14 +1,13 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Pressable } from '../../Components/Pressable';
+import { ChoiceCard } from '../../Components/ChoiceCard';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import type { CascoRoutes } from '../../navigation/routes/casco';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { Switch } from '../../platform/switch';
 import { useTextId } from '../../platform/textId';
-import { CommonStyles } from '../../theme';
 import { NO, useHandleCascoNavigation, YES } from './useHandleCascoNavigation';
 
 const options = [
@@ -43,19 +42,13 @@ export function KKBScorePage({ navigation, route }: StackScreenProps<CascoRoutes
       </Text>
       <View role="radiogroup" style={styles.options}>
         {options.map(({ answer, label }) => (
-          <Pressable
+          <ChoiceCard
             key={answer}
             {...identify(`option/${answer}`)}
-            role="radio"
-            aria-checked={chosen === answer}
+            text={label}
+            borderWidth={chosen === answer ? 6 : 1.5}
             onPress={() => setChosen(answer)}
-            style={[CommonStyles.choice, styles.option, chosen === answer && CommonStyles.chosen]}
-          >
-            <Text typography="h2semiBold" color="navyBlue">
-              {label}
-            </Text>
-            <View style={[styles.ring, chosen === answer && styles.filledRing]} />
-          </Pressable>
+          />
         ))}
       </View>
       {chosen === YES && (
@@ -77,18 +70,8 @@ export function KKBScorePage({ navigation, route }: StackScreenProps<CascoRoutes
   );
 }
 
-const BLUE = '#1099FF';
-
 const styles = StyleSheet.create({
   options: { gap: 12, marginTop: 24 },
-  option: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    padding: 16,
-  },
-  ring: { width: 20, height: 20, borderWidth: 1.5, borderColor: BLUE, borderRadius: 10 },
-  filledRing: { borderWidth: 6 },
   approval: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 24 },
-  statement: { flex: 1, color: BLUE },
+  statement: { flex: 1, color: '#1099FF' },
 });

@@ -2,8 +2,8 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { choicesOf, NamedChoiceField } from '../../Components/ChoiceField';
+import { FootButton } from '../../Components/FootButton';
 import { ScrollPageContainer } from '../../Components/PageContainer';
-import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
@@ -135,13 +135,12 @@ function ExtensionForm({ navigation, route: { params } }: ExtendTimeProps) {
           {...form.field('description')}
         />
       </Required>
-      <RadiusButton
+      <FootButton
         {...identify('continueButton')}
         innerText="Devam Et"
         disabled={form.isValid}
         width={280}
         onPress={onSubmit}
-        style={styles.button}
       />
     </ScrollPageContainer>
   );
@@ -160,7 +159,6 @@ const Required = ({ children }: PropsWithChildren) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingTop: 0, paddingBottom: 24 },
+  page: { flexGrow: 1, paddingTop: 0, paddingBottom: 0 },
   hint: { marginTop: 4, fontSize: 10, textAlign: 'right', color: '#e02f2f' },
-  button: { marginTop: 'auto', paddingTop: 24 },
 });

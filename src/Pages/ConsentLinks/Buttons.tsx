@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FOOT } from '../../Components/FootButton';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { AlertController } from '../../controllers/overlayControllers';
@@ -46,5 +47,5 @@ export const tellSuccess = () =>
   );
 
 const styles = StyleSheet.create({
-  buttons: { gap: 12, marginTop: 'auto', paddingTop: 28, paddingBottom: 40 },
+  buttons: { gap: 12, marginTop: 'auto', paddingTop: 28, paddingBottom: FOOT },
 });

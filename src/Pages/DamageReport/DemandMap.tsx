@@ -8,9 +8,9 @@ import {
   type MapHandle,
   type MapPoint,
 } from '../../Components/CustomMapView';
+import { FootButton } from '../../Components/FootButton';
 import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
-import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useOwnPlace } from '../../Components/useOwnPlace';
 import type { DamageReportRoutes } from '../../navigation/routes/damageReport';
@@ -86,12 +86,12 @@ export function DemandMap({
         center={position && isFound ? streetsAround(position) : istanbul}
         style={styles.map}
       />
-      <RadiusButton
+      <FootButton
+        isFixed
         innerText="Devam"
         disabled={isFound}
         isWaiting={isLooking}
         onPress={handleContinue}
-        style={styles.continue}
       />
     </SafeAreaView>
   );
@@ -115,5 +115,4 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1 },
   map: { flex: 1 },
-  continue: { marginVertical: 16 },
 });

@@ -2,8 +2,9 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { DemandCard, type IDamageFile, type IRequestedService } from '../../Components/DemandCard';
+import { FadingScrollView } from '../../Components/FadingScrollView';
+import { FootButton } from '../../Components/FootButton';
 import { PageContainer } from '../../Components/PageContainer';
-import { RadiusButton } from '../../Components/RadiusButton';
 import type { DamageReportRoutes } from '../../navigation/routes/damageReport';
 import { useGeneralDamageStore } from '../../stores';
 
@@ -52,18 +53,19 @@ export function OpenDemands({ navigation }: StackScreenProps<DamageReportRoutes,
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
       <FlatList
+        renderScrollComponent={(props) => <FadingScrollView {...props} />}
         data={samples[damageType]}
         keyExtractor={({ demand }) => demand.title}
         renderItem={({ item }) => <DemandCard {...item} />}
         ItemSeparatorComponent={Gap}
         contentContainerStyle={styles.cards}
       />
-      <RadiusButton
+      <FootButton
+        isFixed
         innerText="Yeni Talep / İhbar Oluşturmak İstiyorum"
         disabled
         width={320}
         onPress={() => navigation.navigate('NewDemand')}
-        style={styles.button}
       />
     </PageContainer>
   );
@@ -74,5 +76,4 @@ const Gap = () => <View style={styles.gap} />;
 const styles = StyleSheet.create({
   cards: { padding: 24 },
   gap: { height: 16 },
-  button: { marginTop: 16, marginBottom: 40 },
 });

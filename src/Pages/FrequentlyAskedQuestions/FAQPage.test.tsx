@@ -1,7 +1,7 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { getAllFaqs, type IFaqCategory } from '../../services/faqs';
 import { useAuth } from '../../stores';
-import FAQPage from './index';
+import FAQPage from '.';
 
 jest.mock('../../services/faqs', () => ({ getAllFaqs: jest.fn() }));
 

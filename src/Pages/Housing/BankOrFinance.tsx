@@ -1,12 +1,12 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChoiceCard } from '../../Components/ChoiceCard';
 import { ChoiceField, choicesOf } from '../../Components/ChoiceField';
 import { Prompt } from '../../Components/Prompt';
-import { RadioButton } from '../../Components/RadioButton';
 import { NOT_READ, ReadingNotice } from '../../Components/ReadingNotice';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
-import { type Identifier, useProductIdentifier } from '../../Components/useIdentifier';
+import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import { WarningModal } from '../../Components/WarningModal';
 import type { HousingRoutes } from '../../navigation/routes/housing';
@@ -14,7 +14,6 @@ import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { getBankBranches, getBanks, getFinances, type IChoice } from '../../services/address';
 import { useHousingAndDaskStore } from '../../stores';
 import { awaited, useArea } from '../../stores/areas';
-import { CommonStyles } from '../../theme';
 import { noCreditor, setDaskCreditor, setHousingCreditor } from './creditor';
 import { useWayToDaskOffer } from './useWayToOffer';
 
@@ -77,12 +76,12 @@ export function BankOrFinance() {
       {lists.state === 'failed' ? (
         <ReadingNotice of={lists} nothing="" />
       ) : (
-        <View role="radiogroup">
-          <Kind
-            identifier={identify('isFromBank')}
-            name="Banka "
-            isChosen={kind === 'Bank'}
-            onChoose={() => begin('Bank')}
+        <View role="radiogroup" style={styles.kinds}>
+          <ChoiceCard
+            {...identify('isFromBank')}
+            text="Banka "
+            borderWidth={kind === 'Bank' ? 6 : 1}
+            onPress={() => begin('Bank')}
           >
             <ChoiceField
               control="banks"
@@ -104,12 +103,12 @@ export function BankOrFinance() {
                 onChangeText={(text) => setEntered({ ...entered, loanAgreementNumber: text })}
               />
             )}
-          </Kind>
-          <Kind
-            identifier={identify('isFromFinance')}
-            name="Finans Kuruluşu "
-            isChosen={kind === 'Finance'}
-            onChoose={() => begin('Finance')}
+          </ChoiceCard>
+          <ChoiceCard
+            {...identify('isFromFinance')}
+            text="Finans Kuruluşu "
+            borderWidth={kind === 'Finance' ? 6 : 1}
+            onPress={() => begin('Finance')}
           >
             <ChoiceField
               control="finances"
@@ -118,7 +117,7 @@ export function BankOrFinance() {
               value={finance?.value}
               onChoose={(chosen) => setEntered({ ...entered, finance: chosen })}
             />
-          </Kind>
+          </ChoiceCard>
         </View>
       )}
       <WarningModal
@@ -151,29 +150,4 @@ function BranchField({ bank, ...field }: BranchFieldProps) {
   return <ChoiceField control="branches" label="Şube" {...choicesOf(branches)} {...field} />;
 }
 
-interface KindProps extends PropsWithChildren {
-  identifier: Identifier;
-  name: string;
-  isChosen: boolean;
-  onChoose: () => void;
-}
-
-/** Opens to what is asked about a creditor of its kind. */
-const Kind = ({ identifier, name, isChosen, onChoose, children }: KindProps) => (
-  <View style={styles.card}>
-    <RadioButton
-      {...identifier}
-      text={name}
-      borderWidth={isChosen ? 6 : 1}
-      onPress={onChoose}
-      style={styles.kind}
-    />
-    {isChosen && <View style={styles.fields}>{children}</View>}
-  </View>
-);
-
-const styles = StyleSheet.create({
-  card: { ...CommonStyles.card, marginTop: 16 },
-  kind: { padding: 16 },
-  fields: { marginTop: -12, padding: 16, paddingTop: 0 },
-});
+const styles = StyleSheet.create({ kinds: { gap: 16, marginTop: 16 } });

@@ -1,10 +1,11 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { FootButton } from '../../Components/FootButton';
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { Prompt } from '../../Components/Prompt';
-import { RadiusButton } from '../../Components/RadiusButton';
+import { SpareRoom } from '../../Components/SpareRoom';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useKeyboard } from '../../Components/useKeyboard';
@@ -40,8 +41,10 @@ export function Brut({ navigation }: StackScreenProps<HousingRoutes, 'Brut'>) {
       />
       {!isKeyboardActive && (
         <>
-          <Picture group="DaskAndHouse" name="illustration" style={styles.picture} />
-          <RadiusButton
+          <SpareRoom>
+            <Picture group="DaskAndHouse" name="illustration" style={styles.picture} />
+          </SpareRoom>
+          <FootButton
             {...identify('continueButton')}
             innerText="Devam"
             disabled={storeyArea !== ''}
@@ -54,6 +57,6 @@ export function Brut({ navigation }: StackScreenProps<HousingRoutes, 'Brut'>) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 8, paddingBottom: 40 },
-  picture: { width: 209, height: 128, alignSelf: 'center', marginTop: 'auto', marginBottom: 28 },
+  page: { paddingTop: 8, paddingBottom: 0 },
+  picture: { width: 209, height: 128 },
 });

@@ -3,7 +3,6 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
 import { ChoiceField } from '../../Components/ChoiceField';
-import { Gradients } from '../../Components/Gradients';
 import { NOT_READ, ReadingNotice } from '../../Components/ReadingNotice';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
@@ -86,53 +85,50 @@ export function BuildingInfo() {
   };
 
   return (
-    <>
-      <PurchaseStep
-        step="Adres Bilgileri"
-        control="continue"
-        canContinue={isComplete}
-        missing={lists.state === 'failed' ? NOT_READ : undefined}
-        onContinue={goOn}
-      >
-        {lists.state === 'failed' && <ReadingNotice of={lists} nothing="" />}
-        {lists.state === 'ready' && (
-          <>
-            {questions.map(({ control, label, list, code, text }) => (
-              <ChoiceField
-                key={control}
-                control={control}
-                label={label}
-                choices={lists.answer[list]}
-                value={application[text]}
-                onChoose={({ key, value }) =>
-                  useDaskStore.setIn(area, { [code]: key, [text]: value })
-                }
-              />
-            ))}
-            <TextInputHoveringLabel
-              {...identify('grossArea')}
-              label="Brüt Yüz Ölçümü (m²)*"
-              value={application.storeyArea}
-              onChangeText={application.setStoreyArea}
-              error={areaFault}
-              isCheckedLive
-              keyboardType="numeric"
+    <PurchaseStep
+      step="Adres Bilgileri"
+      control="continue"
+      canContinue={isComplete}
+      missing={lists.state === 'failed' ? NOT_READ : undefined}
+      onContinue={goOn}
+    >
+      {lists.state === 'failed' && <ReadingNotice of={lists} nothing="" />}
+      {lists.state === 'ready' && (
+        <>
+          {questions.map(({ control, label, list, code, text }) => (
+            <ChoiceField
+              key={control}
+              control={control}
+              label={label}
+              choices={lists.answer[list]}
+              value={application[text]}
+              onChoose={({ key, value }) =>
+                useDaskStore.setIn(area, { [code]: key, [text]: value })
+              }
             />
-            <TitleDeed />
-            <Text typography="h4" color="blueGrey" style={styles.note}>
-              *Yıldızla işaretlenen alanlar girilmesi zorunlu olan alanlardır.
-            </Text>
-            <CheckBoxWithExplanation
-              {...identify('checkBoxComponent')}
-              value={isPledged}
-              handleValue={() => setIsPledged(!isPledged)}
-              explanation="Rehin / Alacaklı var."
-            />
-          </>
-        )}
-      </PurchaseStep>
-      <Gradients top bottom />
-    </>
+          ))}
+          <TextInputHoveringLabel
+            {...identify('grossArea')}
+            label="Brüt Yüz Ölçümü (m²)*"
+            value={application.storeyArea}
+            onChangeText={application.setStoreyArea}
+            error={areaFault}
+            isCheckedLive
+            keyboardType="numeric"
+          />
+          <TitleDeed />
+          <Text typography="h4" color="blueGrey" style={styles.note}>
+            *Yıldızla işaretlenen alanlar girilmesi zorunlu olan alanlardır.
+          </Text>
+          <CheckBoxWithExplanation
+            {...identify('checkBoxComponent')}
+            value={isPledged}
+            handleValue={() => setIsPledged(!isPledged)}
+            explanation="Rehin / Alacaklı var."
+          />
+        </>
+      )}
+    </PurchaseStep>
   );
 }
 

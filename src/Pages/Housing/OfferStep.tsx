@@ -1,7 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
-import { Gradients } from '../../Components/Gradients';
 import { Text } from '../../Components/Text';
 import { useIdentifier, useProductIdentifier } from '../../Components/useIdentifier';
 import { logInPurchase } from '../../controllers/purchaseLog';
@@ -42,7 +41,7 @@ export function OfferStep({ card, waiting, onShowCovers, onBuy, children }: Offe
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <PurchaseStep
         step="Poliçe İşlemleri"
         button="Satın Al"
@@ -74,16 +73,14 @@ export function OfferStep({ card, waiting, onShowCovers, onBuy, children }: Offe
           explanation="Bilgilerimin doğruluğunu beyan ediyorum."
         />
       </PurchaseStep>
-      <Gradients top />
       {children}
-    </View>
+    </>
   );
 }
 
 const onlyOne = () => undefined;
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   placeholder: {
     minHeight: 360,
     marginTop: 24,

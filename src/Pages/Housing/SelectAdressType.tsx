@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
+import { MissingPolicies } from '../../Components/MissingPolicies';
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Prompt } from '../../Components/Prompt';
@@ -20,7 +21,6 @@ import { useArea } from '../../stores/areas';
 import { CommonStyles, useColors } from '../../theme';
 import { checkExistingProposal } from './existingProposal';
 import type { HomeNavigation } from './homeNavigation';
-import { MissingPolicies } from './MissingPolicies';
 import { getAddressesFromPolicies, type ISavedAddress } from './savedAddresses';
 import { UavtCard } from './UavtCard';
 

@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../Components/Icon';
+import { MissingPolicies } from '../../Components/MissingPolicies';
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
@@ -11,7 +12,6 @@ import { usePurchaseStep } from '../../Purchase/usePurchaseStep';
 import { products } from '../../products';
 import { type IPolicy, usePolicies } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
-import { MissingPolicies } from './MissingPolicies';
 import { BLUE, RenewalBand } from './RenewalBand';
 import { useDaskRenewal } from './useDaskRenewal';
 

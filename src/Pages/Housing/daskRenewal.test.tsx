@@ -86,12 +86,12 @@ test('due policies are waited for, and asked for again where they could not be l
   await open();
   await screen.findByLabelText('Yükleniyor');
   await act(async () => usePolicies.getState().setActiveState('failed'));
-  await screen.findByText(/Bilgiler yüklenemedi/);
+  await screen.findByText(/^Poliçelerinizin tamamı yüklenemedi/);
   network['/policy/getActivePolicies'] = { activePoliciesMap: { RESIDENCE: [policy('3', '800')] } };
   network['/policy/getPassivePolicies'] = {};
   await user.press(screen.getByText('Tekrar Dene'));
   expect(await screen.findByText(/Adres: Lale/)).toBeOnTheScreen();
-  expect(screen.queryByText(/Bilgiler yüklenemedi/)).toBeNull();
+  expect(screen.queryByText(/yüklenemedi/)).toBeNull();
 });
 
 test('a policy is renewed by its number, under an agency that the customer chooses', async () => {

@@ -2,6 +2,7 @@ import { screen, userEvent, within } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation';
 import { useConstant } from '../../products/useConstant';
 import { type IPolicy, noPolicy, type PolicyGroup, usePolicies } from '../../stores';
+import { fakeNetwork } from '../../testing/fakeNetwork';
 import { openScreens } from '../../testing/openScreens';
 import { InsurancePoliciesMainPage } from './InsurancePoliciesMainPage';
 
@@ -52,4 +53,16 @@ test('a card opens the policies of its group', async () => {
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     params: { screen: 'InsurancePolicyViewPage', params: { title: 'Konut Poliçelerim' } },
   });
+});
+
+test('who has no tick because his policies could not be loaded hears of it, and tries again', async () => {
+  usePolicies.getState().setIsIncomplete(true);
+  fakeNetwork({});
+  await open();
+  const again = await screen.findByText('Tekrar Dene');
+
+  fakeNetwork({ '/policy/getActivePolicies': { activePoliciesMap: { PET: [policy('255')] } } });
+  await userEvent.press(again);
+  expect(await screen.findByLabelText('Poliçeniz var:')).toBeOnTheScreen();
+  expect(screen.queryByText('Tekrar Dene')).toBeNull();
 });

@@ -3,6 +3,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Gradients } from '../../Components/Gradients';
+import { MissingPolicies } from '../../Components/MissingPolicies';
 import { PageContainer } from '../../Components/PageContainer';
 import { Text } from '../../Components/Text';
 import type { PoliciesRoutes } from '../../navigation/routes/policies';
@@ -28,9 +29,12 @@ export function InsurancePoliciesMainPage({
 
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
-      <Text color="blueGrey" center style={styles.question}>
-        Görüntülemek istediğiniz poliçe tipini seçiniz
-      </Text>
+      <View style={styles.top}>
+        <MissingPolicies />
+        <Text color="blueGrey" center>
+          Görüntülemek istediğiniz poliçe tipini seçiniz
+        </Text>
+      </View>
       <View style={styles.scroller}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.grid}>
           {categories.map((category) => (
@@ -57,7 +61,7 @@ export function InsurancePoliciesMainPage({
 }
 
 const styles = StyleSheet.create({
-  question: { marginHorizontal: 24 },
+  top: { gap: 24, marginHorizontal: 24 },
   scroller: { flex: 1 },
   grid: {
     flexDirection: 'row',

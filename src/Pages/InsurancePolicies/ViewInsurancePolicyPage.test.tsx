@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from '../../dayjs';
 import { navigationRef } from '../../navigation';
 import { useConstant } from '../../products/useConstant';
@@ -33,11 +33,20 @@ const open = () =>
     { params: useConstant.getState().policies.VEHICLE, leadsTo: ['InsurancePolicyDetailsPage'] },
   );
 
+/** The insurer has told of these alone. */
+function hold(inForce: IPolicy[], toCome: IPolicy[] = []) {
+  const { setActivePolicies, setFuturePolicies, setOtherState } = usePolicies.getState();
+  setActivePolicies({ VEHICLE: inForce });
+  setFuturePolicies({ VEHICLE: toCome });
+  setOtherState('ready');
+}
+
 const user = userEvent.setup();
 const warning = () => screen.queryByText('Poliçenizin süresi dolmak üzere!');
 const invitation = () => screen.queryByText('Yenilemek için bu alana dokunun.');
 
 beforeEach(() => {
+  jest.useRealTimers();
   jest.clearAllMocks();
   fakeNetwork({});
   usePolicies.getState().clearPolicyStore();
@@ -55,7 +64,7 @@ test.each([
     inRenewalPeriod: true,
     disablePolicyRenewal: disabled,
   });
-  usePolicies.getState().setActivePolicies({ VEHICLE: [due] });
+  hold([due]);
   await open();
 
   expect(Boolean(invitation())).toBe(renews);
@@ -65,8 +74,7 @@ test.each([
 
 test('a renewed policy stands beside its old one, and is not due yet', async () => {
   const next = policy({ startDate: inDays(10), endDate: inDays(375), inRenewalPeriod: true });
-  usePolicies.getState().setActivePolicies({ VEHICLE: [policy()] });
-  usePolicies.getState().setFuturePolicies({ VEHICLE: [next] });
+  hold([policy()], [next]);
   await open();
 
   expect(screen.getAllByText('POLİÇE NO: P1')).toHaveLength(2);
@@ -81,7 +89,7 @@ test.each([
   ['that was cancelled', { isActive: false }, 'rgb(193, 194, 202)'],
 ])('the details of a policy %s', async (_, more, color) => {
   const chosen = policy(more);
-  usePolicies.getState().setActivePolicies({ VEHICLE: [chosen] });
+  hold([chosen]);
   await open();
   await user.press(screen.getByText('Detaylar'));
 
@@ -106,4 +114,32 @@ test('nobody is told that he has no policy before the insurer has said so', asyn
   if (again) await user.press(again);
   await waitFor(() => expect(nothing()).toBeOnTheScreen());
   expect(screen.getByText('POLİÇE NO: P1')).toBeOnTheScreen();
+});
+
+test('policies that could be loaded stand beside a word that others are missing', async () => {
+  jest.useFakeTimers();
+  const others = {
+    passivePoliciesMap: { VEHICLE: [policy({ policyNumber: 'P0' })] },
+    futurePoliciesMap: { VEHICLE: [policy({ policyNumber: 'P2' })] },
+  };
+  fakeNetwork({ '/policy/getPassivePolicies': others });
+  await open();
+  // Those that have ended are all there.
+  const again = await screen.findByText('Tekrar Dene');
+  expect(screen.getByText('POLİÇE NO: P2')).toBeOnTheScreen();
+
+  fakeNetwork({
+    '/policy/getActivePolicies': { activePoliciesMap: { VEHICLE: [policy()] } },
+    '/policy/getPassivePolicies': others,
+  });
+  await fireEvent.press(again);
+  expect(await screen.findByText('POLİÇE NO: P1')).toBeOnTheScreen();
+  expect(screen.queryByText('Tekrar Dene')).toBeNull();
+});
+
+test('a cancellation makes no secret of what is known, however it has ended', async () => {
+  hold([policy()]);
+  await open();
+  await act(async () => usePolicies.getState().setIsIncomplete(true));
+  expect(screen.getByText('Geçmiş poliçeniz bulunmamaktadır.')).toBeOnTheScreen();
 });

@@ -2,6 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { DynamicTabsWithFlatlist } from '../../Components/DynamicTabs';
 import { Gradients } from '../../Components/Gradients';
+import { MissingPolicies } from '../../Components/MissingPolicies';
 import { PageContainer } from '../../Components/PageContainer';
 import { ReadingNotice } from '../../Components/ReadingNotice';
 import { useIdentifier } from '../../Components/useIdentifier';
@@ -16,15 +17,21 @@ export function ViewInsurancePolicyPage({
   route: { params: group },
 }: StackScreenProps<PolicyGroupRoutes, 'InsurancePolicyViewPage'>) {
   const identify = useIdentifier();
-  const { activePolicies, futurePolicies, passivePolicies, notice } = usePolicyLists();
+  const { activePolicies, futurePolicies, passivePolicies, activeState, otherState, again } =
+    usePolicyLists();
 
   const toCome = futurePolicies[group.category].map((policy) => ({
     ...policy,
     inRenewalPeriod: false,
   }));
   const tabs = [
-    { key: 0, title: 'Güncel', policies: [...activePolicies[group.category], ...toCome] },
-    { key: 1, title: 'Geçmiş', policies: passivePolicies[group.category] },
+    {
+      key: 0,
+      title: 'Güncel',
+      policies: [...activePolicies[group.category], ...toCome],
+      state: activeState === 'ready' ? otherState : activeState,
+    },
+    { key: 1, title: 'Geçmiş', policies: passivePolicies[group.category], state: otherState },
   ];
 
   return (
@@ -32,7 +39,7 @@ export function ViewInsurancePolicyPage({
       <DynamicTabsWithFlatlist
         {...identify('tabs')}
         data={tabs}
-        renderInnerPage={({ title, policies }) => (
+        renderInnerPage={({ title, policies, state }) => (
           <>
             <FlatList
               data={policies}
@@ -41,8 +48,17 @@ export function ViewInsurancePolicyPage({
               renderItem={({ item, index }) => (
                 <PolicyCard policy={item} groupColor={group.color} position={index} />
               )}
+              ListHeaderComponent={
+                policies.length > 0 && state !== 'ready' ? (
+                  <MissingPolicies state={state} />
+                ) : undefined
+              }
+              ListHeaderComponentStyle={styles.missing}
               ListEmptyComponent={
-                <ReadingNotice of={notice} nothing={`${title} poliçeniz bulunmamaktadır.`} />
+                <ReadingNotice
+                  of={{ state, again }}
+                  nothing={`${title} poliçeniz bulunmamaktadır.`}
+                />
               }
               ItemSeparatorComponent={Gap}
               showsVerticalScrollIndicator={false}
@@ -61,19 +77,14 @@ const Gap = () => <View style={styles.gap} />;
 /** The lists come with the sign-in. Where they have not come yet, or not all of them, they are asked for. */
 function usePolicyLists() {
   const lists = usePolicies();
-  const isSomethingHeld = [lists.activePolicies, lists.futurePolicies, lists.passivePolicies]
-    .flatMap((groups) => Object.values(groups))
-    .some((policies) => policies.length > 0);
-  const { state, again } = useReading<object>(
-    reloadPolicies,
-    '',
-    isSomethingHeld && !lists.isIncomplete ? lists : undefined,
-  );
-  const known = lists.isIncomplete ? 'failed' : 'empty';
-  return { ...lists, notice: { state: state === 'loading' ? state : known, again } as const };
+  const areKnown =
+    lists.activeState === 'ready' && lists.otherState === 'ready' && !lists.isIncomplete;
+  const { again } = useReading<object>(reloadPolicies, '', areKnown ? lists : undefined);
+  return { ...lists, again };
 }
 
 const styles = StyleSheet.create({
   cards: { flexGrow: 1, padding: 24, paddingTop: 32 },
   gap: { height: 20 },
+  missing: { marginBottom: 20 },
 });

@@ -1,11 +1,12 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '../../Components/Amount';
 import { choicesOf, NamedChoiceField } from '../../Components/ChoiceField';
+import { FootButton } from '../../Components/FootButton';
 import { FormScrollView } from '../../Components/FormScrollView';
 import { DialogWindow } from '../../Components/Overlays/DialogWindow';
 import { PageContainer } from '../../Components/PageContainer';
-import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel';
 import { useIdentifier } from '../../Components/useIdentifier';
@@ -73,9 +74,7 @@ export function ConvertPoints({
           <Text typography="h3" color="darkGreyBlue">
             Dönüştürülebilir Puan
           </Text>
-          <Text typography="h2" color="primary">
-            {gift ? balance : totalPoints}
-          </Text>
+          <Amount typography="h2" color="primary" text={String(gift ? balance : totalPoints)} />
         </View>
         {gift && (
           <View>
@@ -99,13 +98,12 @@ export function ConvertPoints({
             altın takı satın alımlarında kullanılmamaktadır.
           </Text>
         )}
-        <RadiusButton
+        <FootButton
           {...identify('continueButton')}
           innerText="Dönüştür"
           disabled={gift !== undefined && !fault}
           width={280}
           onPress={() => setIsAsking(true)}
-          style={styles.convert}
         />
       </FormScrollView>
       <DialogWindow
@@ -145,6 +143,4 @@ const styles = StyleSheet.create({
   },
   fault: { marginTop: 6 },
   note: { marginTop: 50 },
-  // At the foot of the page, and within reach above the keyboard.
-  convert: { marginTop: 'auto', paddingVertical: 30 },
 });

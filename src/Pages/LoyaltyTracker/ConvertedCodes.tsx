@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Amount } from '../../Components/Amount';
 import { EmptyList } from '../../Components/EmptyList';
 import { PageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
@@ -88,9 +89,7 @@ function CodeCard({
           </Text>
         )}
         {point !== undefined && (
-          <Text color="blueGrey" style={styles.points}>
-            {point} Puan
-          </Text>
+          <Amount color="blueGrey" text={`${point} Puan`} style={styles.points} />
         )}
       </View>
     </View>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '../../Components/Amount';
 import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
@@ -32,13 +33,14 @@ export function PointHistoryItem({ movement, onInfo, identifier }: PointHistoryI
             </PressableOpacity>
           )}
         </View>
-        <Text
-          typography="h3"
-          numberOfLines={1}
-          style={[styles.amount, { color }, isStruckThrough && styles.struckThrough]}
-        >
-          {amount}
-        </Text>
+        {amount && (
+          <Amount
+            typography="h3"
+            text={amount}
+            numberOfLines={1}
+            style={[styles.amount, { color }, isStruckThrough && styles.struckThrough]}
+          />
+        )}
       </View>
       <View style={[styles.row, styles.details]}>
         <Text typography="text14" color="blueGrey" style={styles.date}>

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { Amount } from '../../Components/Amount';
 import { PageWindow } from '../../Components/Overlays/PageWindow';
 import { Picture } from '../../Components/Picture';
 import { ReadingNotice } from '../../Components/ReadingNotice';
@@ -71,9 +72,11 @@ const Task = ({
   <View style={styles.task}>
     <View style={styles.circle}>
       <Picture group="cups" name={circle} style={StyleSheet.absoluteFill} />
-      <Text typography="h2" color="white">
-        {rewardEarningList[0]?.processOrderList[0]?.point}
-      </Text>
+      <Amount
+        typography="h2"
+        color="white"
+        text={String(rewardEarningList[0]?.processOrderList[0]?.point ?? '')}
+      />
     </View>
     <View style={styles.texts}>
       <Text typography="h3" color="darkGreyBlue">

@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { GAP, inOnePiece, withGaps } from '../../Components/Amount';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
@@ -32,7 +33,8 @@ export function UserPointBadge({ totalPoints, onConvert, onShowCodes, rise }: Us
   const balance = String(totalPoints ?? '–');
   const [fontSize, smallFontSize] = isSmall ? [46, 18] : [86, 32];
   // Above the high sheet, the balance and its unit share a line.
-  const halfOfBalance = (balance.length * smallFontSize * DIGIT_WIDTH) / 2;
+  const gaps = Math.floor((balance.length - 1) / 3);
+  const halfOfBalance = (smallFontSize * (balance.length * DIGIT_WIDTH + gaps * GAP)) / 2;
   const buttonWidth = isSmall ? 200 : Math.min(250, width - BESIDE_CUP);
   const above = isSmall ? 0 : 10;
   return (
@@ -53,6 +55,8 @@ export function UserPointBadge({ totalPoints, onConvert, onShowCodes, rise }: Us
         </Text>
       </Animated.View>
       <Animated.Text
+        key={balance}
+        {...inOnePiece(balance)}
         allowFontScaling={false}
         numberOfLines={1}
         adjustsFontSizeToFit
@@ -70,7 +74,7 @@ export function UserPointBadge({ totalPoints, onConvert, onShowCodes, rise }: Us
           },
         ]}
       >
-        {balance}
+        {withGaps(balance, along(fontSize * GAP, smallFontSize * GAP))}
       </Animated.Text>
       <Animated.View
         pointerEvents="box-none"

@@ -1,9 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
 import { CheckBoxWithExplanation } from '../../Components/CheckBoxWithExplanation';
+import { FootButton } from '../../Components/FootButton';
 import { healthText } from '../../Components/healthText';
 import { ScrollPageContainer } from '../../Components/PageContainer';
-import { RadiusButton } from '../../Components/RadiusButton';
 import { MISSING, type Rules, useForm } from '../../Components/useForm';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import type { OffersRoutes } from '../../navigation/routes/offers';
@@ -63,13 +63,12 @@ export function HeightAndWeight({
         explanation={healthText(identify('healthText'))}
       />
       <MarketingAuth form={form} color={CONSENT_COLOR} />
-      <RadiusButton
+      <FootButton
         {...identify('continueButton')}
         innerText="Devam"
         disabled={form.isValid}
         onPress={declare}
         {...(fromTulvarBank && bankLook)}
-        style={styles.button}
       />
     </ScrollPageContainer>
   );
@@ -92,6 +91,5 @@ function declarationOf(
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 8, paddingBottom: 40 },
-  button: { marginTop: 'auto', paddingTop: 28 },
+  page: { paddingTop: 8, paddingBottom: 0 },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '../../Components/Amount';
 import { FramedInput } from '../../Components/FramedInput';
 import { GuidedForm } from '../../Components/GuidedForm';
 import { RadiusButton } from '../../Components/RadiusButton';
@@ -48,12 +49,10 @@ export function LoyaltyPointsComponent({
       <Text typography="h3" color="darkGreyBlue">
         Puan Kullan
         {available !== undefined && (
-          <>
+          <Text typography="h3" color="darkGreyBlue">
             {' - '}
-            <Text typography="h3" color="blueGrey">
-              Mevcut Puan: {available}
-            </Text>
-          </>
+            <Amount typography="h3" color="blueGrey" text={`Mevcut Puan: ${available}`} />
+          </Text>
         )}
       </Text>
       {points.state === 'failed' ? (

@@ -234,6 +234,16 @@ test('whoever opens the screen for something else pays that', async () => {
   expect(orders()).toMatchObject([{ bankAccountId: 'B22', paymentCacheId: 'costs 50' }]);
 });
 
+test.each(['privacyCheckBox', 'salesCheckBox'])(
+  'who has accepted nothing but "%s" cannot pay',
+  async (contract) => {
+    await open();
+    await press('creditCard/0');
+    await press(contract);
+    expect(control('payButton')).toBeDisabled();
+  },
+);
+
 test('the next customer cannot pay what the last one has left open', async () => {
   await open();
   await press('creditCard/0');

@@ -190,6 +190,7 @@ function BillToPay({ params }: { params: IPaymentRouteParams }) {
         )}
       </FormScrollView>
       <FootButton
+        isFixed
         {...identify('payButton')}
         innerText="Ödeme Yap"
         disabled={canPay}
@@ -236,7 +237,7 @@ const takesPoints = (bill: Bill) =>
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },
-  content: { paddingTop: 12, paddingHorizontal: 24, paddingBottom: 100 },
+  content: { paddingTop: 12, paddingHorizontal: 24, paddingBottom: 24 },
   refusal: { marginTop: 5, marginLeft: 10, color: '#e02f2f' },
   note: { marginTop: 24 },
 });

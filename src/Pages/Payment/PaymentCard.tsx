@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '../../Components/Amount';
 import { Text } from '../../Components/Text';
+import { useProductIdentifier } from '../../Components/useIdentifier';
 import type { IPaymentInfo } from '../../stores';
 import { CommonStyles, useColors } from '../../theme';
 
@@ -23,6 +24,7 @@ export function PaymentCard({
   hasCommas = false,
   isGift = false,
 }: PaymentCardProps) {
+  const identify = useProductIdentifier();
   const { primary } = useColors();
 
   // A campaign of another insurance changes nothing.
@@ -46,7 +48,12 @@ export function PaymentCard({
       </View>
       {!isGift && (
         <View style={styles.prices}>
-          <Amount typography="h2" color="darkGreyBlue" text={lira(price)} />
+          <Amount
+            testID={identify('price').testID}
+            typography="h2"
+            color="darkGreyBlue"
+            text={lira(price)}
+          />
           {isReduced && (
             <Amount typography="h5semiBold" style={styles.priceBefore} text={lira(priceBefore)} />
           )}

@@ -146,6 +146,13 @@ describe('the order', () => {
     expect(bodies('/proposal/updateProposal')).toEqual([]);
   });
 
+  test('after a discount names the premium of its own pricing', async () => {
+    const bill = open();
+    const price = { ...openingPrice(bill), grossPremiumTL: 870 };
+    await pay(bill, { ...attempt(bill), price });
+    expect(orders()).toMatchObject([{ paymentCacheId: 'K2', grossPremiumTL: 900 }]);
+  });
+
   test('is not made at a price that the customer has not seen', async () => {
     answers['/proposal/updateProposal'] = {
       ...update,
@@ -302,6 +309,22 @@ describe('nobody pays twice', () => {
       await jest.advanceTimersByTimeAsync(4000);
       expect(progressOf(bill)).toMatchObject({ at: 'bank' });
     }
+    answers[STATUS] = paid;
+    await jest.advanceTimersByTimeAsync(1000);
+    expect((await payment).outcome.end).toBe('success');
+  });
+
+  test('a customer stays at his bank when nobody answers the renewal of his token', async () => {
+    useAuth.getState().login('old token', 'renewal');
+    answers[STATUS] = pending;
+    const bill = open();
+    const payment = makePayment(bill, attempt(bill));
+    await jest.advanceTimersByTimeAsync(4000);
+    answers[STATUS] = Response.json({}, { status: 403 });
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(sent.at(-1)?.path).toBe('/login/refreshToken');
+    expect(progressOf(bill)).toMatchObject({ at: 'bank' });
+
     answers[STATUS] = paid;
     await jest.advanceTimersByTimeAsync(1000);
     expect((await payment).outcome.end).toBe('success');

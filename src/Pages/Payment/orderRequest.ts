@@ -39,7 +39,7 @@ export function orderRequest({
   update,
 }: Order): IPaymentOrderRequest {
   const { summary, requestData, smsId } = bill;
-  const { paymentCacheId, grossPremiumTL } = price;
+  const { paymentCacheId } = price;
   const { detailValue, extCode } = isFree(price) ? freeOption(price) : price.option;
   return {
     ...(card && creditCardHandler(card, detailValue)),
@@ -47,7 +47,9 @@ export function orderRequest({
     installmentType: extCode,
     ...requestData,
     paymentCacheId,
-    ...(grossPremiumTL !== undefined && { grossPremiumTL }),
+    ...(price.grossPremiumTL !== undefined && {
+      grossPremiumTL: (update ?? price).grossPremiumTL,
+    }),
     ...(update && {
       paymentCacheId: update.paymentCacheId,
       revisionNumber: update.revisionNumber,

@@ -33,13 +33,13 @@ async function open(answers: Record<string, unknown>) {
 async function describePet() {
   await choose('petType', 'Kedi');
   await fireEvent.changeText(field('petName'), 'Boncuk');
-  const birth = dayjs().subtract(2, 'year');
-  await fireEvent(screen.getByLabelText(':petDateOfBirth/0'), 'change', birth.format('YYYY-MM-DD'));
+  // The wheels begin with the latest day that can be chosen.
+  await user.press(screen.getByLabelText(':petDateOfBirth/0'));
+  await user.press(screen.getByText('Seç'));
   await choose('petGender', 'Dişi');
   await choose('petBreed', 'Van Kedisi');
   await fireEvent.changeText(field('petColor'), 'Beyaz');
   await fireEvent.changeText(field('petChipNumber'), '981-0000.0000 12345');
-  return birth.format('DD-MM-YYYY');
 }
 
 beforeEach(() => {
@@ -53,10 +53,10 @@ test('a press without a word about the pet leads to its type, the first field', 
   expect(screen.getByRole('alert')).toHaveTextContent('Lütfen seçiniz.');
 });
 
-test('the pet is priced as it was described, and kept for the plans', async () => {
+test('the youngest pet that is insured is priced as it was described, and kept for the plans', async () => {
   const plans = [{ covers: [], grossPremiumTl: 1490 }];
   const { sent } = await open({ [PREMIUMS]: plans });
-  const dateOfBirth = await describePet();
+  await describePet();
   await user.press(screen.getByText('Devam'));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PetPacketOffers'));
 
@@ -64,7 +64,7 @@ test('the pet is priced as it was described, and kept for the plans', async () =
     breed: 'Van Kedisi',
     chipNo: '981000000001234',
     colour: 'Beyaz',
-    dateOfBirth,
+    dateOfBirth: dayjs().subtract(6, 'month').format('DD-MM-YYYY'),
     externalContactNumber: '1001',
     petGenderVORef: '2000001',
     petName: 'Boncuk',

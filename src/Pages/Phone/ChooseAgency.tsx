@@ -1,11 +1,11 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChoiceCard } from '../../Components/ChoiceCard';
 import { finds } from '../../Components/finds';
 import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Prompt } from '../../Components/Prompt';
-import { RadioButton } from '../../Components/RadioButton';
 import { SearchField } from '../../Components/SearchField';
 import { Text } from '../../Components/Text';
 import { useOpeningCount } from '../../Components/useOpeningCount';
@@ -56,16 +56,11 @@ function Agencies({ navigation, route: { params } }: ChooseAgencyProps) {
       <Prompt>Lütfen aşağıdaki acentelerinizden devam etmek istediğinizi seçiniz.</Prompt>
       <View role="radiogroup" style={styles.agencies}>
         {offered.map((agency) => (
-          <RadioButton
+          <ChoiceCard
             key={agency.extCode}
             text={agency.value}
             borderWidth={agency.extCode === chosen?.extCode ? 6 : 1}
             onPress={() => setChosen(agency)}
-            style={[
-              CommonStyles.choice,
-              styles.agency,
-              agency.extCode === chosen?.extCode && CommonStyles.chosen,
-            ]}
           />
         ))}
         {offered.length === 0 && <Text color="blueGrey">{NO_AGENCY}</Text>}
@@ -73,7 +68,7 @@ function Agencies({ navigation, route: { params } }: ChooseAgencyProps) {
       {!dorvanAgency.extCode && (
         <PressableOpacity
           onPress={() => navigation.navigate('ChooseDifferentAgency')}
-          style={[CommonStyles.choice, styles.agency, styles.other]}
+          style={[CommonStyles.choice, styles.other]}
         >
           <Text typography="h3" color="primary" style={styles.grow}>
             Farklı Bir Acente Seçmek İstiyorum
@@ -88,7 +83,6 @@ function Agencies({ navigation, route: { params } }: ChooseAgencyProps) {
 const styles = StyleSheet.create({
   search: { marginBottom: 20 },
   agencies: { gap: 12, marginTop: 16 },
-  agency: { padding: 16 },
-  other: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12 },
+  other: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, padding: 16 },
   grow: { flex: 1 },
 });

@@ -1,15 +1,13 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChoiceCard } from '../../Components/ChoiceCard';
 import { Picture } from '../../Components/Picture';
-import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Prompt } from '../../Components/Prompt';
 import { StepPage } from '../../Components/StepPage';
-import { Text } from '../../Components/Text';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
 import { useDamagePhoneStore } from '../../stores';
 import { useArea } from '../../stores/areas';
-import { CommonStyles, useColors } from '../../theme';
 
 const COURIER = {
   title: 'İstanbul İçi - Kurye',
@@ -39,11 +37,11 @@ export function DeliveryAddress({
       <Prompt>Lütfen teslimat için nerede olacağınızı belirtiniz.</Prompt>
       <View role="radiogroup" style={styles.ways}>
         {[COURIER, CARGO].map(({ title, text }) => (
-          <Way
+          <ChoiceCard
             key={title}
-            title={title}
-            text={text}
-            isChosen={chosen === title}
+            text={title}
+            note={text}
+            borderWidth={chosen === title ? 6 : 1}
             onPress={() => setChosen(title)}
           />
         ))}
@@ -52,38 +50,8 @@ export function DeliveryAddress({
   );
 }
 
-interface WayProps {
-  title: string;
-  text: string;
-  isChosen: boolean;
-  onPress: () => void;
-}
-
-function Way({ title, text, isChosen, onPress }: WayProps) {
-  const { primary } = useColors();
-  return (
-    <PressableOpacity role="radio" aria-checked={isChosen} onPress={onPress} style={styles.way}>
-      <View style={[styles.mark, { borderColor: primary, borderWidth: isChosen ? 5 : 1 }]} />
-      <View style={styles.texts}>
-        <Text typography="h2" color="primary">
-          {title}
-        </Text>
-        <Text color="blueGrey">{text}</Text>
-      </View>
-    </PressableOpacity>
-  );
-}
-
 const styles = StyleSheet.create({
   // Lower than it could be, so that a small phone shows the button, too.
   picture: { alignSelf: 'flex-end', width: 173, height: 130, marginRight: -24 },
-  ways: { gap: 30, marginTop: 16 },
-  way: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 20,
-    ...CommonStyles.card,
-  },
-  mark: { width: 15, height: 15, marginTop: 4, borderRadius: 7.5 },
-  texts: { flex: 1, gap: 4 },
+  ways: { gap: 16, marginTop: 16 },
 });

@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CustomMapView, MapMarker, turkey } from '../../Components/CustomMapView';
+import { FootButton } from '../../Components/FootButton';
 import { Icon } from '../../Components/Icon';
 import { PressableOpacity } from '../../Components/PressableOpacity';
-import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useForm } from '../../Components/useForm';
 import { useOwnPlace } from '../../Components/useOwnPlace';
@@ -86,7 +86,7 @@ export function MapAddress({ navigation }: StackScreenProps<DamageOperationsRout
           </MapMarker>
         )}
       </CustomMapView>
-      <RadiusButton innerText="Adresi Kaydet" disabled onPress={save} style={styles.save} />
+      <FootButton isFixed innerText="Adresi Kaydet" disabled onPress={save} />
       <AddressWindow isOpen={isEditing} form={home} onClose={() => setIsEditing(false)} />
     </SafeAreaView>
   );
@@ -105,5 +105,4 @@ const styles = StyleSheet.create({
   },
   address: { flex: 1 },
   map: { flex: 1 },
-  save: { marginVertical: 16 },
 });

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Amount } from '../../Components/Amount';
 import { MenuCard } from '../../Components/MenuCard';
 import { PageContainer } from '../../Components/PageContainer';
 import { Text } from '../../Components/Text';
@@ -105,9 +106,12 @@ function UserPointCard({ onPress }: { onPress: () => void }) {
       onPress={onPress}
     >
       <View>
-        <Text typography="h1" color="primary" center>
-          {isKnown ? loyaltyPoints : '–'}
-        </Text>
+        <Amount
+          typography="h1"
+          color="primary"
+          center
+          text={isKnown ? String(loyaltyPoints) : '–'}
+        />
         <Text color="blueGrey" center>
           Puan
         </Text>

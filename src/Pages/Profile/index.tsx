@@ -15,8 +15,8 @@ import { MembershipInfoNavigator } from './Memberships';
 import { PermissionsNavigator } from './Permissions';
 import { PersonalInfoNavigator } from './PersonalInfo';
 import { ProfileTakePhotoPage } from './ProfileTakePhotoPage';
-import { FinancalInformationsNavigator } from './unopened/FinancialInformation/index';
-import { SavedCreditCardsInfoNavigator } from './unopened/SavedCards/index';
+import { FinancalInformationsNavigator } from './unopened/FinancialInformation';
+import { SavedCreditCardsInfoNavigator } from './unopened/SavedCards';
 
 const Stack = createStackNavigator<ProfileRoutes>();
 

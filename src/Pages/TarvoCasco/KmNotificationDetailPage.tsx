@@ -1,11 +1,6 @@
 import { useEffect, useRef } from 'react';
-import {
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FadingScrollView } from '../../Components/FadingScrollView';
 import { FootButton } from '../../Components/FootButton';
 import { TabbedPages } from '../../Components/NewDynamicTabs/TabbedPages';
 import { PageContainer } from '../../Components/PageContainer';
@@ -61,7 +56,7 @@ function DriveReport({ car }: { car: IReportedCar }) {
 
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
-      <ScrollView
+      <FadingScrollView
         ref={page}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.page}
@@ -96,8 +91,14 @@ function DriveReport({ car }: { car: IReportedCar }) {
             }
           />
         </View>
-      </ScrollView>
-      <FootButton {...identify('wallet')} innerText="Cüzdana Git" disabled onPress={openWallet} />
+      </FadingScrollView>
+      <FootButton
+        isFixed
+        {...identify('wallet')}
+        innerText="Cüzdana Git"
+        disabled
+        onPress={openWallet}
+      />
     </PageContainer>
   );
 }

@@ -14,10 +14,10 @@ import type {
   IMileageCalendar,
   IPastMileageReport,
 } from '../../services/casco';
-import { type PictureName, useColors } from '../../theme';
+import { legible, type PictureName, useColors } from '../../theme';
 
-const GREEN = '#2fbf71';
-const RED = '#fb5252';
+const GREEN = legible('#2fbf71');
+const RED = legible('#fb5252');
 
 interface ReportsProps {
   of: Reading<IMileageCalendar>;

@@ -2,9 +2,9 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { Fragment, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { FootButton } from '../../Components/FootButton';
 import { CloseButton } from '../../Components/Overlays/CloseButton';
 import { Picture } from '../../Components/Picture';
-import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import type { TarvoCascoRoutes } from '../../navigation/routes/tarvoCasco';
@@ -80,13 +80,13 @@ export function TarvoCascoCarousal({
           <View key={header} style={[styles.dot, position === page && styles.activeDot]} />
         ))}
       </View>
-      <RadiusButton
+      <FootButton
         {...identify('continueButton')}
+        isFixed
         innerText={page === LAST ? 'Satın Al' : 'Sonraki'}
         disabled
         width={(width * 2) / 3}
         onPress={() => (page === LAST ? buy() : setPage(page + 1))}
-        style={styles.button}
       />
     </SafeAreaView>
   );
@@ -112,5 +112,4 @@ const styles = StyleSheet.create({
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, paddingVertical: 16 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '#d9d9d9' },
   activeDot: { backgroundColor: '#1099ff' },
-  button: { marginBottom: 24 },
 });

@@ -1,5 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { Image, StyleSheet, View } from 'react-native';
+import { FootButton } from '../../Components/FootButton';
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { Picture } from '../../Components/Picture';
 import { PressableOpacity } from '../../Components/PressableOpacity';
@@ -127,14 +128,13 @@ export function TarvoCascoMileage({
           </Text>
         </PressableOpacity>
       )}
-      <RadiusButton
+      <FootButton
         {...identify('share')}
         innerText="KM Bildirimini Paylaş"
         disabled={form.isValid && photo !== undefined}
         missing="Lütfen kadran fotoğrafını çekiniz."
         width={240}
         onPress={share}
-        style={styles.share}
       />
     </ScrollPageContainer>
   );
@@ -144,9 +144,8 @@ const log = (event: string) =>
   fireBaseController().logEvents(event, { policy_name: 'tarvo kasko' });
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: 16, paddingBottom: 32 },
+  page: { flexGrow: 1, gap: 16, paddingBottom: 0 },
   photo: { height: 300, borderRadius: 12 },
   actions: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
   card: { ...CommonStyles.card, alignItems: 'center', gap: 8, padding: 24 },
-  share: { marginTop: 'auto' },
 });

@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { FOOT } from '../../Components/FootButton';
 import { Icon } from '../../Components/Icon';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { ScreenTitle } from '../../Components/ScreenTitle';
@@ -70,6 +71,7 @@ export function TarvoCascoMileageSuccessPage({
         {...identify('home')}
         innerText="Ana Menü"
         disabled
+        isOutlined
         width={width / 1.3}
         onPress={goHome}
       />
@@ -110,6 +112,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     padding: 24,
+    paddingBottom: FOOT,
     backgroundImage: 'linear-gradient(#cee7fb, #ffffff)',
   },
   confetti: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },

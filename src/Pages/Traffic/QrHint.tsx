@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { FootButton } from '../../Components/FootButton';
 import { PageWindow } from '../../Components/Overlays/PageWindow';
 import { Picture } from '../../Components/Picture';
-import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 
@@ -27,12 +27,12 @@ export function QrHint({ isOpen, onClose, onContinue }: QrHintProps) {
           Ruhsatınızın üzerinde bulunan QR Kodunuzu, görselde gösterildiği gibi okutunuz.
         </Text>
       </View>
-      <RadiusButton
+      <FootButton
         {...identify('qrModalProceed')}
+        isFixed
         innerText="Tamam"
         disabled
         onPress={onContinue}
-        style={styles.button}
       />
     </PageWindow>
   );
@@ -47,5 +47,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
   },
   picture: { width: '100%', flexShrink: 1 },
-  button: { marginBottom: 40 },
 });

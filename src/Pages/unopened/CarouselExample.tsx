@@ -1,6 +1,6 @@
 import { ScrollPageContainer } from '../../Components/PageContainer';
 import { RadiusButton } from '../../Components/RadiusButton';
-import { type ICarouselPackage, ProposalCarousel } from '../../Purchase/ProposalCarousel/index';
+import { type ICarouselPackage, ProposalCarousel } from '../../Purchase/ProposalCarousel';
 
 /** Shows developers all that a card of the package carousel can hold. No screen leads here. */
 export default function CarouselExample() {

@@ -1,15 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChoiceCard } from '../../Components/ChoiceCard';
 import { FoldingCard } from '../../Components/FoldingCard';
 import { Prompt } from '../../Components/Prompt';
-import { RadioButton } from '../../Components/RadioButton';
 import { Text } from '../../Components/Text';
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import { getCities } from '../../services/address';
 import { type IAgency, useAgency, useContact, useInsurance } from '../../stores';
 import { awaited } from '../../stores/areas';
-import { useColors } from '../../theme';
 import { AgencyField } from './AgencyField';
 import { AgencySearch, type Place } from './AgencySearch';
 import { type IAgencyOffer, type IAgencyOption, offerOfBranch } from './offers';
@@ -33,7 +32,6 @@ interface AgencyChooserProps extends ChooserProps {
 export function AgencyChooser({ offer, onComplete }: AgencyChooserProps) {
   const identify = useIdentifier();
   const { product, isFromLink } = useInsurance();
-  const { primary } = useColors();
   const { kormoBranchInfo } = useContact();
   const { setUserAgencies } = useAgency();
   const isOfBranch = Boolean(kormoBranchInfo.branchCode);
@@ -89,44 +87,38 @@ export function AgencyChooser({ offer, onComplete }: AgencyChooserProps) {
       <Prompt style={styles.prompt}>Lütfen işlem kanalını seçiniz</Prompt>
       <View role="radiogroup" style={styles.options}>
         {options.map((option) => (
-          <View
+          <ChoiceCard
             key={option.slot}
-            style={[styles.option, option === chosen && { borderColor: primary }]}
+            {...identify(`channel/${product.extCode}:${option.slot}`)}
+            text={option.label}
+            borderWidth={option === chosen ? 6 : 1}
+            disabled={option.agencies?.length === 0}
+            onPress={() => choose(option)}
           >
-            <RadioButton
-              {...identify(`channel/${product.extCode}:${option.slot}`)}
-              text={option.label}
-              borderWidth={option === chosen ? 6 : 1}
-              disabled={option.agencies?.length === 0}
-              onPress={() => choose(option)}
-              style={styles.label}
-            />
-            {option === chosen && (option.agencies || option.isSearch) && (
-              <View style={styles.details}>
-                {option.agencies ? (
-                  <AgencyField
-                    choices={option.agencies.map(({ agencyName, agencyNumber }) => ({
-                      key: agencyNumber,
-                      value: agencyName,
-                    }))}
-                    agency={agency}
-                    onPick={(picked) => pick(option, picked)}
-                  />
-                ) : (
-                  <AgencySearch
-                    place={place}
-                    onSearch={(searched) => {
-                      setPlace(searched);
-                      pick(option);
-                    }}
-                    cities={cities}
-                    agency={agency}
-                    onPick={(picked) => pick(option, picked)}
-                  />
-                )}
-              </View>
+            {option.agencies ? (
+              <AgencyField
+                choices={option.agencies.map(({ agencyName, agencyNumber }) => ({
+                  key: agencyNumber,
+                  value: agencyName,
+                }))}
+                agency={agency}
+                onPick={(picked) => pick(option, picked)}
+              />
+            ) : (
+              option.isSearch && (
+                <AgencySearch
+                  place={place}
+                  onSearch={(searched) => {
+                    setPlace(searched);
+                    pick(option);
+                  }}
+                  cities={cities}
+                  agency={agency}
+                  onPick={(picked) => pick(option, picked)}
+                />
+              )
             )}
-          </View>
+          </ChoiceCard>
         ))}
       </View>
       {chosen?.note && !isFromLink && (
@@ -141,8 +133,5 @@ export function AgencyChooser({ offer, onComplete }: AgencyChooserProps) {
 const styles = StyleSheet.create({
   prompt: { marginTop: 28 },
   options: { gap: 12, marginTop: 16 },
-  option: { borderWidth: 1.5, borderColor: '#e4e6ee', borderRadius: 12 },
-  label: { padding: 16 },
-  details: { marginTop: -8, padding: 16, paddingTop: 0 },
   note: { marginTop: 24 },
 });

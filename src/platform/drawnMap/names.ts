@@ -17,14 +17,33 @@ export const towns = Object.values(provinces).flatMap((province) =>
   })),
 );
 
-const cities = Object.entries(provinces).map(([text, { position }]) => ({
-  text,
-  place: pointOf(position),
-  isCity: true,
-}));
+/** They keep their names where those of smaller ones would lie too near. */
+const largest = [
+  'İstanbul',
+  'Ankara',
+  'İzmir',
+  'Bursa',
+  'Antalya',
+  'Konya',
+  'Adana',
+  'Şanlıurfa',
+  'Gaziantep',
+  'Diyarbakır',
+  'Kayseri',
+  'Samsun',
+  'Van',
+  'Erzurum',
+  'Trabzon',
+];
+
+const rank = (city: string) => (largest.indexOf(city) + largest.length + 1) % (largest.length + 1);
+
+const cities = Object.entries(provinces)
+  .map(([text, { position }]) => ({ text, place: pointOf(position), isCity: true }))
+  .sort((one, other) => rank(one.text) - rank(other.text));
 
 /** The names that a zoom step has room for, the larger places first. */
-function namesAt(zoom: number): Name[] {
+export function namesAt(zoom: number): Name[] {
   const wanted = zoom < 5 ? [] : zoom < 8 ? cities : [...cities, ...towns];
   const shown: Name[] = [];
   for (const name of wanted) {

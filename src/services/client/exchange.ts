@@ -37,7 +37,7 @@ export async function exchange<Content>(
 
 const notRead: { isRead: false; remarks: string[] } = { isRead: false, remarks: [] };
 
-const isSuccess = ({ status }: BackendAnswer) => status >= 200 && status < 300;
+export const isSuccess = ({ status }: BackendAnswer) => status >= 200 && status < 300;
 
 async function transfer(request: BackendRequest): Promise<BackendAnswer | undefined> {
   const { path, method, headers, body } = request;

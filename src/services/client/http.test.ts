@@ -157,7 +157,6 @@ describe('a token that has run out', () => {
   test.each([
     ['refused', { status: 403 }],
     ['answered without a token', { status: 200, body: { token: null } }],
-    ['not answered', undefined],
   ])('ends the session when its renewal is %s', async (_how, reply) => {
     let answerRenewal = () => {};
     const renewal = new Promise<Reply | undefined>((resolve) => {
@@ -174,6 +173,32 @@ describe('a token that has run out', () => {
     expect(pathsSent()).toEqual(['/a', '/login/refreshToken']);
     expect(useAuth.getState()).toMatchObject({ isUserLoggedIn: false, authToken: '' });
     expect(alerts).toMatchObject([{ type: 'warning', buttons: [{ label: 'Tamam' }] }]);
+  });
+
+  test.each([
+    ['got lost', undefined],
+    ['came from a gateway', { status: 502, body: '<html>' }],
+    ['was an outage', { status: 503 }],
+  ])('is renewed by the next call when the answer %s', async (_how, lost) => {
+    let answerRenewal = () => {};
+    const renewal = new Promise<Reply | undefined>((resolve) => {
+      answerRenewal = () => resolve(lost);
+    });
+    backend((request) =>
+      request.path === '/login/refreshToken' ? renewal : renewingBackend(request),
+    );
+    const refused = settled(get(path`/a`, anything));
+    await jest.advanceTimersByTimeAsync(1);
+    const waiting = settled(post(path`/b`, {}, anything, { isQuiet: true }));
+    answerRenewal();
+    expect(await Promise.all([refused, waiting])).toEqual(['nothing', 'nothing']);
+    await jest.advanceTimersByTimeAsync(400);
+    expect(alerts).toMatchObject([{ message: expect.stringContaining('internet bağlantınızı') }]);
+
+    backend(renewingBackend);
+    expect(await settled(get(path`/a`, anything))).toBe('done');
+    expect(pathsSent().filter((sentPath) => sentPath === '/b')).toEqual([]);
+    expect(useAuth.getState()).toMatchObject({ isUserLoggedIn: true, authToken: 'new' });
   });
 
   test('does not bring back a customer who signs out meanwhile', async () => {

@@ -2,7 +2,7 @@ import type { HttpMethod } from '../../platform/performanceMetric';
 import { useAuth } from '../../stores';
 import { whenWanted } from '../../stores/areas';
 import { AlertHandler } from './AlertHandler';
-import type { BackendRequest } from './backend.types';
+import type { BackendAnswer, BackendRequest } from './backend.types';
 import { exchange } from './exchange';
 import { Logger } from './Logger';
 import { sameSession } from './lateAnswers';
@@ -65,10 +65,14 @@ async function send<Content>(
   // pause the request would belong to the session before, and be dropped.
   await Promise.resolve();
   const isSameSession = sameSession();
-  await renewalEnd();
-  if (!isSameSession()) {
+  const fail = (answer?: BackendAnswer) => {
+    AlertHandler.handleHttpError(request, answer, isSameSession);
+    return Promise.reject(answer);
+  };
+  const canBeSent = await renewalEnd().then(isSameSession, () => false);
+  if (!canBeSent) {
     Logger.logDispatchedRequestError(request);
-    return Promise.reject();
+    return fail();
   }
 
   const { authToken } = useAuth.getState();
@@ -78,12 +82,9 @@ async function send<Content>(
     for (const listener of answerListeners) listener(request.path);
     return reading.content;
   }
-  if (answer?.status !== 403 || skipAuthRefresh) {
-    AlertHandler.handleHttpError(request, answer, isSameSession);
-    return Promise.reject(answer);
-  }
+  if (answer?.status !== 403 || skipAuthRefresh) return fail(answer);
 
-  await refreshAuthLogic(authToken);
+  await refreshAuthLogic(authToken).catch(() => fail());
   // What one customer asked for must not go out with the token of the next.
   if (authToken && !isSameSession()) return Promise.reject();
   return send(request, schema, true);

@@ -2,19 +2,24 @@ import { publish } from '../../controllers/eventBus';
 import { AlertController } from '../../controllers/overlayControllers';
 import { deviceId } from '../../platform/device';
 import { useAuth, useContact } from '../../stores';
-import { exchange } from './exchange';
+import { isRefusal } from './backend.types';
+import { exchange, isSuccess } from './exchange';
 import { sameSession } from './lateAnswers';
 import { path } from './path';
 import { maybe, record, text } from './schemas';
 
 let renewal: Promise<void> | undefined;
 
-/** Resolves when no renewal is under way any more, or the session that it was for has ended. */
+/**
+ * Resolves when no renewal is under way any more, or the session that it was for has ended. Fails with
+ * nothing, like a call, when no answer has come to it.
+ */
 export const renewalEnd = async () => renewal;
 
 /**
  * After it a request that was refused with the given token is worth sending once more, if the session
- * is still the same. One renewal serves all requests that were refused with the same token.
+ * is still the same. One renewal serves all requests that were refused with the same token, and fails them
+ * all with nothing when no answer has come. The next one that is refused renews again.
  */
 export async function refreshAuthLogic(refusedToken: string): Promise<void> {
   const { authToken, refreshToken } = useAuth.getState();
@@ -30,19 +35,18 @@ export async function refreshAuthLogic(refusedToken: string): Promise<void> {
 /** Whoever comes next need not wait for what was asked for somebody else. */
 function untilSessionEnds(coming: Promise<void>): Promise<void> {
   const isSameSession = sameSession();
-  return new Promise((resolve) => {
+  return new Promise((resolve, reject) => {
     const stop = useAuth.subscribe(() => {
-      if (!isSameSession()) end();
+      if (!isSameSession()) resolve();
     });
-    const end = () => {
-      stop();
-      resolve();
-    };
-    coming.then(end, end);
+    coming.then(resolve, reject).finally(stop);
   });
 }
 
-/** Renews the customer's tokens. When the back-end no longer does, the session is over. */
+/**
+ * Renews the customer's tokens. The session ends only if the back-end says so: without an answer the
+ * customer stays at his bank, or in the middle of a form.
+ */
 async function retrieveToken(): Promise<void> {
   const isSameSession = sameSession();
   const { refreshToken, ...session } = useAuth.getState();
@@ -65,8 +69,10 @@ async function retrieveToken(): Promise<void> {
   if (renewed.isRead) {
     const { token, refreshToken } = renewed.content;
     useAuth.setState({ authToken: token, refreshToken });
-  } else {
+  } else if (renewed.answer && (isSuccess(renewed.answer) || isRefusal(renewed.answer))) {
     endSession();
+  } else {
+    return Promise.reject();
   }
 }
 

@@ -6,9 +6,9 @@ import { EndDatePill, StoryLogo, StoryTitle } from '../../../Components/Campaign
 import { CloseButton } from '../../../Components/Overlays/CloseButton';
 import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
-import { goBackOnce } from '../../../navigation/index';
-import type { HomeRoutes } from '../../../navigation/routes/index';
-import { GlobalFonts } from '../../../theme/index';
+import { goBackOnce } from '../../../navigation';
+import type { HomeRoutes } from '../../../navigation/routes';
+import { GlobalFonts } from '../../../theme';
 
 /** A single campaign over the whole screen, with its details as plain text. */
 export default function Story({ route }: StackScreenProps<HomeRoutes, 'Story'>) {

@@ -1,5 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { navigationRef } from '../../../navigation/index';
+import { navigationRef } from '../../../navigation';
 import { openScreens } from '../../../testing/openScreens';
 import { RenewPolicy } from './RenewPolicy';
 

@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ChoiceField } from '../../../Components/ChoiceField';
-import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel/index';
+import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { MISSING, useForm } from '../../../Components/useForm';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
 import { WarningModal } from '../../../Components/WarningModal';

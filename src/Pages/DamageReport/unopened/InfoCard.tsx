@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../../Components/Icon/index';
+import { Icon } from '../../../Components/Icon';
 import { Text } from '../../../Components/Text';
-import { CommonStyles, useColors } from '../../../theme/index';
+import { CommonStyles, useColors } from '../../../theme';
 
 interface InfoCardProps extends PropsWithChildren {
   title: string;

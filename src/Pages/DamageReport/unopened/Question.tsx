@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RadioButton } from '../../../Components/RadioButton';
 import { Text } from '../../../Components/Text';
-import { CommonStyles, useColors } from '../../../theme/index';
+import { CommonStyles, useColors } from '../../../theme';
 
 interface QuestionProps {
   question: string;

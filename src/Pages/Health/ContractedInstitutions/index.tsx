@@ -4,9 +4,9 @@ import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { MapPoint } from '../../../Components/CustomMapView';
+import { FootButton } from '../../../Components/FootButton';
 import { Picture } from '../../../Components/Picture';
 import { PlaceBand } from '../../../Components/PlaceBand';
-import { RadiusButton } from '../../../Components/RadiusButton';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
 import { useOwnPlace } from '../../../Components/useOwnPlace';
 import { useReading } from '../../../Components/useReading';
@@ -143,8 +143,9 @@ export function ContractedInstitutions({
         />
       </View>
       <View style={styles.bar}>
-        <RadiusButton
+        <FootButton
           {...identify('continueButton')}
+          isFixed
           innerText="Devam"
           disabled
           onPress={handleNavigation}
@@ -170,5 +171,5 @@ const styles = StyleSheet.create({
   onMap: { position: 'absolute', top: 12, left: 0, right: 0, pointerEvents: 'box-none' },
   withoutMap: { paddingTop: 12, paddingHorizontal: 24 },
   picture: { alignSelf: 'center', marginTop: 32 },
-  bar: { paddingVertical: 12, backgroundColor: 'white' },
+  bar: { backgroundColor: 'white' },
 });

@@ -2,12 +2,12 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../../Components/Picture';
 import { Text } from '../../../Components/Text';
-import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel/index';
+import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
 import type { HousingRoutes } from '../../../navigation/routes/housing';
 import { PurchaseStep } from '../../../Purchase/PurchaseStep';
-import { useHousingStore } from '../../../stores/index';
-import { CommonStyles } from '../../../theme/index';
+import { useHousingStore } from '../../../stores';
+import { CommonStyles } from '../../../theme';
 
 const CODE_LENGTH = 11;
 const SAMPLE_ADDRESS = 'Gül Mah. Papatya Cad. Menekşe Sok. No:7 Kadıköy/İstanbul';

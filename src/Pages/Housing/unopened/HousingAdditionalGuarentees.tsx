@@ -5,9 +5,9 @@ import {
   AdditionalGuarantees,
 } from '../../../Purchase/AdditionalGuarantees';
 import { PurchaseStep } from '../../../Purchase/PurchaseStep';
+import { type IHousingQuote, useHousingStore } from '../../../stores';
 import { useArea } from '../../../stores/areas';
-import { type IHousingQuote, useHousingStore } from '../../../stores/index';
-import { CommonStyles } from '../../../theme/index';
+import { CommonStyles } from '../../../theme';
 import { priceHome } from '../priceHome';
 import { useWayToOffer } from '../useWayToOffer';
 

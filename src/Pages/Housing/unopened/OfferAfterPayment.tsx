@@ -5,11 +5,11 @@ import { OfferPage } from '../../../Components/OfferPage';
 import { Picture } from '../../../Components/Picture';
 import { Text } from '../../../Components/Text';
 import { chooseProduct } from '../../../journeys/purchases';
-import { goHome } from '../../../navigation/index';
+import { goHome } from '../../../navigation';
 import type { DaskRoutes } from '../../../navigation/routes/dask';
-import { products } from '../../../products/index';
+import { products } from '../../../products';
+import { buyer, useHousingStore } from '../../../stores';
 import { useArea } from '../../../stores/areas';
-import { buyer, useHousingStore } from '../../../stores/index';
 
 type Props = StackScreenProps<DaskRoutes, 'OfferAfterPayment'>;
 

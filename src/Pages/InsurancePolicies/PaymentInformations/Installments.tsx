@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { FadingScrollView } from '../../../Components/FadingScrollView';
 import { FootButton } from '../../../Components/FootButton';
-import { Gradients } from '../../../Components/Gradients';
 import { Text } from '../../../Components/Text';
 import { useIdentifier } from '../../../Components/useIdentifier';
 import { isOneOf } from '../../../products';
@@ -45,65 +45,63 @@ export function Installments({ policy, installments, onPay, children }: Installm
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
-      <View style={styles.page}>
-        <ScrollView contentContainerStyle={styles.content}>
-          {children}
-          <Text typography="text14" color="blueGrey" style={styles.hint}>
-            {isBlocked
-              ? 'Poliçe ödemeniz kanalımız üzerinden yapılamamaktadır.'
-              : 'Ödemek istediğiniz taksitleri seçebilirsiniz. Birden fazla seçim yapabilirsiniz'}
-          </Text>
-          <Receipts policy={policy} />
+      <FadingScrollView contentContainerStyle={styles.content}>
+        {children}
+        <Text typography="text14" color="blueGrey" style={styles.hint}>
+          {isBlocked
+            ? 'Poliçe ödemeniz kanalımız üzerinden yapılamamaktadır.'
+            : 'Ödemek istediğiniz taksitleri seçebilirsiniz. Birden fazla seçim yapabilirsiniz'}
+        </Text>
+        <Receipts policy={policy} />
 
-          <Text role="heading" typography="h2" color="navyBlue" style={styles.title}>
-            Açık Faturalar
-          </Text>
+        <Text role="heading" typography="h2" color="navyBlue" style={styles.title}>
+          Açık Faturalar
+        </Text>
+        <InstallmentRow
+          {...identify('selectAll')}
+          isHeader
+          date="Tarih"
+          amount="Tutar"
+          isChosen={areAllChosen}
+          disabled={isBlocked || open.length === 0}
+          onPress={() => setCount(areAllChosen ? 0 : open.length)}
+        />
+        {open.map((installment, index) => (
           <InstallmentRow
-            {...identify('selectAll')}
-            isHeader
-            date="Tarih"
-            amount="Tutar"
-            isChosen={areAllChosen}
-            disabled={isBlocked || open.length === 0}
-            onPress={() => setCount(areAllChosen ? 0 : open.length)}
+            key={installment.installmentNumber}
+            {...identify(`installment/${index}`)}
+            date={installment.date}
+            amount={amountOf(installment)}
+            isChosen={index < count}
+            disabled={isBlocked || (index !== count && index !== count - 1)}
+            onPress={() => setCount(index < count ? index : index + 1)}
           />
-          {open.map((installment, index) => (
-            <InstallmentRow
-              key={installment.installmentNumber}
-              {...identify(`installment/${index}`)}
-              date={installment.date}
-              amount={amountOf(installment)}
-              isChosen={index < count}
-              disabled={isBlocked || (index !== count && index !== count - 1)}
-              onPress={() => setCount(index < count ? index : index + 1)}
-            />
-          ))}
-          {open.length === 0 && (
-            <Text typography="text14" color="blueGrey" style={styles.none}>
-              {NOTHING_OPEN}
-            </Text>
-          )}
-
-          <Text role="heading" typography="h2" color="navyBlue" style={styles.title}>
-            Ödenmiş Faturalar
+        ))}
+        {open.length === 0 && (
+          <Text typography="text14" color="blueGrey" style={styles.none}>
+            {NOTHING_OPEN}
           </Text>
-          {paid.map((installment) => (
-            <PaidInstallmentListItem
-              key={installment.installmentNumber}
-              date={installment.date}
-              amount={amountOf(installment)}
-            />
-          ))}
-          {paid.length === 0 && (
-            <Text typography="text14" color="blueGrey" style={styles.none}>
-              Ödenmiş Faturanız Bulunmamaktadır
-            </Text>
-          )}
-        </ScrollView>
-        <Gradients top height={12} />
-      </View>
+        )}
+
+        <Text role="heading" typography="h2" color="navyBlue" style={styles.title}>
+          Ödenmiş Faturalar
+        </Text>
+        {paid.map((installment) => (
+          <PaidInstallmentListItem
+            key={installment.installmentNumber}
+            date={installment.date}
+            amount={amountOf(installment)}
+          />
+        ))}
+        {paid.length === 0 && (
+          <Text typography="text14" color="blueGrey" style={styles.none}>
+            Ödenmiş Faturanız Bulunmamaktadır
+          </Text>
+        )}
+      </FadingScrollView>
       {canPay && (
         <FootButton
+          isFixed
           {...identify('continueButton')}
           innerText="Devam"
           disabled={count > 0}

@@ -15,6 +15,7 @@ jest.mock('../../../platform/files');
 jest.mock('../../../platform/upload');
 
 const CANCEL = '/vehicle/traffic/cancelPolicy';
+const failed = () => new Response('', { status: 500 });
 const refused = () => Response.json({ exceptionMsg: 'Satış bulunamadı.' }, { status: 400 });
 
 let alerts: IAlertEvent[] = [];
@@ -41,9 +42,9 @@ const user = userEvent.setup();
 const press = (control: string) => user.press(screen.getByTestId(new RegExp(`:${control}$`)));
 const shown = () => navigationRef.getCurrentRoute()?.name;
 const premium = () => screen.getByTestId(/:premium$/).props.value;
-/** Presses the first button of the first warning. */
-const answerFirst = ([warning]: IAlertEvent[]) =>
-  act(async () => warning && 'buttons' in warning && warning.buttons?.[0]?.action());
+/** Presses a button of the first warning. */
+const answerFirst = ([warning]: IAlertEvent[], button = 0) =>
+  act(async () => warning && 'buttons' in warning && warning.buttons?.[button]?.action());
 const confirm = () => screen.getByTestId(/:confirm$/);
 
 beforeEach(() => {
@@ -110,6 +111,16 @@ test('who loses the connection is asked for no document, and can try again', asy
   expect(premium()).toBe('100');
 });
 
+test('an insurer who fails without a word can be asked again, too', async () => {
+  const { answers } = await open(failed());
+  expect(alerts).toMatchObject([
+    { buttons: [{ label: 'Devam et' }, { label: 'Tekrar Dene' }, { label: 'Geri' }] },
+  ]);
+  answers[CANCEL] = { vehicleSaleDate: '29-12-2026', grossPremiumTl: 100 };
+  await answerFirst(alerts, 1);
+  expect(premium()).toBe('100');
+});
+
 describe('without a refund', () => {
   test('who presses the button all the same is told why it is dead', async () => {
     await open(refused());
@@ -134,6 +145,7 @@ describe('without a refund', () => {
   test.each([
     ['the reason of the insurer', refused, /^Satış bulunamadı\.$/],
     ['the rule', () => ({}), /^Aracın satış tarihi poliçe başlangıç/],
+    ['the rule, too, if he fails without a word', failed, /^Aracın satış tarihi/],
   ])('the document of the sale goes with %s', async (_, answer, errorMessage) => {
     jest.mocked(upload).mockResolvedValue({ status: 200, text: '{"opResult":true}' });
     await sendDocument(answer());

@@ -155,9 +155,10 @@ function useRefund({ policyNumber, renewalNumber }: IPolicy) {
         if (!isHere) return;
         setRefund(undefined);
         if (isOutage(failure)) return;
-        if (isUnheard(failure)) {
+        const again = { label: 'Tekrar Dene', action: ask };
+        if (failure === undefined) {
           return alerts.warning('Uyarı!', reasonOf(failure), [
-            { label: 'Tekrar Dene', action: ask },
+            again,
             { label: 'Geri', action: goBack },
           ]);
         }
@@ -167,6 +168,7 @@ function useRefund({ policyNumber, renewalNumber }: IPolicy) {
           "İptal işleminize devam edebilmek için Satış Belgesi'ni bize iletmeniz gerekmektedir.",
           [
             { label: 'Devam et', action: () => setIsUploading(true) },
+            ...(isUnheard(failure) ? [again] : []),
             { label: 'Geri', action: () => undefined },
           ],
         );

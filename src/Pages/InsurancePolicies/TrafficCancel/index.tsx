@@ -1,9 +1,9 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChoiceCard } from '../../../Components/ChoiceCard';
 import { Picture } from '../../../Components/Picture';
 import { Prompt } from '../../../Components/Prompt';
-import { RadioButton } from '../../../Components/RadioButton';
 import { StepPage } from '../../../Components/StepPage';
 import { Text } from '../../../Components/Text';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
@@ -15,7 +15,6 @@ import { done } from '../../../navigation/heard';
 import type { PolicyGroupRoutes } from '../../../navigation/routes/policies';
 import { sendTrafficPolicyMail } from '../../../services/policyOperations';
 import { type IPolicy, useContact } from '../../../stores';
-import { CommonStyles } from '../../../theme';
 import { tellRequested } from './tellRequested';
 
 const SOLD = 'Arabamı Sattım';
@@ -57,16 +56,6 @@ function CancelReason({ policy }: { policy: IPolicy }) {
     goOn();
   };
 
-  const option = (control: string, text: typeof SOLD | typeof OTHER) => (
-    <RadioButton
-      {...identify(control)}
-      text={text}
-      borderWidth={reason === text ? 6 : 1}
-      onPress={() => setReason(text)}
-      style={styles.option}
-    />
-  );
-
   return (
     <StepPage
       {...identify('continueButton')}
@@ -76,16 +65,19 @@ function CancelReason({ policy }: { policy: IPolicy }) {
     >
       <View style={styles.content}>
         <Prompt>Lütfen poliçenizi neden iptal etmek istediğinizi seçiniz.</Prompt>
-        <View style={[CommonStyles.choice, reason === SOLD && CommonStyles.chosen]}>
-          {option('sold', SOLD)}
-          <Text color="blueGrey" style={styles.note}>
-            Araç satışı nedeniyle iptal edilen poliçeler, satış tarihinden itibaren 15 gün daha
-            geçerli kalmaktadır.
-          </Text>
-        </View>
-        <View style={[CommonStyles.choice, reason === OTHER && CommonStyles.chosen]}>
-          {option('other', OTHER)}
-        </View>
+        <ChoiceCard
+          {...identify('sold')}
+          text={SOLD}
+          note="Araç satışı nedeniyle iptal edilen poliçeler, satış tarihinden itibaren 15 gün daha geçerli kalmaktadır."
+          borderWidth={reason === SOLD ? 6 : 1}
+          onPress={() => setReason(SOLD)}
+        />
+        <ChoiceCard
+          {...identify('other')}
+          text={OTHER}
+          borderWidth={reason === OTHER ? 6 : 1}
+          onPress={() => setReason(OTHER)}
+        />
         {reason === OTHER && (
           <TextInputHoveringLabel
             {...identify('cancelReason')}
@@ -107,7 +99,5 @@ function CancelReason({ policy }: { policy: IPolicy }) {
 
 const styles = StyleSheet.create({
   content: { gap: 16 },
-  option: { padding: 16 },
-  note: { marginTop: -8, paddingLeft: 50, paddingRight: 16, paddingBottom: 16 },
   info: { padding: 16, borderRadius: 12, backgroundColor: '#eff8fe' },
 });

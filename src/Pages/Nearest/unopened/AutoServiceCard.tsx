@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { Text } from '../../../Components/Text';
 import type { Identifier } from '../../../Components/useIdentifier';
-import { CommonStyles } from '../../../theme/index';
+import { CommonStyles } from '../../../theme';
 import { PlaceActions } from '../PlaceActions';
 import type { Place } from '../places';
 

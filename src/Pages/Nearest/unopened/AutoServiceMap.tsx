@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import type { MapHandle } from '../../../Components/CustomMapView/index';
+import type { MapHandle } from '../../../Components/CustomMapView';
 import { findChoices } from '../../../Components/SearchableSelectPicker/choices';
 import { SearchField } from '../../../Components/SearchField';
 import { useIdentifier } from '../../../Components/useIdentifier';

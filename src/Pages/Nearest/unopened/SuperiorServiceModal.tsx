@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../../Components/Icon/index';
+import { Icon } from '../../../Components/Icon';
 import { DialogWindow } from '../../../Components/Overlays/DialogWindow';
 import { useIdentifier } from '../../../Components/useIdentifier';
 

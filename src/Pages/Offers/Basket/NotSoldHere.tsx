@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { FOOT } from '../../../Components/FootButton';
 import { Icon } from '../../../Components/Icon';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { Text } from '../../../Components/Text';
@@ -43,7 +44,7 @@ export function NotSoldHere({ isHealth }: { isHealth: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  notice: { gap: 16, marginTop: 'auto', paddingTop: 28 },
+  notice: { gap: 16, marginTop: 'auto', paddingTop: 28, paddingBottom: FOOT },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1, gap: 4 },
   banner: { padding: 16, borderRadius: 12, backgroundColor: '#3ea2fa' },

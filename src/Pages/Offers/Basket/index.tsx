@@ -2,8 +2,8 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckBoxWithExplanation } from '../../../Components/CheckBoxWithExplanation';
+import { FootButton } from '../../../Components/FootButton';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
-import { RadiusButton } from '../../../Components/RadiusButton';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
 import { heard } from '../../../navigation/heard';
 import type { OffersRoutes } from '../../../navigation/routes/offers';
@@ -69,14 +69,13 @@ export function Basket({
         />
       )}
       {proposal.proposalValid ? (
-        <RadiusButton
+        <FootButton
           {...identify('buy')}
           innerText="Satın Al"
           disabled={canBuy}
           onPress={() => buyProposal(area, { proposal, params, navigation })}
           color="white"
           backGroundColor={canBuy ? textColor : 'grey'}
-          style={styles.button}
         />
       ) : (
         <NotSoldHere isHealth={isHealth} />
@@ -86,7 +85,6 @@ export function Basket({
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 8, paddingBottom: 40 },
+  page: { paddingTop: 8, paddingBottom: 0 },
   card: { padding: 16, borderBottomWidth: 8, ...CommonStyles.card },
-  button: { marginTop: 'auto', paddingTop: 28 },
 });

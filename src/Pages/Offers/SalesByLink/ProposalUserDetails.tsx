@@ -1,9 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FootButton } from '../../../Components/FootButton';
 import { KnownField } from '../../../Components/KnownField';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
-import { RadiusButton } from '../../../Components/RadiusButton';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import { useForm } from '../../../Components/useForm';
 import { AlertController } from '../../../controllers/overlayControllers';
@@ -149,19 +149,17 @@ export function ProposalUserDetails({
           <KnownField label="Teklif Numarası" value={sent.proposalNumber} />
         </>
       )}
-      <RadiusButton
+      <FootButton
         innerText="Devam"
         disabled={form.values.tckn.length === TCKN_LENGTH && !isUnknown}
         onPress={goOn}
-        style={styles.button}
       />
     </ScrollPageContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 8, paddingBottom: 40 },
+  page: { paddingTop: 8, paddingBottom: 0 },
   names: { flexDirection: 'row', justifyContent: 'space-between' },
   name: { width: '45%' },
-  button: { marginTop: 'auto', paddingTop: 28 },
 });

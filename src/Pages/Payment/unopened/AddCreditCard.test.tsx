@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '../../../navigation/index';
-import { useAuth, useContact } from '../../../stores/index';
+import { navigationRef } from '../../../navigation';
+import { useAuth, useContact } from '../../../stores';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { openScreens } from '../../../testing/openScreens';
 import AddCreditCard from './AddCreditCard';

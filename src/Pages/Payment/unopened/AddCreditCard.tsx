@@ -8,18 +8,18 @@ import {
   cardRecord,
   PaymentFieldSchema,
   PaymentFields,
-} from '../../../Components/CardForm/index';
+} from '../../../Components/CardForm';
+import { FootButton } from '../../../Components/FootButton';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
-import { RadiusButton } from '../../../Components/RadiusButton';
 import { useForm } from '../../../Components/useForm';
 import { useProductIdentifier } from '../../../Components/useIdentifier';
 import { done } from '../../../navigation/heard';
-import type { HomeRoutes } from '../../../navigation/routes/index';
+import type { HomeRoutes } from '../../../navigation/routes';
 import { DEFAULT_AGENCY } from '../../../services/agencyAndChannel';
 import { saveNewCard } from '../../../services/payment';
 import { reloadContact } from '../../../services/profile';
-import { useContact } from '../../../stores/index';
-import { CommonStyles } from '../../../theme/index';
+import { useContact } from '../../../stores';
+import { CommonStyles } from '../../../theme';
 
 /** Stores a card for later payments. */
 export default function AddCreditCard({
@@ -64,19 +64,17 @@ export default function AddCreditCard({
       </View>
       <CardStorageConsent isRequired value={mayBeStored} onChange={setMayBeStored} />
       {page}
-      <RadiusButton
+      <FootButton
         {...identify('save')}
         innerText="Kaydet"
         disabled={form.isValid && encrypted !== undefined && mayBeStored}
         onPress={save}
-        style={styles.button}
       />
     </ScrollPageContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 12, paddingBottom: 40 },
+  page: { paddingTop: 12, paddingBottom: 0 },
   card: { ...CommonStyles.card, padding: 16, paddingBottom: 24 },
-  button: { marginTop: 'auto', paddingTop: 28 },
 });

@@ -8,8 +8,8 @@ import { useProductIdentifier } from '../../../Components/useIdentifier';
 import { fireBaseController } from '../../../controllers/fireBaseController';
 import type { PetRoutes } from '../../../navigation/routes/pet';
 import { PurchaseStep } from '../../../Purchase/PurchaseStep';
+import { useTempPetStore } from '../../../stores';
 import { useArea } from '../../../stores/areas';
-import { useTempPetStore } from '../../../stores/index';
 
 const QUESTION = 'Sorva Kartınız var mı?';
 

@@ -6,7 +6,7 @@ import { Picture } from '../../../Components/Picture';
 import { Text } from '../../../Components/Text';
 import type { DamageOperationsRoutes } from '../../../navigation/routes/damageOperations';
 import { type ISamplePolicy, useUser } from '../../../stores/placeholders/useUser';
-import { CommonStyles } from '../../../theme/index';
+import { CommonStyles } from '../../../theme';
 
 /** The damages on record for the sample customer's policy. */
 export function RegisteredDamageRecords({

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { FootButton } from '../../../Components/FootButton';
 import { Icon } from '../../../Components/Icon';
 import { KnownField } from '../../../Components/KnownField';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
@@ -102,12 +103,11 @@ export function ContactFields({ onAdd, onDelete, onUpdate }: ContactFieldsProps)
         label="Adres Bilgileri"
         value={homeAddress(contact)?.freeFormatAddress}
       />
-      <RadiusButton
+      <FootButton
         {...identify('updateButton')}
         innerText="Güncelle"
         disabled={form.isValid}
         onPress={() => onUpdate(email, phoneNumber)}
-        style={styles.update}
       />
     </>
   );
@@ -127,5 +127,4 @@ const styles = StyleSheet.create({
   missing: { marginTop: 5, marginLeft: 10 },
   add: { marginTop: 16 },
   note: { marginTop: 8, marginHorizontal: 10 },
-  update: { marginTop: 'auto', paddingTop: 28 },
 });

@@ -66,4 +66,4 @@ export function ProfileContactInfo() {
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingTop: 8, paddingBottom: 40 } });
+const styles = StyleSheet.create({ page: { paddingTop: 8, paddingBottom: 0 } });

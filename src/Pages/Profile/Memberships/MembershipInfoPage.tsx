@@ -6,7 +6,6 @@ import { Icon } from '../../../Components/Icon';
 import { MenuCard } from '../../../Components/MenuCard';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { Picture } from '../../../Components/Picture';
-import { SpareRoom } from '../../../Components/SpareRoom';
 import { Text } from '../../../Components/Text';
 import type { MembershipInfoRoutes } from '../../../navigation/routes/profile';
 import { withoutFailing } from '../../../platform/withoutFailing';
@@ -59,9 +58,7 @@ export function MembershipInfoPage({
           </Text>
         </View>
       ))}
-      <SpareRoom>
-        <Picture group="tulvarBank" name="handshake" />
-      </SpareRoom>
+      <Picture group="tulvarBank" name="handshake" style={styles.picture} />
     </ScrollPageContainer>
   );
 }
@@ -77,4 +74,5 @@ const styles = StyleSheet.create({
     padding: 16,
   },
   name: { flex: 1 },
+  picture: { alignSelf: 'center', marginTop: 16 },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FootButton } from '../../../Components/FootButton';
 import { FormScrollView } from '../../../Components/FormScrollView';
 import { PageContainer } from '../../../Components/PageContainer';
 import { RadiusButton } from '../../../Components/RadiusButton';
@@ -65,12 +66,12 @@ export function TulvarBankMembership() {
         )}
       </FormScrollView>
       {isFormOpen && (
-        <RadiusButton
+        <FootButton
           {...identify('updateButton')}
+          isFixed
           innerText="Güncelle"
           disabled={form.isValid}
           onPress={addConnection}
-          style={styles.foot}
         />
       )}
       <AddedModal visible={isAdded} setIsVisible={setIsAdded} />
@@ -94,5 +95,4 @@ const ConnectionCard = ({ name, position }: Connection) => (
 const styles = StyleSheet.create({
   page: { gap: 16, paddingVertical: 8 },
   card: { gap: 4, padding: 16, ...CommonStyles.card },
-  foot: { paddingTop: 12, paddingBottom: 40 },
 });

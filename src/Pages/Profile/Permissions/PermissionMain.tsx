@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FadingScrollView } from '../../../Components/FadingScrollView';
 import { FootButton } from '../../../Components/FootButton';
 import { healthText } from '../../../Components/healthText';
 import { MenuCard } from '../../../Components/MenuCard';
@@ -44,7 +45,7 @@ function Permissions() {
 
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <FadingScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <Picture group="permissionsPage" name="infoImage" style={styles.picture} />
         {reading.state === 'failed' && <ReadingNotice of={reading} nothing="" isLow />}
         <Permission
@@ -84,8 +85,9 @@ function Permissions() {
             isFilled
           />
         )}
-      </ScrollView>
+      </FadingScrollView>
       <FootButton
+        isFixed
         {...identify('updateButton')}
         innerText="Güncelle"
         disabled={isKnown && isChanged}

@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { SuccessOrFailComponent } from '../../../Components/SuccessOrFailComponent';
-import { goHome } from '../../../navigation/index';
+import { goHome } from '../../../navigation';
 import type { SignInRoutes } from '../../../navigation/routes/signIn';
 
 /** Tells the customer the number of his request, and where its answer will come. */

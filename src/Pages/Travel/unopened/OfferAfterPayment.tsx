@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { OfferPage } from '../../../Components/OfferPage';
 import { Picture } from '../../../Components/Picture';
 import { Text } from '../../../Components/Text';
-import { goBackOnce } from '../../../navigation/index';
+import { goBackOnce } from '../../../navigation';
 
 /** A housing insurance at a fixed price. */
 export const OfferAfterPayment = () => (

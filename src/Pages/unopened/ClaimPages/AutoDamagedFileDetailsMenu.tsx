@@ -1,15 +1,15 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../../Components/Icon/index';
+import { Icon } from '../../../Components/Icon';
 import { ScrollPageContainer } from '../../../Components/PageContainer';
 import { Picture } from '../../../Components/Picture';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { RequestHead } from '../../../Components/RequestCard';
 import { Text } from '../../../Components/Text';
+import type { HomeRoutes } from '../../../navigation/routes';
 import type { IClaimAllDetails } from '../../../navigation/routes/claimPages';
-import type { HomeRoutes } from '../../../navigation/routes/index';
 import { getDemandPolicies, vehicleDemandTypes } from '../../../products/demands';
-import { CommonStyles, useColors } from '../../../theme/index';
+import { CommonStyles, useColors } from '../../../theme';
 
 type MenuProps = StackScreenProps<HomeRoutes, 'AutoDamagedFileDetailsMenu'>;
 

@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../../Components/Icon/index';
+import { Icon } from '../../../Components/Icon';
 import { PressableOpacity } from '../../../Components/PressableOpacity';
 import { Text } from '../../../Components/Text';
 import { openAddress } from '../../../controllers/openAddress';
@@ -12,7 +12,7 @@ import type {
 } from '../../../navigation/routes/claimPages';
 import type { IExpertFirm } from '../../../services/claim';
 import { settings } from '../../../settings';
-import { CommonStyles } from '../../../theme/index';
+import { CommonStyles } from '../../../theme';
 
 /** What happened, and the lines that the damage is settled by. */
 export const ClaimView = ({ claim }: { claim: IClaimAllDetails['claimDetails'] }) => (

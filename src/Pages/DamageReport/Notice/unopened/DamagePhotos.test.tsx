@@ -1,9 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { goBack, navigationRef } from '../../../../navigation/index';
+import { goBack, navigationRef } from '../../../../navigation';
 import { pickFromLibrary } from '../../../../platform/imagePicker';
+import { useVehicleAndHousingStore } from '../../../../stores';
 import { noArea } from '../../../../stores/areas';
-import { useVehicleAndHousingStore } from '../../../../stores/index';
 import { openScreens } from '../../../../testing/openScreens';
 import { DamagePhotos } from './DamagePhotos';
 

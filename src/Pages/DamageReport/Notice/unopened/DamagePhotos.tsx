@@ -1,13 +1,14 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
-import { Icon } from '../../../../Components/Icon/index';
+import { FadingScrollView } from '../../../../Components/FadingScrollView';
+import { FootButton } from '../../../../Components/FootButton';
+import { Icon } from '../../../../Components/Icon';
 import { PageContainer } from '../../../../Components/PageContainer';
 import { PressableOpacity } from '../../../../Components/PressableOpacity';
-import { RadiusButton } from '../../../../Components/RadiusButton';
 import type { DamageReportRoutes } from '../../../../navigation/routes/damageReport';
+import { useVehicleAndHousingStore } from '../../../../stores';
 import { useArea } from '../../../../stores/areas';
-import { useVehicleAndHousingStore } from '../../../../stores/index';
 import type { IPickedPhoto } from '../../../../stores/useVehicleAndHousingStore';
 import { PhotoSheet } from '../../unopened/PhotoSheet';
 
@@ -35,6 +36,7 @@ export function DamagePhotos({ navigation }: StackScreenProps<DamageReportRoutes
   return (
     <PageContainer noHorizontalPadding edges={['bottom']}>
       <FlatList
+        renderScrollComponent={(props) => <FadingScrollView {...props} />}
         data={[...photos, ADD] as const}
         numColumns={2}
         // The same photo can be there twice.
@@ -49,12 +51,12 @@ export function DamagePhotos({ navigation }: StackScreenProps<DamageReportRoutes
         columnWrapperStyle={styles.row}
         contentContainerStyle={styles.grid}
       />
-      <RadiusButton
+      <FootButton
+        isFixed
         innerText="Devam"
         disabled={photos.length >= FEWEST}
         missing={`Lütfen en az ${FEWEST} fotoğraf ekleyiniz.`}
         onPress={goOn}
-        style={styles.button}
       />
       <PhotoSheet
         isOpen={isPicking}
@@ -116,5 +118,4 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   plus: { transform: [{ rotate: '45deg' }] },
-  button: { marginTop: 16, marginBottom: 40 },
 });

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import { useVehicleAndHousingStore } from '../../../../stores';
 import { noArea } from '../../../../stores/areas';
-import { useVehicleAndHousingStore } from '../../../../stores/index';
 import { openScreens } from '../../../../testing/openScreens';
 import { FileCreated } from '../results';
 import { NoReceiptDamageInfo } from './NoReceiptDamageInfo';

@@ -7,7 +7,7 @@ import { StepPage } from '../../../../Components/StepPage';
 import { Text } from '../../../../Components/Text';
 import { WarningModal } from '../../../../Components/WarningModal';
 import type { DamageReportRoutes } from '../../../../navigation/routes/damageReport';
-import { useGeneralDamageStore, useVehicleAndHousingStore } from '../../../../stores/index';
+import { useGeneralDamageStore, useVehicleAndHousingStore } from '../../../../stores';
 import { InfoCard, InfoRow, ServiceToCome } from '../../unopened/InfoCard';
 
 /** Sums up the damage notice before it is created. */

@@ -6,9 +6,9 @@ import { PressableOpacity } from '../../../../Components/PressableOpacity';
 import { Prompt } from '../../../../Components/Prompt';
 import { Text } from '../../../../Components/Text';
 import type { DamageReportRoutes } from '../../../../navigation/routes/damageReport';
+import { useVehicleAndHousingStore } from '../../../../stores';
 import { useArea } from '../../../../stores/areas';
-import { useVehicleAndHousingStore } from '../../../../stores/index';
-import { CommonStyles } from '../../../../theme/index';
+import { CommonStyles } from '../../../../theme';
 
 const operations = [
   {

@@ -4,7 +4,7 @@ import { CloseButton } from '../../../../Components/Overlays/CloseButton';
 import { Picture } from '../../../../Components/Picture';
 import { RadiusButton } from '../../../../Components/RadiusButton';
 import type { DamageReportRoutes } from '../../../../navigation/routes/damageReport';
-import { CommonStyles, useColors } from '../../../../theme/index';
+import { CommonStyles, useColors } from '../../../../theme';
 
 /** Stands around a photo of the damaged car. There is none yet to take anew. */
 export function TakeCarPhoto({ navigation }: StackScreenProps<DamageReportRoutes, 'TakeCarPhoto'>) {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../../../Components/Icon/index';
+import { Icon } from '../../../../Components/Icon';
 import { Text } from '../../../../Components/Text';
 import type { IRepairService } from '../../../../navigation/routes/damageReport';
-import { CommonStyles } from '../../../../theme/index';
+import { CommonStyles } from '../../../../theme';
 
 const GOLD = '#ffbc13';
 const STARS = [1, 2, 3, 4, 5];

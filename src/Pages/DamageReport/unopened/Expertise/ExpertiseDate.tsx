@@ -6,8 +6,8 @@ import { Picture } from '../../../../Components/Picture';
 import { Prompt } from '../../../../Components/Prompt';
 import { StepPage } from '../../../../Components/StepPage';
 import type { DamageReportRoutes } from '../../../../navigation/routes/damageReport';
+import { useVehicleAndHousingStore } from '../../../../stores';
 import { useArea } from '../../../../stores/areas';
-import { useVehicleAndHousingStore } from '../../../../stores/index';
 
 /** When the expert looks at the damage. */
 export function ExpertiseDate({

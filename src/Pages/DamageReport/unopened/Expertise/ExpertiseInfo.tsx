@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Picture } from '../../../../Components/Picture';
 import { StepPage } from '../../../../Components/StepPage';
 import type { DamageReportRoutes } from '../../../../navigation/routes/damageReport';
-import { useVehicleAndHousingStore } from '../../../../stores/index';
+import { useVehicleAndHousingStore } from '../../../../stores';
 import { InfoCard, InfoRow } from '../InfoCard';
 
 /** The appointment with the expert, to be confirmed. */

@@ -1,4 +1,4 @@
-import { openOverHome } from '../../../../navigation/index';
+import { openOverHome } from '../../../../navigation';
 import { ResultPage } from '../../ResultPage';
 
 /** The appointment with the expert is made. */

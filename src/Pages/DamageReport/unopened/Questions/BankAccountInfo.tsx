@@ -5,10 +5,10 @@ import { IBAN_COUNTRY, IBAN_LENGTH, IbanField, inGroups } from '../../../../Comp
 import { RadiusButton } from '../../../../Components/RadiusButton';
 import { StepPage } from '../../../../Components/StepPage';
 import { Text } from '../../../../Components/Text';
-import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel/index';
+import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel';
 import { type Form, MISSING, useForm } from '../../../../Components/useForm';
-import { useContact } from '../../../../stores/index';
-import { CommonStyles } from '../../../../theme/index';
+import { useContact } from '../../../../stores';
+import { CommonStyles } from '../../../../theme';
 import { useWay } from './useDamage';
 
 interface AccountValues {

@@ -1,9 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChoiceCard } from '../../../../Components/ChoiceCard';
 import { Prompt } from '../../../../Components/Prompt';
-import { RadioButton } from '../../../../Components/RadioButton';
 import { StepPage } from '../../../../Components/StepPage';
-import { CommonStyles } from '../../../../theme/index';
 
 interface ChoiceCardsProps extends PropsWithChildren {
   prompt: string;
@@ -24,14 +23,13 @@ export const ChoiceCards = ({
 }: ChoiceCardsProps) => (
   <StepPage canContinue={chosen !== ''} onContinue={onContinue}>
     <Prompt>{prompt}</Prompt>
-    <View role="radiogroup" aria-label={prompt}>
+    <View role="radiogroup" aria-label={prompt} style={styles.options}>
       {options.map((option) => (
-        <RadioButton
+        <ChoiceCard
           key={option}
           text={option}
           borderWidth={option === chosen ? 6 : 1}
           onPress={() => onChoose(option)}
-          style={[CommonStyles.choice, styles.card, option === chosen && CommonStyles.chosen]}
         />
       ))}
     </View>
@@ -39,6 +37,4 @@ export const ChoiceCards = ({
   </StepPage>
 );
 
-const styles = StyleSheet.create({
-  card: { padding: 14, marginTop: 16 },
-});
+const styles = StyleSheet.create({ options: { gap: 16, marginTop: 16 } });

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Prompt } from '../../../../Components/Prompt';
 import { StepPage } from '../../../../Components/StepPage';
-import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel/index';
+import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel';
+import { useVehicleAndHousingStore } from '../../../../stores';
 import { useArea } from '../../../../stores/areas';
-import { useVehicleAndHousingStore } from '../../../../stores/index';
 import { DamagePicture } from './DamagePicture';
 import { disasterTypes } from './questionOrder';
 import { useDamage, useWay } from './useDamage';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Picture } from '../../../../Components/Picture';
-import { useGeneralDamageStore } from '../../../../stores/index';
+import { useGeneralDamageStore } from '../../../../stores';
 
 /** A car or a house, under a question. */
 export const DamagePicture = () =>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel/index';
+import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel';
 import { ChoiceCards } from './ChoiceCards';
 import { useWay } from './useDamage';
 

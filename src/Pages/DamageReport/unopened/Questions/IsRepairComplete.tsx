@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../../../Components/Icon/index';
+import { Icon } from '../../../../Components/Icon';
 import { Text } from '../../../../Components/Text';
-import { CommonStyles, useColors } from '../../../../theme/index';
+import { CommonStyles, useColors } from '../../../../theme';
 import { QuestionPage } from './QuestionPage';
 import { afterRepair, YES } from './questionOrder';
 import { useDamage, useWay } from './useDamage';

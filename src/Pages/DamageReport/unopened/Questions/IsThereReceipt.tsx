@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { Icon } from '../../../../Components/Icon/index';
+import { Icon } from '../../../../Components/Icon';
 import { Picture } from '../../../../Components/Picture';
 import { PressableOpacity } from '../../../../Components/PressableOpacity';
 import { StepPage } from '../../../../Components/StepPage';
 import { Text } from '../../../../Components/Text';
 import type { PickedPhoto } from '../../../../platform/imagePicker';
 import { RunningBar } from '../../../../platform/runningBar';
+import { useVehicleAndHousingStore } from '../../../../stores';
 import { useArea } from '../../../../stores/areas';
-import { useVehicleAndHousingStore } from '../../../../stores/index';
-import { CommonStyles, useColors } from '../../../../theme/index';
+import { CommonStyles, useColors } from '../../../../theme';
 import { PhotoSheet } from '../PhotoSheet';
 import { Question } from '../Question';
 import { useWay } from './useDamage';

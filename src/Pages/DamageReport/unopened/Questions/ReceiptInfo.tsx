@@ -2,10 +2,10 @@ import { CheckBoxWithExplanation } from '../../../../Components/CheckBoxWithExpl
 import { Picture } from '../../../../Components/Picture';
 import { Prompt } from '../../../../Components/Prompt';
 import { StepPage } from '../../../../Components/StepPage';
-import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel/index';
+import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel';
 import { MISSING, useForm } from '../../../../Components/useForm';
+import { useVehicleAndHousingStore } from '../../../../stores';
 import { useArea } from '../../../../stores/areas';
-import { useVehicleAndHousingStore } from '../../../../stores/index';
 import { readAmount } from './amount';
 import { useWay } from './useDamage';
 

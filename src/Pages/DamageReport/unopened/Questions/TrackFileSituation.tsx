@@ -2,13 +2,13 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Icon } from '../../../../Components/Icon/index';
+import { Icon } from '../../../../Components/Icon';
 import { Picture } from '../../../../Components/Picture';
 import { PressableOpacity } from '../../../../Components/PressableOpacity';
 import { Text } from '../../../../Components/Text';
 import type { PickedPhoto } from '../../../../platform/imagePicker';
 import { systemAlert } from '../../../../platform/systemAlert';
-import { CommonStyles, useColors } from '../../../../theme/index';
+import { CommonStyles, useColors } from '../../../../theme';
 import { PhotoSheet } from '../PhotoSheet';
 
 const days = [

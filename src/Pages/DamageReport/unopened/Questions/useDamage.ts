@@ -1,5 +1,5 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { useGeneralDamageStore, useVehicleAndHousingStore } from '../../../../stores/index';
+import { useGeneralDamageStore, useVehicleAndHousingStore } from '../../../../stores';
 import type { Page } from './questionOrder';
 
 /** The damage that the questions are about, as far as it is known. */

@@ -2,7 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StepPage } from '../../../../Components/StepPage';
-import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel/index';
+import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel';
 import { MISSING, useForm } from '../../../../Components/useForm';
 import { useIdentifier } from '../../../../Components/useIdentifier';
 import { ValidatorProvider } from '../../../../Components/ValidatorProvider';

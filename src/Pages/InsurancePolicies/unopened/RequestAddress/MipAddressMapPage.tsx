@@ -2,15 +2,11 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import {
-  CustomMapView,
-  MapMarker,
-  type MapPoint,
-} from '../../../../Components/CustomMapView/index';
-import { Icon } from '../../../../Components/Icon/index';
+import { CustomMapView, MapMarker, type MapPoint } from '../../../../Components/CustomMapView';
+import { Icon } from '../../../../Components/Icon';
 import { PressableOpacity } from '../../../../Components/PressableOpacity';
 import { RadiusButton } from '../../../../Components/RadiusButton';
-import { SearchableSelectPicker } from '../../../../Components/SearchableSelectPicker/index';
+import { SearchableSelectPicker } from '../../../../Components/SearchableSelectPicker';
 import { Text } from '../../../../Components/Text';
 import { useIdentifier } from '../../../../Components/useIdentifier';
 import type { PoliciesRoutes } from '../../../../navigation/routes/policies';
@@ -21,7 +17,7 @@ import {
   getCoordinatesFromAddress,
   type IAddressRecord,
 } from '../../../../services/places';
-import { GlobalShadows, useColors } from '../../../../theme/index';
+import { GlobalShadows, useColors } from '../../../../theme';
 import { MipReviewRequestPage } from './MipReviewRequestPage';
 import { districts } from './places';
 
@@ -127,7 +123,7 @@ export default function MipAddressMapPage({
       <SearchableSelectPicker
         {...identify('places')}
         visible={isSearching}
-        label="İlçe"
+        label="Ara"
         data={districts}
         onDismiss={(place) => {
           setIsSearching(false);

@@ -6,7 +6,7 @@ import { Picture } from '../../../../Components/Picture';
 import { PressableOpacity } from '../../../../Components/PressableOpacity';
 import { RadiusButton } from '../../../../Components/RadiusButton';
 import { Text } from '../../../../Components/Text';
-import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel/index';
+import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel';
 import { useIdentifier } from '../../../../Components/useIdentifier';
 import { useArea } from '../../../../stores/areas';
 import { type ISampleRequest, useUser } from '../../../../stores/placeholders/useUser';

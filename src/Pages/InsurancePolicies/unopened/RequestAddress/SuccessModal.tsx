@@ -1,5 +1,5 @@
 import { SuccessOrFailComponent } from '../../../../Components/SuccessOrFailComponent';
-import { go } from '../../../../navigation/index';
+import { go } from '../../../../navigation';
 import { OverlayWindow } from '../../../../platform/overlayWindow';
 
 const TITLE = 'İşlem Başarıyla Tamamlandı!';

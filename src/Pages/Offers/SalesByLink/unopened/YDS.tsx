@@ -1,10 +1,10 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { FootButton } from '../../../../Components/FootButton';
 import { FramedInput } from '../../../../Components/FramedInput';
 import { ScrollPageContainer } from '../../../../Components/PageContainer';
 import { PressableOpacity } from '../../../../Components/PressableOpacity';
-import { RadiusButton } from '../../../../Components/RadiusButton';
 import { Text } from '../../../../Components/Text';
 import type { OffersRoutes } from '../../../../navigation/routes/offers';
 import { YDSRoute } from '../../../../stores/placeholders/tables';
@@ -41,12 +41,11 @@ export function YDS({ route, navigation }: StackScreenProps<OffersRoutes, 'YDS'>
           {validationMessage}
         </Text>
       )}
-      <RadiusButton innerText="Devam" disabled onPress={openSecond} style={styles.button} />
+      <FootButton innerText="Devam" disabled onPress={openSecond} />
     </ScrollPageContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, paddingTop: 80, paddingBottom: 40 },
-  button: { marginTop: 'auto' },
+  page: { gap: 16, paddingTop: 80, paddingBottom: 0 },
 });

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { StepPage } from '../../../../Components/StepPage';
 import { Text } from '../../../../Components/Text';
-import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel/index';
+import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel';
 import { useForm } from '../../../../Components/useForm';
 import { useIdentifier } from '../../../../Components/useIdentifier';
+import { useContact } from '../../../../stores';
 import { useArea } from '../../../../stores/areas';
-import { useContact } from '../../../../stores/index';
 import { useUser } from '../../../../stores/placeholders/useUser';
 import { homeAddress } from '../homeAddress';
 

@@ -3,8 +3,8 @@ import {
   CardInputs,
   cardFields,
   PaymentFieldSchema,
-} from '../../../../Components/CardForm/index';
-import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel/index';
+} from '../../../../Components/CardForm';
+import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel';
 import { type Rules, useForm } from '../../../../Components/useForm';
 import { useIdentifier } from '../../../../Components/useIdentifier';
 import { EntryPage } from './EntryPage';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { readCardNumber } from '../../../../Components/CardForm/index';
+import { readCardNumber } from '../../../../Components/CardForm';
 import { inGroups } from '../../../../Components/IbanField';
 import { Picture } from '../../../../Components/Picture';
 import { Pressable } from '../../../../Components/Pressable';
 import { Text } from '../../../../Components/Text';
 import { Entrance } from '../../../../platform/entrance';
-import { CommonStyles, useColors } from '../../../../theme/index';
+import { CommonStyles, useColors } from '../../../../theme';
 import { DeleteButton } from './DeleteButton';
 import type { ICardEntry } from './sampleEntries';
 

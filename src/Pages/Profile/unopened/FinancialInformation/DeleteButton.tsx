@@ -1,7 +1,7 @@
-import { Icon } from '../../../../Components/Icon/index';
+import { Icon } from '../../../../Components/Icon';
 import { PressableOpacity } from '../../../../Components/PressableOpacity';
 import { useIdentifier } from '../../../../Components/useIdentifier';
-import { useColors } from '../../../../theme/index';
+import { useColors } from '../../../../theme';
 
 interface DeleteButtonProps {
   id: number;

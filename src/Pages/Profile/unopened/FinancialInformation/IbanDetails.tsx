@@ -1,5 +1,5 @@
 import { IBAN_COUNTRY, IBAN_LENGTH, IbanField } from '../../../../Components/IbanField';
-import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel/index';
+import { TextInputHoveringLabel } from '../../../../Components/TextInputHoveringLabel';
 import { MISSING, type Rules, useForm } from '../../../../Components/useForm';
 import { useIdentifier } from '../../../../Components/useIdentifier';
 import { EntryPage } from './EntryPage';

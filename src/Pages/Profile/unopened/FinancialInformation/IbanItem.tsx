@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { inGroups } from '../../../../Components/IbanField';
 import { Text } from '../../../../Components/Text';
-import { CommonStyles } from '../../../../theme/index';
+import { CommonStyles } from '../../../../theme';
 import { DeleteButton } from './DeleteButton';
 import type { IIbanEntry } from './sampleEntries';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../../../Components/Icon/index';
+import { Icon } from '../../../../Components/Icon';
 import { Picture } from '../../../../Components/Picture';
 import { Text } from '../../../../Components/Text';
-import type { IContactBankAccount } from '../../../../stores/index';
-import { CommonStyles } from '../../../../theme/index';
+import type { IContactBankAccount } from '../../../../stores';
+import { CommonStyles } from '../../../../theme';
 
 export const MainProfileCreditCards = ({ cards }: { cards: IContactBankAccount[] }) => (
   <View style={styles.cards}>

@@ -1,7 +1,7 @@
 import { EmptyList } from '../../../../Components/EmptyList';
 import { ScrollPageContainer } from '../../../../Components/PageContainer';
 import { Picture } from '../../../../Components/Picture';
-import { useContact } from '../../../../stores/index';
+import { useContact } from '../../../../stores';
 import { MainProfileCreditCards } from './MainProfileCreditCards';
 
 /** The cards that the insurer has stored for the customer. */
