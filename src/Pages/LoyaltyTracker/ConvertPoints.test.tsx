@@ -6,6 +6,7 @@ import { useAuth, useContact, useUserBadgeStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { ConvertPoints } from './ConvertPoints';
 
+jest.mock('../../services/pushRegistration');
 jest.mock('../../navigation', () => ({
   ...jest.requireActual('../../navigation'),
   go: jest.fn(),

@@ -10,6 +10,8 @@ import { HeightAndWeight } from '../HeightAndWeight';
 import { Basket } from '.';
 import { NOT_SOLD_HERE } from './buyProposal';
 
+jest.mock('../../../services/pushRegistration');
+
 const UPDATE = '/proposal/updateProposal';
 const MODULAR = '/proposal/updateProposalModularBsmv';
 const CONTACT = '/profile/getContactByTckn';
