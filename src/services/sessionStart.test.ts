@@ -1,3 +1,4 @@
+import { subscribe } from '../controllers/eventBus';
 import { onNotificationOpened } from '../platform/push';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useContact, usePolicies } from '../stores';
 import { noArea } from '../stores/areas';
@@ -8,6 +9,7 @@ import {
   knownCustomer,
   loadMissingCustomer,
   loadMissingPolicies,
+  readCustomer,
   reloadPolicies,
   waitAllServices,
   waitGetContact,
@@ -101,6 +103,24 @@ test('a customer whose record cannot be loaded is known by his token', async () 
   fakeNetwork({ ...answers, [contactPath]: 'no JSON' });
   await waitAllServices(noArea, tckn);
   expect(useContact.getState()).toMatchObject({ tckn, name: '', isMissing: true });
+});
+
+test.each([
+  [loadMissingCustomer, 0],
+  [readCustomer, 0],
+  [knownCustomer, 1],
+])('%p tells the customer %d times that his record has not come', async (load, times) => {
+  const alert = jest.fn();
+  const stop = subscribe('is:alert', alert);
+  useAuth.getState().login(token, 'refresh');
+  useContact.setState({ isMissing: true });
+  const sent = fakeNetwork({});
+  await Promise.allSettled([load()]);
+  await jest.runAllTimersAsync();
+  stop();
+
+  expect(sent.map(({ path }) => path)).toEqual([contactPath]);
+  expect(alert).toHaveBeenCalledTimes(times);
 });
 
 test.each([

@@ -16,8 +16,8 @@ import { timeLeft } from './validity';
 
 interface ProposalCardProps extends Partial<Identifier> {
   item: IProposal;
-  /** Opens the proposal. While a promise that it returned is under way, the button ignores further presses. */
-  handleNavigation: (proposal: IProposal) => unknown;
+  /** Opens the proposal. */
+  handleNavigation: (proposal: IProposal) => void;
   /** Its place in the list, for the names of its controls. */
   index?: number;
 }
@@ -43,13 +43,12 @@ export function ProposalCard({ item, handleNavigation, index, ...names }: Propos
   const identify = (control: string) => partOf(names, `:${control}/${index}`);
 
   const open = () => {
-    const opening = handleNavigation(item);
+    handleNavigation(item);
     fireBaseController().logEvents('view_offer_details', {
       policy_name: item.policyName,
       offer_id: item.proposalNumber,
       value: item.grossPremium,
     });
-    return opening;
   };
 
   return (

@@ -91,28 +91,16 @@ test('nobody sees the proposals of somebody else', async () => {
   expect(screen.getAllByText(NONE)).toHaveLength(4);
 });
 
-test('a customer whose app could not load the list may have proposals', async () => {
+test.each([
+  ['the list', { tckn: '1' }],
+  ['his own record', { tckn: '1', isMissing: true }],
+])('a customer whose app could not load %s may have proposals', async (_, contact) => {
+  useAuth.setState({ isUserLoggedIn: true });
+  useContact.setState(contact);
   fakeNetwork({});
   await open();
   expect(screen.queryByText(NONE)).toBeNull();
   expect(screen.getAllByText('Tekrar Dene')).toHaveLength(4);
-});
-
-test('what a customer buys is his, also where his record comes only now', async () => {
-  useAuth.setState({ isUserLoggedIn: true });
-  useContact.setState({ tckn: '1', externalContactNumber: '', isMissing: true });
-  const customer = { tckn: '1', externalContactNumber: '5001' };
-  fakeNetwork({
-    [PROPOSALS]: { proposalMap: { VEHICLE: [proposal('VEHICLE', 'Kasko')] } },
-    '/profile/getContactByTckn': customer,
-  });
-  await openScreens({ UserOffers }, { leadsTo: ['HomeToUserOffers'] });
-  await wait();
-  await user.press(screen.getByText('Satın Al'));
-  await wait();
-  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
-    params: { userCredentials: customer },
-  });
 });
 
 test('a mark stays with its proposal from visit to visit, and with the customer', async () => {

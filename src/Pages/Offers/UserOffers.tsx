@@ -6,10 +6,8 @@ import { Picture } from '../../Components/Picture';
 import { ReadingNotice } from '../../Components/ReadingNotice';
 import { useProductIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
-import { heard } from '../../navigation/heard';
 import { pause } from '../../platform/pause';
 import { getActiveProposals, type IProposalMap } from '../../services/proposal';
-import { knownCustomer } from '../../services/sessionStart';
 import { type IProposal, useAuth, useBuyer, useContact, useUtilStore } from '../../stores';
 import { useArea } from '../../stores/areas';
 import { tulvarBankColor } from '../../theme';
@@ -34,16 +32,13 @@ export function UserOffers() {
   const { isUserLoggedIn } = useAuth();
   const customer = useContact();
   const visitor = useBuyer();
-  const { tckn } = isUserLoggedIn ? customer : visitor;
+  const { tckn, externalContactNumber } = isUserLoggedIn ? customer : visitor;
   const { fromTulvarBank } = useUtilStore();
   const reading = useReading(() => readProposals(tckn), tckn);
 
-  const open = async (proposal: IProposal) => {
+  const open = (proposal: IProposal) => {
     const { extCode } = proposal.policyType;
     logProposal('view_offer_details_click', proposal, { product_code: extCode });
-    const buyer = isUserLoggedIn ? await heard(knownCustomer) : visitor;
-    if (!buyer) return;
-    const { tckn, externalContactNumber } = buyer;
     openProposal(area, proposal, {
       type: 'fromApp',
       userCredentials: { tckn, externalContactNumber },

@@ -1,8 +1,7 @@
 import { publish } from '../../controllers/eventBus';
 import { AlertController } from '../../controllers/overlayControllers';
 import { deviceId } from '../../platform/device';
-import { buyer, useAuth, useContact } from '../../stores';
-import { areaInFront } from '../../stores/areas';
+import { useAuth, useContact } from '../../stores';
 import { isRefusal } from './backend.types';
 import { exchange, isSuccess } from './exchange';
 import { sameSession } from './lateAnswers';
@@ -50,8 +49,9 @@ function untilSessionEnds(coming: Promise<void>): Promise<void> {
  */
 async function retrieveToken(): Promise<void> {
   const isSameSession = sameSession();
-  const { isUserLoggedIn, refreshToken } = useAuth.getState();
-  const { externalContactNumber } = isUserLoggedIn ? useContact.getState() : buyer(areaInFront());
+  const { refreshToken, ...session } = useAuth.getState();
+  const externalContactNumber =
+    session.externalContactNumber || useContact.getState().externalContactNumber;
   const renewed = await exchange(
     {
       method: 'POST',
