@@ -12,8 +12,7 @@ export function RelativeFields({ form }: { form: Form<Relative> }) {
   const identify = useIdentifier();
   const { relation, isKnown } = form.values;
 
-  const changeTckn = async (text: string) => {
-    const tckn = text.replace(/\D/g, '');
+  const changeTckn = async (tckn: string) => {
     form.set(anotherPerson(tckn));
     if (!validator.tcknValidator(tckn)) return;
     const answer = await heard(
@@ -46,7 +45,7 @@ export function RelativeFields({ form }: { form: Form<Relative> }) {
         placeholder="Seçiniz"
         {...form.field('tckn')}
         onChangeText={changeTckn}
-        keyboardType="number-pad"
+        inputType="digits"
         maxLength={11}
       />
       {isKnown === false && (
