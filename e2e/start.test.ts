@@ -94,7 +94,7 @@ for (const [where, sizes] of Object.entries(places)) {
       const cars = page.getByText('ARAÇ', { exact: true });
       for (const { window, app } of sizes) {
         await page.setViewportSize({ width: window[0], height: window[1] });
-        expect(await page.locator('body').boundingBox()).toEqual(app);
+        await expect.poll(() => page.locator('body').boundingBox()).toEqual(app);
         // Nothing lies over it.
         await cars.click({ trial: true });
       }
