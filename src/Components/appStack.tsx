@@ -1,6 +1,7 @@
 import { TransitionPresets } from '@react-navigation/stack';
 import type { ReactElement } from 'react';
 import { goBackToOpenRoute } from '../navigation/goBackToOpenRoute';
+import { pageSlide } from '../platform/pageSlide';
 import { BrokenScreen } from './BrokenScreen';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -16,7 +17,7 @@ export const appStack = {
   UNSTABLE_router: goBackToOpenRoute,
   screenLayout,
   screenOptions: {
-    ...TransitionPresets.SlideFromRightIOS,
+    ...pageSlide(TransitionPresets.SlideFromRightIOS),
     // The options that describe a header show it.
     headerShown: false,
     // In a phone's browser a long page would otherwise scroll its own header out of sight.

@@ -46,9 +46,19 @@ export const useScreenTitle: typeof phone.useScreenTitle = (text) => {
   const wayOn = useRef<Element>(null);
   useEffect(() => {
     if (!isInFront) return;
-    if (!isFirstScreen && !isTypedInto(document.activeElement)) focusAgain(wayOn.current);
+    let frame = 0;
+    const takeOver = () => {
+      // A screen that is come back to is drawn a moment after it has got to the front.
+      if (heading.current && !heading.current.offsetParent) {
+        frame = requestAnimationFrame(takeOver);
+      } else if (!isTypedInto(document.activeElement)) {
+        focusAgain(wayOn.current);
+      }
+    };
+    if (!isFirstScreen) takeOver();
     isFirstScreen = false;
     return () => {
+      cancelAnimationFrame(frame);
       // On a phone a field would call up the keyboard.
       wayOn.current = isTypedInto(pressed) ? null : pressed;
     };
