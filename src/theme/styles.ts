@@ -29,6 +29,8 @@ export const CommonStyles = StyleSheet.create({
   /** One of several answers, and how the chosen one stands out. */
   choice: { borderWidth: 2, borderColor: '#e4e6ee', borderRadius: 12 },
   chosen: { borderColor: '#1099FF', backgroundColor: '#EFF8FE' },
+  /** As wide as its list, which would cut off the ring that shows the keyboard's focus. */
+  wholeRow: { outlineOffset: -2 },
   /** The foot of a page, with its continue button. */
   buttonContainer: { alignItems: 'center', top: Platform.OS === 'ios' ? '2%' : '1%' },
   hr: { height: 1, width: '100%', backgroundColor: 'grey', opacity: 0.2 },
