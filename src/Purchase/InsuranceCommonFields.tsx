@@ -40,7 +40,7 @@ export function InsuranceCommonFields({ form, identity }: InsuranceCommonFieldsP
         {...form.field('tckn')}
         onChangeText={identity.changeTckn}
         editable={!isUserLoggedIn}
-        keyboardType="number-pad"
+        inputType="digits"
         maxLength={TCKN_LENGTH}
       />
       {!isLookedUp && !isUserLoggedIn && (

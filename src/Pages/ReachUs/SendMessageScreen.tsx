@@ -118,7 +118,7 @@ function SenderForm({ navigation, route: { params } }: SendMessageProps) {
         value={tckn}
         onChangeText={changeTckn}
         editable={!isUserLoggedIn}
-        keyboardType="number-pad"
+        inputType="digits"
         maxLength={11}
         error={isTcknRight ? undefined : 'Hatalı TC Kimlik Numarası'}
         isIncomplete={!record}

@@ -94,7 +94,7 @@ export function AddTraveler({ navigation }: StackScreenProps<TravelRoutes, 'AddT
         label="TC Kimlik Numarası"
         {...form.field('tckn')}
         onChangeText={changeTckn}
-        keyboardType="number-pad"
+        inputType="digits"
         maxLength={11}
       />
       {isNew && (

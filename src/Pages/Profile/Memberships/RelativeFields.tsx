@@ -10,8 +10,7 @@ export function RelativeFields({ form }: { form: Form<Relative> }) {
   const identify = useIdentifier();
   const { relation, isKnown } = form.values;
 
-  const changeTckn = (text: string) => {
-    const tckn = text.replace(/\D/g, '');
+  const changeTckn = (tckn: string) => {
     form.set(anotherPerson(tckn));
     if (validator.tcknValidator(tckn)) lookUp(form);
   };
@@ -38,7 +37,7 @@ export function RelativeFields({ form }: { form: Form<Relative> }) {
         placeholder="Seçiniz"
         {...form.field('tckn')}
         onChangeText={changeTckn}
-        keyboardType="number-pad"
+        inputType="digits"
         maxLength={11}
       />
       {isKnown === false && (
