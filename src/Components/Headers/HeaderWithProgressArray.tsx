@@ -1,18 +1,11 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { go, isInReach } from '../../navigation';
 import { goOn } from '../../navigation/areas';
 import { legible, useColors } from '../../theme';
 import { Text } from '../Text';
 import Wizard from '../Wizard';
-import {
-  BackAndTitle,
-  isBankMode,
-  LeftSlot,
-  plainHeader,
-  SCREEN_WIDTH,
-  TulvarBankLogo,
-} from './parts';
+import { BackAndTitle, isBankMode, LeftSlot, plainHeader, TulvarBankLogo } from './parts';
 
 /** The header of a purchase's steps: under the title, how far the customer has come. */
 export function HeaderWithProgressArray(
@@ -25,13 +18,13 @@ export function HeaderWithProgressArray(
   return {
     ...plainHeader(showsBank ? 190 : 170),
     headerLeft: () => (
-      <View style={[styles.left, showsBank && styles.belowLogo]}>
+      <WholeWidth style={showsBank && styles.belowLogo}>
         <LeftSlot wide>
           {showsBank && <TulvarBankLogo bottom={40} />}
           <BackAndTitle title={title} onBack={onBack} />
         </LeftSlot>
         <OptionalProgressHeader progressArray={progressArray} step={step} />
-      </View>
+      </WholeWidth>
     ),
   };
 }
@@ -44,6 +37,11 @@ export const HeaderWithProgressArrayExtended = (
   goto: keyof ReactNavigation.RootParamList,
 ) =>
   HeaderWithProgressArray(title, step, progressArray, () => (isInReach(goto) ? go(goto) : goOn()));
+
+function WholeWidth({ style, ...props }: ViewProps) {
+  const { width } = useWindowDimensions();
+  return <View {...props} style={[styles.left, { width }, style]} />;
+}
 
 interface OptionalProgressHeaderProps {
   progressArray: string[];
@@ -74,7 +72,7 @@ export function OptionalProgressHeader({ progressArray, step }: OptionalProgress
 }
 
 const styles = StyleSheet.create({
-  left: { width: SCREEN_WIDTH, alignItems: 'flex-start', paddingTop: 20 },
+  left: { alignItems: 'flex-start', paddingTop: 20 },
   belowLogo: { paddingTop: 40 },
   band: { height: 70, width: '100%', marginTop: 20, backgroundColor: 'white' },
   bar: { height: 9, marginBottom: 20 },

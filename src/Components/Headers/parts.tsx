@@ -1,5 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { goBackOnce } from '../../navigation';
 import { useUtilStore } from '../../stores';
 import { useColors } from '../../theme';
@@ -55,11 +55,10 @@ export const TulvarBankLogo = ({ bottom }: { bottom: number }) => (
   />
 );
 
-export const SCREEN_WIDTH = Dimensions.get('window').width;
-
-export const LeftSlot = ({ children, wide }: React.PropsWithChildren<{ wide?: boolean }>) => (
-  <View style={[styles.left, wide && { width: SCREEN_WIDTH - 48 }]}>{children}</View>
-);
+export function LeftSlot({ children, wide }: React.PropsWithChildren<{ wide?: boolean }>) {
+  const { width } = useWindowDimensions();
+  return <View style={[styles.left, wide && { width: width - 48 }]}>{children}</View>;
+}
 
 const styles = StyleSheet.create({
   left: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 24 },
@@ -68,7 +67,8 @@ const styles = StyleSheet.create({
   title: { marginLeft: 30, flexShrink: 1 },
   logo: {
     position: 'absolute',
-    left: (SCREEN_WIDTH - 48 - LOGO_WIDTH) / 2,
+    left: '50%',
+    marginLeft: -LOGO_WIDTH / 2,
     width: LOGO_WIDTH,
     height: 27,
   },
