@@ -102,8 +102,12 @@ test('a customer whose record cannot be loaded is known by his token', async () 
   expect(useContact.getState()).toMatchObject({ tckn, name: '', isMissing: true });
 });
 
-test('policies that could not be loaded are asked for again until they come', async () => {
-  useAuth.getState().login(token, 'refresh');
+test.each([
+  ['a customer', () => useAuth.getState().login(token, 'refresh')],
+  ['a visitor with a code', () => useAuth.getState().loggedoutFlow(token, 'refresh')],
+])('policies of %s that did not come are asked for until they do', async (_, enter) => {
+  useAuth.getState().logout();
+  enter();
   fakeNetwork({ ...answers, [activePath]: '' });
   await waitAllServices(noArea, tckn);
   const sent = fakeNetwork(answers);
