@@ -13,7 +13,7 @@ export interface Area {
   readonly name: string;
 }
 
-/** What belongs to none: the start, the sign-in, the menu and the windows over them all. */
+/** What belongs to none: the start, the sign-in and the menu. */
 export const noArea: Area = { name: 'app' };
 
 export const AreaContext = createContext(noArea);
