@@ -40,7 +40,7 @@ const readBerths = () => get(path`/berths`, record({ free: number }));
 
 /** A page that shows an answer of the insurer. */
 function Harbour() {
-  const { state, answer } = useReading((area) => awaited(readBerths, area));
+  const { state, answer } = useReading(readBerths);
   return <Text>{`${state}: ${answer?.free}`}</Text>;
 }
 
@@ -115,6 +115,19 @@ test('a page that reads anew while it is covered has its answer when the custome
   await comeBack();
   await act(async () => resolve({ free: 2 }));
   expect(screen.getByText('ready: 2')).toBeVisible();
+});
+
+test('what a covered page waits for by itself begins when the customer is back', async () => {
+  await begin('Yelken');
+  const covered = areaInFront();
+  await begin('Kano');
+  const ask = jest.fn(async () => {});
+  await act(async () => {
+    awaited(ask, covered);
+  });
+  expect(ask).not.toHaveBeenCalled();
+  await comeBack();
+  expect(ask).toHaveBeenCalled();
 });
 
 describe('a price that the customer waits for', () => {
