@@ -45,7 +45,9 @@ export function InsuranceCommonFields({ form, identity }: InsuranceCommonFieldsP
       />
       {!isLookedUp && !isUserLoggedIn && (
         <Text color="blueGrey" style={styles.note}>
-          TC Kimlik Numaranızı girdiğinizde diğer alanlar açılır.
+          {identity.lookUpAgain
+            ? 'Diğer alanlar bilgileriniz yüklendiğinde açılır.'
+            : 'TC Kimlik Numaranızı girdiğinizde diğer alanlar açılır.'}
         </Text>
       )}
       <TextInputHoveringLabel

@@ -152,10 +152,10 @@ function startSession(
   // Somebody whom the partner bank sends to register comes while another customer is signed in.
   if (isUserLoggedIn) logout();
   if (!isVerified) {
-    loggedoutFlow(token, refreshToken);
+    loggedoutFlow(token, refreshToken, externalContactNumber);
     return;
   }
-  login(token, refreshToken);
+  login(token, refreshToken, externalContactNumber);
   logEvents('login', { user_id: externalContactNumber });
   if (rememberMe) {
     storage.set(TOKEN_KEY, token);
