@@ -132,9 +132,10 @@ test('what a covered page waits for by itself begins when the customer is back',
 
 describe('a price that the customer waits for', () => {
   let isVeiled = false;
-  subscribe('is:loading', (isLoading) => {
+  const onVeil = jest.fn((isLoading: boolean) => {
     isVeiled = isLoading;
   });
+  subscribe('is:loading', onVeil);
   let answer: (price: number) => Promise<void>;
 
   beforeEach(async () => {
@@ -162,8 +163,9 @@ describe('a price that the customer waits for', () => {
     expect(isVeiled).toBe(false);
     await answer(900);
     expect(screen.getByText('Kano, 0 ₺')).toBeVisible();
+    onVeil.mockClear();
     await comeBack();
-    expect(isVeiled).toBe(false);
+    expect(onVeil).not.toHaveBeenCalled();
     expect(screen.getByText('Yelkenli, 900 ₺')).toBeVisible();
   });
 
