@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { refusal } from '../services/client/backend.types';
 import { useAuth } from '../stores';
-import { type Area, useArea } from '../stores/areas';
+import { type Area, areaInFront, untilInFront, useArea } from '../stores/areas';
 
 /** What a screen knows by now of the back-end's answer. */
 export type Reading<Answer> = {
@@ -46,6 +46,9 @@ export function useReading<Answer extends object>(
   const wanted = useRef(subject);
 
   const again = async () => {
+    // Asked for now, the answer would belong to the page that covers this one, and end with it.
+    if (area !== areaInFront() && !(await untilInFront(area))) return;
+    if (wanted.current !== subject) return;
     const news = await read(area).then(
       (answer): Heard<Answer> => ({ subject, answer }),
       (failure): Heard<Answer> => ({ subject, reason: refusal(failure).exceptionMsg || undefined }),

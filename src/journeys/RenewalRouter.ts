@@ -21,7 +21,7 @@ import { chooseProductAndCategory } from './purchases';
 /** Where a renewal begins, and what its stores hold by then. */
 interface Beginning {
   page: PurchasePage;
-  handOver?: (area: Area) => void;
+  fill?: (area: Area) => void;
 }
 
 /** The one way into the renewal of a policy that the customer holds. */
@@ -48,12 +48,12 @@ export const RenewalRouter = (area: Area) => ({
     const beginning = await beginningOf(area, policy);
     if (!beginning) return;
 
-    const { page, handOver } = beginning;
+    const { page, fill } = beginning;
     const begin = (area: Area) => {
       chooseProductAndCategory(area, product);
       useSelectedPolicy.in(area).setPolicy(policy);
       if (insuranceType) useHousingAndDaskStore.in(area).setProcessType('renewal');
-      handOver?.(area);
+      fill?.(area);
     };
     if (!isUnlistedDask) return openArea('HomeInsuranceDetailsNavigator', page, begin);
     begin(area);
@@ -91,7 +91,7 @@ async function renewDask(area: Area, { policyNumber }: IPolicy): Promise<Beginni
     ? {
         page: { screen: 'DaskNavigator', params: { screen: 'RenewalPolicyInfo' } },
         // With `true` the page would show the address of the offer, and not look it up by its code.
-        handOver: (area) => keepDaskRenewal(area, { ...offer, renewal: false }),
+        fill: (area) => keepDaskRenewal(area, { ...offer, renewal: false }),
       }
     : {
         page: {
@@ -121,6 +121,6 @@ async function renewTarvoCasco(
       screen: 'TarvoCascoInsuranceStack',
       params: { screen: 'ChoosePolicy', params: { policyDetail: [proposal] } },
     },
-    handOver: (area) => useTempCascoStore.in(area).setProposals([proposal]),
+    fill: (area) => useTempCascoStore.in(area).setProposals([proposal]),
   };
 }

@@ -40,7 +40,7 @@ const readBerths = () => get(path`/berths`, record({ free: number }));
 
 /** A page that shows an answer of the insurer. */
 function Harbour() {
-  const { state, answer } = useReading((area) => awaited(readBerths, area));
+  const { state, answer } = useReading(readBerths);
   return <Text>{`${state}: ${answer?.free}`}</Text>;
 }
 
@@ -117,11 +117,25 @@ test('a page that reads anew while it is covered has its answer when the custome
   expect(screen.getByText('ready: 2')).toBeVisible();
 });
 
+test('what a covered page waits for by itself begins when the customer is back', async () => {
+  await begin('Yelken');
+  const covered = areaInFront();
+  await begin('Kano');
+  const ask = jest.fn(async () => {});
+  await act(async () => {
+    awaited(ask, covered);
+  });
+  expect(ask).not.toHaveBeenCalled();
+  await comeBack();
+  expect(ask).toHaveBeenCalled();
+});
+
 describe('a price that the customer waits for', () => {
   let isVeiled = false;
-  subscribe('is:loading', (isLoading) => {
+  const onVeil = jest.fn((isLoading: boolean) => {
     isVeiled = isLoading;
   });
+  subscribe('is:loading', onVeil);
   let answer: (price: number) => Promise<void>;
 
   beforeEach(async () => {
@@ -149,8 +163,9 @@ describe('a price that the customer waits for', () => {
     expect(isVeiled).toBe(false);
     await answer(900);
     expect(screen.getByText('Kano, 0 ₺')).toBeVisible();
+    onVeil.mockClear();
     await comeBack();
-    expect(isVeiled).toBe(false);
+    expect(onVeil).not.toHaveBeenCalled();
     expect(screen.getByText('Yelkenli, 900 ₺')).toBeVisible();
   });
 

@@ -29,21 +29,21 @@ followAreas(() => {
 });
 
 /**
- * Opens an area over the home screen, whatever lies open there already: the way back leads to that.
- * `handOver` fills its stores, which begin empty.
+ * Opens an area over the home screen, whatever lies open there already: the way back leads to that. Its
+ * stores begin empty: `fill` puts into them what it is opened with.
  */
 export const openArea = <Name extends keyof HomeRoutes>(
   name: Name,
   params: HomeRoutes[Name],
-  handOver?: (area: Area) => void,
-) => openPage({ root: 'SideMenu', flow: overHome(name, params) }, handOver);
+  fill?: (area: Area) => void,
+) => openPage({ root: 'SideMenu', flow: overHome(name, params) }, fill);
 
 /**
- * Opens a page by its way from the root, as a sign-in keeps it. `handOver` fills the stores of its area.
+ * Opens a page by its way from the root, as a sign-in keeps it. `fill` is for the stores of its area.
  */
 export function openPage(
   { root, flow }: Pick<IFromPage, 'root' | 'flow'>,
-  handOver?: (area: Area) => void,
+  fill?: (area: Area) => void,
 ) {
   const { screen, params } = flow.params ?? {};
   const [home] = ways;
@@ -55,7 +55,7 @@ export function openPage(
     home.dispatch(StackActions.push(screen, anew(params)));
   }
   // No screen of the new area has read its stores yet.
-  handOver?.(areaInFront());
+  fill?.(areaInFront());
 }
 
 /** What the customer came for is done. He goes on with a purchase that waits below, or from the home screen. */

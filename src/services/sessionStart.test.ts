@@ -141,6 +141,14 @@ test.each([
   ]);
 });
 
+test('policies of a visitor who has given his code are asked for by his number', async () => {
+  useAuth.getState().logout();
+  useAuth.getState().loggedoutFlow(token, 'refresh');
+  const sent = fakeNetwork(answers);
+  await reloadPolicies();
+  expect(sent).toContainEqual({ path: activePath, body: { nationalId: tckn } });
+});
+
 test('who has signed out gets no record of the next customer', async () => {
   useAuth.getState().login(token, 'refresh');
   const late = later(answers[contactPath]);

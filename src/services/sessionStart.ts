@@ -117,7 +117,7 @@ export async function loadMissingPolicies() {
 export async function reloadPolicies() {
   const isSameSession = sameSession();
   unlessKnown('loading');
-  const policies = await loadPolicies(useContact.getState().tckn);
+  const policies = await loadPolicies(signedInTckn());
   if (isSameSession()) keepPolicies(policies);
   return policies;
 }

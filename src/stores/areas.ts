@@ -13,7 +13,7 @@ export interface Area {
   readonly name: string;
 }
 
-/** What belongs to none: the start, the sign-in, the menu and the windows over them all. */
+/** What belongs to none: the start, the sign-in and the menu. */
 export const noArea: Area = { name: 'app' };
 
 export const AreaContext = createContext(noArea);
@@ -49,7 +49,9 @@ function onStep(look: () => void) {
 /** Told of each step that the customer takes. */
 export function noteStep() {
   for (const look of [...followers]) look();
-  noteWaiting();
+  // An answer that has come while he was elsewhere is taken up first: the veil would only flash.
+  if (isAwaited()) setTimeout(noteWaiting);
+  else noteWaiting();
 }
 
 /** For the windows over the app: they are about what he does below them. */

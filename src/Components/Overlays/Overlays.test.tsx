@@ -83,9 +83,10 @@ describe('an alert', () => {
     await goTo({ name: 'Another purchase' });
     expect(isOnScreen('Yeni teklif?')).toBe(false);
     await raise(() => alerts.warning('Plaka bulunamadı'));
-    await press('warningContinue');
 
     await goTo(purchase);
+    expect(['Plaka bulunamadı', 'Yeni teklif?'].filter(isOnScreen)).toEqual(['Plaka bulunamadı']);
+    await press('warningContinue');
     expect(isOnScreen('Yeni teklif?')).toBe(true);
     await raise(() => useAuth.getState().logout());
     expect(isOnScreen('Yeni teklif?')).toBe(false);

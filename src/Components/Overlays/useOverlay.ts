@@ -40,7 +40,7 @@ export function useOverlay<Name extends keyof Events>(
       subscribe(name, (event) => {
         const front = areaInFront();
         setOverlays((all) => {
-          const shown = all.find((each) => each.isOpen && isShownIn(front, each.event));
+          const shown = all.findLast((each) => each.isOpen && isShownIn(front, each.event));
           if (isLasting(shown?.event) && !isLasting(event)) return all;
           const waiting = all.filter((each) => each.isOpen && !isShownIn(front, each.event));
           const arrival = Math.max(0, ...all.map((each) => each.arrival)) + 1;
@@ -59,7 +59,7 @@ export function useOverlay<Name extends keyof Events>(
   );
 
   const inFront = overlays.filter(({ event }) => isShownIn(area, event));
-  const overlay = inFront.find(({ isOpen }) => isOpen) ??
+  const overlay = inFront.findLast(({ isOpen }) => isOpen) ??
     inFront.at(-1) ?? { isOpen: false, arrival: 0 };
 
   /** Closes what was shown when it was pressed: a message that the press itself raised stays. */

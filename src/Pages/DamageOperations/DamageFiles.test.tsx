@@ -15,7 +15,6 @@ const claim = {
 
 test.each<[string, DamageOperationsRoutes['DamageFiles'], object, RegExp]>([
   ['a customer', { tckn: '2' }, { tckn: '2' }, /"nationalNumber":"2"/],
-  ['one whose record is missing', { tckn: '' }, { tckn: '1' }, /"nationalNumber":"1"/],
   ['a policy', { policyNo: 'P1', color: 'red' }, { policyNo: 'P1' }, /"fileNumber":"7","roleId"/],
 ])('the claims of %s are asked for, and lead to their files', async (_, params, asked, opened) => {
   useAuth.getState().login(`e30.${btoa(JSON.stringify({ tckn: '1' }))}.x`, 'refresh');

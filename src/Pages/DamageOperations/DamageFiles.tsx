@@ -9,7 +9,6 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { useOwnPage } from '../../Components/useOwnPage';
 import type { DamageOperationsRoutes } from '../../navigation/routes/damageOperations';
 import { getClaimListByPolicyNo, getClaimListByTckn } from '../../services/claim';
-import { useContact } from '../../stores';
 import { ChatBot } from './ChatBot';
 import { useChatOffer } from './ChatBot/useChatOffer';
 import { claimCards } from './claimCards';
@@ -25,10 +24,8 @@ export function DamageFiles(props: DamageFilesProps) {
 function ClaimFiles({ navigation, route: { params } }: DamageFilesProps) {
   const identify = useIdentifier();
   const isChatOffered = useChatOffer();
-  // His record may be missing. His token names the customer as well.
-  const wanted: typeof params = params.tckn === '' ? { tckn: useContact.getState().tckn } : params;
   const claims = useFreshReading(() => {
-    const { tckn, policyNo } = wanted;
+    const { tckn, policyNo } = params;
     return tckn === undefined ? getClaimListByPolicyNo({ policyNo }) : getClaimListByTckn({ tckn });
   });
   const { open, closed } = claimCards(claims.answer ?? []);
@@ -40,7 +37,7 @@ function ClaimFiles({ navigation, route: { params } }: DamageFilesProps) {
   const showDetails = (fileNumber: string) =>
     navigation.navigate('ClaimFileStack', {
       screen: 'SearchClaimFile',
-      params: { fileNumber, nationalNumber: wanted.tckn, roleId: null },
+      params: { fileNumber, nationalNumber: params.tckn, roleId: null },
     });
 
   return (

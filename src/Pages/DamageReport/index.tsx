@@ -30,7 +30,7 @@ interface VehicleDamageStackProps {
 }
 
 const AutoServiceMap = lazyScreen(() => import('../Nearest/unopened/AutoServiceMap'));
-const VehicleAndHousingProgressStack = lazyScreen(() => import('./unopened/Questions/index'));
+const VehicleAndHousingProgressStack = lazyScreen(() => import('./unopened/Questions'));
 
 const Stack = createStackNavigator<DamageReportRoutes>();
 

@@ -63,21 +63,23 @@ function CancelReason({ policy }: { policy: IPolicy }) {
       onContinue={() => (reason === SOLD ? navigate('SoldCarInfo', { policy }) : sendReason())}
       picture={<Picture group="insurancePolicy" name="cardVehicle" />}
     >
-      <View style={styles.content}>
+      <View style={styles.spaced}>
         <Prompt>Lütfen poliçenizi neden iptal etmek istediğinizi seçiniz.</Prompt>
-        <ChoiceCard
-          {...identify('sold')}
-          text={SOLD}
-          note="Araç satışı nedeniyle iptal edilen poliçeler, satış tarihinden itibaren 15 gün daha geçerli kalmaktadır."
-          borderWidth={reason === SOLD ? 6 : 1}
-          onPress={() => setReason(SOLD)}
-        />
-        <ChoiceCard
-          {...identify('other')}
-          text={OTHER}
-          borderWidth={reason === OTHER ? 6 : 1}
-          onPress={() => setReason(OTHER)}
-        />
+        <View role="radiogroup" style={styles.spaced}>
+          <ChoiceCard
+            {...identify('sold')}
+            text={SOLD}
+            note="Araç satışı nedeniyle iptal edilen poliçeler, satış tarihinden itibaren 15 gün daha geçerli kalmaktadır."
+            borderWidth={reason === SOLD ? 6 : 1}
+            onPress={() => setReason(SOLD)}
+          />
+          <ChoiceCard
+            {...identify('other')}
+            text={OTHER}
+            borderWidth={reason === OTHER ? 6 : 1}
+            onPress={() => setReason(OTHER)}
+          />
+        </View>
         {reason === OTHER && (
           <TextInputHoveringLabel
             {...identify('cancelReason')}
@@ -98,6 +100,6 @@ function CancelReason({ policy }: { policy: IPolicy }) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16 },
+  spaced: { gap: 16 },
   info: { padding: 16, borderRadius: 12, backgroundColor: '#eff8fe' },
 });
