@@ -74,7 +74,8 @@ export function HealthOwnerDetails({
       extContactNumber: buyer(area).externalContactNumber,
     };
     await pause(WINDOW_DELAY);
-    const isAccepted = isWanted() && (await done(() => calculateHealthPremium(owner), { about }));
+    const isAccepted =
+      (await isWanted()) && (await done(() => calculateHealthPremium(owner), { about }));
     if (!isAccepted) return;
     const { healthRequest, setHealthRequest } = useHealth.in(area);
     setHealthRequest({

@@ -16,7 +16,7 @@ import type { HomeNavigation } from './homeNavigation';
 
 interface UavtCardProps {
   /** For each home that the customer names. Tells later whether he still waits for that one. */
-  beginChoice: () => () => boolean;
+  beginChoice: () => () => Promise<boolean>;
 }
 
 const CODE_LENGTH = 10;
@@ -37,11 +37,11 @@ export function UavtCard({ beginChoice }: UavtCardProps) {
     setAwaited(code);
     try {
       const address = await getAddressWithUavtCode(code);
-      if (!isWanted()) return;
+      if (!(await isWanted())) return;
       useHousingAndDaskStore.in(area).setUavtAddressDetail({ ...address, addressNum: code });
       navigate('AddressInfo');
     } catch (failure) {
-      if (!isWanted()) return;
+      if (!(await isWanted())) return;
       setFault(isRefusal(failure) ? `*${code} kodu ile adres bulunamamıştır.` : reasonOf(failure));
     } finally {
       setAwaited('');
