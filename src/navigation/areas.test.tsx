@@ -20,6 +20,7 @@ import { TestHome } from '../testing/TestHome';
 import { TestStack } from '../testing/TestStack';
 import { go, goBack, goHome, navigationRef, overHome } from '.';
 import { openArea, openPage } from './areas';
+import { heard } from './heard';
 
 /** As for any new product: nothing is said of areas. */
 const useBoat = createStore('useBoat', () => ({ name: '', price: 0 }));
@@ -115,6 +116,24 @@ test('a page that reads anew while it is covered has its answer when the custome
   await comeBack();
   await act(async () => resolve({ free: 2 }));
   expect(screen.getByText('ready: 2')).toBeVisible();
+});
+
+test('a failure is told where the customer waits for the answer, not over another purchase', async () => {
+  jest.useFakeTimers();
+  const alerts: unknown[] = [];
+  subscribe('is:alert', (alert) => alerts.push(alert));
+  const { promise, resolve } = Promise.withResolvers();
+  fakeNetwork({ '/berths': promise });
+  await begin('Yelken');
+  heard(readBerths);
+
+  await begin('Kano');
+  await act(async () => resolve(new Response(null, { status: 500 })));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(alerts).toEqual([]);
+  await comeBack();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(alerts).toHaveLength(1);
 });
 
 describe('a price that the customer waits for', () => {
