@@ -6,6 +6,7 @@ import {
   choose,
   control,
   describeHome,
+  describeSummerHouse,
   introduce,
   payDaskFirst,
   payWithNewCard,
@@ -19,21 +20,7 @@ test('a customer comes to the payment of an earthquake insurance for her summer 
   await openSignedIn(page, ...ayse);
   await page.getByText('KONUT', { exact: true }).click();
   await page.getByText('DASK', { exact: true }).click();
-  await choose(page, 'GeneralInformation:processType', 'Yeni DASK Poliçesi satın almak istiyorum');
-  await control(page, 'GeneralInformation:grossArea').fill('90');
-  await control(page, 'GeneralInformation:checkBoxComponent').first().click();
-  await control(page, 'GeneralInformation:checkBoxComponent').last().click();
-  await control(page, 'GeneralInformation:continue').click();
-  await page.getByText(/Çeşme/).click();
-
-  await choose(page, 'BuildingInfo:insuredBy', 'MALİK');
-  await choose(page, 'BuildingInfo:buildingUsageType', 'MESKEN');
-  await choose(page, 'BuildingInfo:buildingType', 'BETONARME');
-  await choose(page, 'BuildingInfo:buildingAge', '2007 - 2019');
-  await choose(page, 'BuildingInfo:buildingNumberOfFloors', '1 - 3 ARASI');
-  await choose(page, 'BuildingInfo:buildingDamageStatus', 'HASARSIZ');
-  await control(page, 'BuildingInfo:continue').click();
-  await control(page, 'ProcessChannelDaskNew:continueButton').click();
+  await describeSummerHouse(page);
 
   await expect(page.getByText(/Ilıca Mah\. Çınar Sok\..* Çeşme\/İzmir/)).toBeVisible();
   await expect(page.getByText('1080 ₺')).toBeVisible();

@@ -167,6 +167,25 @@ export async function describeHome(page: Page, uavtCode: string) {
   await control(page, 'Guarantees:continueButton').click();
 }
 
+/** On the first step of an earthquake insurance: a home that the insurer knows, up to the offer for it. */
+export async function describeSummerHouse(page: Page) {
+  await choose(page, 'GeneralInformation:processType', 'Yeni DASK Poliçesi satın almak istiyorum');
+  await control(page, 'GeneralInformation:grossArea').fill('90');
+  await control(page, 'GeneralInformation:checkBoxComponent').first().click();
+  await control(page, 'GeneralInformation:checkBoxComponent').last().click();
+  await control(page, 'GeneralInformation:continue').click();
+  await page.getByText(/Çeşme/).click();
+
+  await choose(page, 'BuildingInfo:insuredBy', 'MALİK');
+  await choose(page, 'BuildingInfo:buildingUsageType', 'MESKEN');
+  await choose(page, 'BuildingInfo:buildingType', 'BETONARME');
+  await choose(page, 'BuildingInfo:buildingAge', '2007 - 2019');
+  await choose(page, 'BuildingInfo:buildingNumberOfFloors', '1 - 3 ARASI');
+  await choose(page, 'BuildingInfo:buildingDamageStatus', 'HASARSIZ');
+  await control(page, 'BuildingInfo:continue').click();
+  await control(page, 'ProcessChannelDaskNew:continueButton').click();
+}
+
 /** From the offer for a home without an earthquake insurance to the payment of that. */
 export async function askForDaskFirst(page: Page) {
   await control(page, 'RenewalPolicyInfo:checkBoxComponent').click();

@@ -20,6 +20,7 @@ import { TestHome } from '../testing/TestHome';
 import { TestStack } from '../testing/TestStack';
 import { go, goBack, goHome, navigationRef, overHome } from '.';
 import { openArea, openPage } from './areas';
+import { heard } from './heard';
 
 /** The store of a new product: it says nothing of areas, and each has its own all the same. */
 const useBoat = createStore('useBoat', () => ({ name: '', price: 0 }));
@@ -128,6 +129,24 @@ test('what a covered page waits for by itself begins when the customer is back',
   expect(ask).not.toHaveBeenCalled();
   await comeBack();
   expect(ask).toHaveBeenCalled();
+});
+
+test('a failure is told where the customer waits for the answer, not over another purchase', async () => {
+  jest.useFakeTimers();
+  const alerts: unknown[] = [];
+  subscribe('is:alert', (alert) => alerts.push(alert));
+  const { promise, resolve } = Promise.withResolvers();
+  fakeNetwork({ '/berths': promise });
+  await begin('Yelken');
+  heard(readBerths);
+
+  await begin('Kano');
+  await act(async () => resolve(new Response(null, { status: 500 })));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(alerts).toEqual([]);
+  await comeBack();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(alerts).toHaveLength(1);
 });
 
 describe('a price that the customer waits for', () => {

@@ -4,7 +4,7 @@ import { useAuth } from '../stores';
 import { TestHome } from '../testing/TestHome';
 import { TestStack } from '../testing/TestStack';
 import { go, goBack } from '.';
-import { heard } from './heard';
+import { heard, stillWanted } from './heard';
 
 const press = () => {
   let answer = (_price: number) => {};
@@ -64,6 +64,16 @@ test('who has been led elsewhere finds the answer when he comes back', async () 
   );
   await act(async () => goBack());
   expect(await outcome).toBe(900);
+});
+
+test('so does who waits without a veil, unless he has closed the page', async () => {
+  const [isBack, isGone] = [stillWanted(), stillWanted()];
+  await act(async () => go('ProfileNavigator'));
+  const back = isBack();
+  await act(async () => goBack());
+  expect(await back).toBe(true);
+  await act(async () => goBack());
+  expect(await isGone()).toBe(false);
 });
 
 test.each([

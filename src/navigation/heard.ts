@@ -1,5 +1,5 @@
 import { sameSession, unchanged } from '../services/client/lateAnswers';
-import { awaited } from '../stores/areas';
+import { areaInFront, awaited, untilInFront } from '../stores/areas';
 import { sameScreen } from '.';
 
 interface Question {
@@ -10,12 +10,13 @@ interface Question {
 }
 
 /**
- * Remembers who asks, where and about what, and tells later whether he still waits for the answer. For
- * what needs no veil.
+ * Remembers who asks, where and about what, and tells later whether he still waits for the answer. If he
+ * has been led elsewhere, that is when he comes back. For what needs no veil.
  */
 export function stillWanted(about?: () => unknown) {
+  const area = areaInFront();
   const holds = [sameSession(), sameScreen(), unchanged(() => about?.())];
-  return () => holds.every((isSame) => isSame());
+  return async () => (await untilInFront(area)) && holds.every((isSame) => isSame());
 }
 
 /**
@@ -34,9 +35,9 @@ export async function heard<Answer>(
   const isWanted = stillWanted(about);
   try {
     const answer = await awaited(ask);
-    return isWanted() ? answer : undefined;
+    return (await isWanted()) ? answer : undefined;
   } catch (failure) {
-    if (isWanted()) onFailure?.(failure);
+    if (await isWanted()) onFailure?.(failure);
     return undefined;
   }
 }

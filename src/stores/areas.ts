@@ -59,13 +59,14 @@ export const useAreaInFront = () => useSyncExternalStore(onStep, areaInFront);
 
 /** Fulfilled once the customer is in the area again: at once if he is. `false` if he has closed it. */
 export function untilInFront(area: Area): Promise<boolean> {
-  if (area === noArea || area === areaInFront()) return Promise.resolve(true);
+  const isInFront = () => area === noArea || area === areaInFront();
+  const isCovered = () => !isInFront() && openAreas.has(area);
+  if (!isCovered()) return Promise.resolve(isInFront());
   return new Promise((resolve) => {
     const stop = onStep(() => {
-      const isInFront = area === areaInFront();
-      if (!isInFront && openAreas.has(area)) return;
+      if (isCovered()) return;
       stop();
-      resolve(isInFront);
+      resolve(isInFront());
     });
   });
 }

@@ -73,7 +73,8 @@ export function HealthOwnerDetails({
     };
     // The window for the code may just have begun to close.
     await pause(WINDOW_CLOSING);
-    const isAccepted = isWanted() && (await done(() => calculateHealthPremium(owner), { about }));
+    const isAccepted =
+      (await isWanted()) && (await done(() => calculateHealthPremium(owner), { about }));
     if (!isAccepted) return;
     const { healthRequest, setHealthRequest } = useHealth.in(area);
     setHealthRequest({

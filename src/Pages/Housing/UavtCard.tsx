@@ -17,7 +17,7 @@ import type { HomeNavigation } from './homeNavigation';
 
 interface UavtCardProps {
   /** Called for each home that the customer names. Its result tells later whether he still waits for it. */
-  beginChoice: () => () => boolean;
+  beginChoice: () => () => Promise<boolean>;
 }
 
 const CODE_LENGTH = 10;
@@ -39,12 +39,12 @@ export function UavtCard({ beginChoice }: UavtCardProps) {
     setAwaited(code);
     try {
       const address = await getAddressWithUavtCode(code);
-      if (!isWanted()) return;
+      if (!(await isWanted())) return;
       if (!address) return setFault(unknown);
       useHousingAndDaskStore.in(area).setUavtAddressDetail({ ...address, addressNum: code });
       navigate('AddressInfo');
     } catch (failure) {
-      if (!isWanted()) return;
+      if (!(await isWanted())) return;
       setFault(isRefusal(failure) ? unknown : reasonOf(failure));
     } finally {
       setAwaited('');

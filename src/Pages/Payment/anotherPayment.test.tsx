@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { buy, buyFromCategories } from '../../journeys/purchases';
 import { goBack, navigationRef } from '../../navigation';
+import { consoleLine } from '../../platform/consoleLine';
 import { products } from '../../products';
 import { useAuth } from '../../stores';
 import { openAreas } from '../../stores/areas';
@@ -16,6 +17,7 @@ jest.mock('@react-navigation/stack', () => ({
   TransitionPresets: {},
   createStackNavigator: () => jest.requireActual('../../testing/TestStack').TestStack,
 }));
+jest.mock('../../platform/consoleLine', () => ({ consoleLine: jest.fn() }));
 jest.mock('../../platform/phoneTurns', () => ({ PhoneTurns: () => null }));
 jest.mock('../../services/pushRegistration');
 
@@ -125,6 +127,21 @@ test('who has chosen a card pays with it, whatever cards another payment lists i
   }
   await pass(10);
   expect(orders()).toMatchObject([{ body: { bankAccountId: 'B1', cardToken: 'T1' } }]);
+});
+
+test('a payment is counted for the insurance that is paid, whatever lies in front when it ends', async () => {
+  await comeToPay();
+  for (const control of [/:creditCard\/0/, /:privacyCheckBox/, /:salesCheckBox/, /:payButton/]) {
+    await userEvent.press(await screen.findByTestId(control));
+  }
+  jest.mocked(consoleLine).mockClear();
+  await act(async () => buy(products.cyber));
+  await pass(10);
+  const counted = jest.mocked(consoleLine).mock.calls.filter(([, event]) => event === 'purchase');
+  expect(counted).toMatchObject([
+    ['analytics', 'purchase', { policy_name: 'nelvı ferdi kaza' }],
+    ['analytics', 'purchase', { items: [{ item_name: 'nelvı ferdi kaza', price: 745 }] }],
+  ]);
 });
 
 test('who has paid finds nothing below that he could buy once more', async () => {

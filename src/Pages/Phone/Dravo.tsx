@@ -23,7 +23,7 @@ export function Dravo({
     } else {
       const isWanted = stillWanted(() => form.now().contactNumber);
       const agency = await getDorvanAgency(form.now().contactNumber).catch(() => undefined);
-      if (!isWanted()) return;
+      if (!(await isWanted())) return;
       if (agency) sellThrough(area, agency);
     }
     navigation.navigate('PhoneModel');

@@ -25,13 +25,13 @@ export async function findByDocument(
   const isWanted = stillWanted();
   try {
     const found = await lookUp(area);
-    if (!isWanted()) return undefined;
+    if (!(await isWanted())) return undefined;
     // The registry may still know the day on which the car was registered for its last owner.
     const car = getPolicyAssetDetailsObject({ ...found, vehicleRegistryDetails: undefined });
     purchase.setPolicyAssetDetails(car);
     return { canGoOn: true };
   } catch (failure) {
-    if (!isWanted()) return undefined;
+    if (!(await isWanted())) return undefined;
     purchase.clearPolicyAssetDetails();
     if (isOutage(failure)) return { canGoOn: false };
     return { canGoOn: isUnknownVehicle(failure), warning: reasonOf(failure) };

@@ -63,7 +63,7 @@ async function findAgencies(area: Area, { city, district }: Place): Promise<ICho
     .filter(({ agencyCode }) => !EXCLUDED_AGENCY_CODES.includes(agencyCode))
     .map(({ agencyCode, agencyName }) => ({ key: agencyCode, value: agencyName }))
     .sort((one, other) => compareNames(one.value, other.value));
-  if (agencies.length === 0 && isWanted()) {
+  if (agencies.length === 0 && (await isWanted())) {
     new AlertController().warning('Uyarı.', 'Seçilen kriterlere ait acente bulunamamıştır.');
   }
   return agencies;

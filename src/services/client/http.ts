@@ -50,7 +50,7 @@ async function call<Content>(
   const untilWanted = whenWanted();
   const request = { method, path, headers, body, ...options };
   try {
-    return await send(request, schema, skipAuthRefresh);
+    return await send(request, schema, skipAuthRefresh, untilWanted);
   } finally {
     await untilWanted();
   }
@@ -60,12 +60,15 @@ async function send<Content>(
   request: BackendRequest,
   schema: Schema<Content>,
   skipAuthRefresh: boolean,
+  untilWanted: ReturnType<typeof whenWanted>,
 ): Promise<Content> {
   // Whoever asks may sign the customer in or out in the same breath, right after this call. Without the
   // pause the request would belong to the session before, and be dropped.
   await Promise.resolve();
   const isSameSession = sameSession();
-  const fail = (answer?: BackendAnswer) => {
+  const fail = async (answer?: BackendAnswer) => {
+    // The page that a link has opened meanwhile has nothing to do with it.
+    await untilWanted();
     AlertHandler.handleHttpError(request, answer, isSameSession);
     return Promise.reject(answer);
   };
@@ -87,5 +90,5 @@ async function send<Content>(
   await refreshAuthLogic(authToken).catch(() => fail());
   // What one customer asked for must not go out with the token of the next.
   if (authToken && !isSameSession()) return Promise.reject();
-  return send(request, schema, true);
+  return send(request, schema, true, untilWanted);
 }
