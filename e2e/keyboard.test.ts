@@ -49,6 +49,34 @@ test('somebody registers with the keyboard alone, and hears where he is', async 
   await expect(missing).toHaveAccessibleDescription('Lütfen doldurunuz.');
 });
 
+test.describe('with real keys', () => {
+  test.use({ hasTouch: false });
+
+  test('a customer takes back a slip, and signs in by the Enter key', async ({ page }) => {
+    await skipOnboarding(page);
+    await page.getByText('Giriş Yap').click();
+    const tckn = page.getByTestId('LogIn:tckn');
+    await tckn.click();
+    await page.keyboard.type('11111111112');
+    await expect(tckn).toHaveAccessibleDescription('Hatalı TC Kimlik Numarası');
+    await page.keyboard.press('Backspace');
+    await page.keyboard.type('0');
+    await expect(tckn).toHaveValue(ayse[0]);
+
+    await page.keyboard.press('Enter');
+    await expect(page.getByTestId('LogIn:phoneNumber')).toBeFocused();
+    await page.keyboard.type(ayse[1]);
+    await page.keyboard.press('Enter');
+    const code = page.getByTestId('OTP:otpPassword');
+    await expect(code).toBeFocused();
+    // As it is pasted.
+    await page.keyboard.insertText('123 456');
+    await expect(code).toHaveValue('123456');
+    await page.keyboard.press('Enter');
+    await expect(page.getByTestId('Home:policyCard/0')).toBeInViewport();
+  });
+});
+
 test('the tab key stops at what a personal card offers, not at the card', async ({ page }) => {
   await openSignedIn(page, ...ayse);
   await page.getByTestId('Home:applyPermissionBanaOzel').focus();

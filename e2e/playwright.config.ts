@@ -27,6 +27,8 @@ export default defineConfig({
     hasTouch: true,
     locale: 'tr-TR',
     timezoneId: process.env.TZ,
+    // Nobody has to wait for pages that slide in.
+    contextOptions: { reducedMotion: 'reduce' },
     actionTimeout: 15_000,
     // A film of each test would take a third of the browsers' time.
     trace: { mode: 'retain-on-failure', screenshots: false },

@@ -74,3 +74,34 @@ test('whose session has ended is home, and is not told that he has nothing', asy
   await expect(page.getByText('Giriş Yap', { exact: true })).toBeInViewport();
   await expect(page.getByText('Teklifiniz Bulunmamaktadır')).toHaveCount(0);
 });
+
+test('a customer whose record does not come is told so, and goes on once it does', async ({
+  page,
+}) => {
+  const nameless: string[] = [];
+  page.on('request', (request) => {
+    const body = request.postData() ?? '';
+    if (/"(\w*tckn|national\w*Id|\w*contactN\w+)":""/i.test(body)) nameless.push(request.url());
+  });
+  const record = '**/profile/getContactByTckn';
+  await page.route(record, (route) => route.abort());
+  await openSignedIn(page, ...ayse);
+  const close = page.getByTestId(/alertDialogCloseButton/);
+  await close.click();
+
+  await page.getByLabel('Menü').click();
+  await page.getByText('Cüzdanım').click();
+  await expect(page.getByText('Bilgiler yüklenemedi. Lütfen tekrar deneyiniz.')).toBeVisible();
+  await page.goBack();
+  await page.getByLabel('Menü').click();
+  await page.getByText('Tekliflerim', { exact: true }).click();
+  await page.getByText('Satın Al', { exact: true }).first().click();
+  const buy = page.getByTestId(/^Basket:buy/);
+  await buy.click();
+  await close.click();
+
+  await page.unroute(record);
+  await buy.click();
+  await expect(page.getByText('Kayıtlı Kartlarım İle Öde')).toBeVisible();
+  expect(nameless).toEqual([]);
+});

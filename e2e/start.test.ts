@@ -66,25 +66,47 @@ test('who has to wait for an area can go back', async ({ page }) => {
   await expect(page.getByText('Giriş Yap')).toBeInViewport();
 });
 
-test.describe('on a tablet', () => {
-  test.use({ viewport: { width: 820, height: 1180 }, isMobile: true });
+/** Where the app stands in windows of several sizes. */
+const places = {
+  'at a computer': [
+    { window: [390, 844], app: { x: 0, y: 0, width: 390, height: 844 } },
+    { window: [540, 800], app: { x: 0, y: 0, width: 540, height: 800 } },
+    { window: [560, 800], app: { x: 85, y: 26, width: 390, height: 748 } },
+    { window: [1366, 643], app: { x: 488, y: 26, width: 390, height: 591 } },
+    { window: [1920, 1080], app: { x: 765, y: 118, width: 390, height: 844 } },
+    // The laptop again, with everything twice as large.
+    { window: [683, 321], app: { x: 71.5, y: 0, width: 540, height: 321 } },
+  ],
+  'with a finger': [
+    { window: [390, 844], app: { x: 0, y: 0, width: 390, height: 844 } },
+    { window: [844, 390], app: { x: 152, y: 0, width: 540, height: 390 } },
+    { window: [820, 1180], app: { x: 140, y: 0, width: 540, height: 1180 } },
+  ],
+} as const;
 
-  test('the app fills the height', async ({ page }) => {
-    await page.goto('/');
-    const next = page.frameLocator('iframe').getByTestId('Onboarding:next');
-    await expect(next).toBeInViewport();
-    const place = await page.locator('iframe').boundingBox();
-    expect(place).toMatchObject({ y: 0, height: 1180, width: 600 });
+for (const [where, sizes] of Object.entries(places)) {
+  test.describe(where, () => {
+    const hasTouch = where === 'with a finger';
+    test.use({ hasTouch, isMobile: hasTouch });
+
+    test('the app stays whole in a window that changes, and loses nothing', async ({ page }) => {
+      await skipOnboarding(page);
+      const cars = page.getByText('ARAÇ', { exact: true });
+      for (const { window, app } of sizes) {
+        await page.setViewportSize({ width: window[0], height: window[1] });
+        await expect.poll(() => page.locator('body').boundingBox()).toEqual(app);
+        // Nothing lies over it.
+        await cars.click({ trial: true });
+      }
+      await cars.click();
+      await page.getByText('KASKO', { exact: true }).click();
+      const tckn = page.getByTestId(/:tckn/);
+      await tckn.fill('123');
+      for (const { window } of sizes) {
+        await page.setViewportSize({ width: window[0], height: window[1] });
+        await expect(tckn).toHaveValue('123');
+        await tckn.click({ trial: true });
+      }
+    });
   });
-});
-
-test('a low window scrolls over a phone that is as high as ever', async ({ page }) => {
-  await page.setViewportSize({ width: 900, height: 450 });
-  await page.goto('/');
-  const next = page.frameLocator('iframe').getByTestId('Onboarding:next');
-  await expect(next).toBeVisible();
-  await expect(next).not.toBeInViewport();
-  await page.mouse.move(450, 200);
-  await page.mouse.wheel(0, 500);
-  await expect(next).toBeInViewport();
-});
+}

@@ -39,6 +39,7 @@ test('who holds his phone sideways still reaches what lies further down', async 
   await expect(convert).toBeInViewport({ ratio: 1 });
   await page.setViewportSize({ width: 844, height: 390 });
   await expect(convert).not.toBeInViewport({ ratio: 1 });
+  await page.mouse.move(420, 200);
   await page.mouse.wheel(0, 400);
   await expect(convert).toBeInViewport({ ratio: 1 });
 });

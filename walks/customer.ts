@@ -92,6 +92,19 @@ export async function openFromMenu(row: string) {
   await user.press(screen.getByText(row, { includeHiddenElements: true }));
 }
 
+/** Swipes back from what stands there. A page that takes no swipe leaves it to what lies around it. */
+export async function swipeBack(name: Name) {
+  let card: TestInstance | null = await see(name);
+  await pass(500);
+  while (card && !(card.props.handlerType === 'PanGestureHandler' && card.props.enabled)) {
+    card = card.parent;
+  }
+  const { handlerTag, onGestureHandlerStateChange: tell } = card?.props ?? {};
+  const end = { handlerTag, state: 5, oldState: 4, translationX: 300, velocityX: 900 };
+  await act(async () => tell?.({ nativeEvent: end }));
+  await pass(500);
+}
+
 /** The link of a message: `followLink('/kasko')` */
 export async function followLink(path: string) {
   const url = `https://${settings.linkHosts[0]}${path}`;

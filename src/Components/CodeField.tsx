@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { Keyboard, StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native';
 import { GlobalFonts, useColors } from '../theme';
 import { FramedInput } from './FramedInput';
+import { digitField } from './TextInputHoveringLabel/digitField';
 
 /** Of the codes that come by SMS. */
 export const CODE_LENGTH = 6;
@@ -16,17 +17,15 @@ interface CodeFieldProps
   ref?: Ref<TextInputInstance>;
 }
 
-export function CodeField({ onChangeText, ...props }: CodeFieldProps) {
+export function CodeField({ value, onChangeText, ...props }: CodeFieldProps) {
   const { primary } = useColors();
   return (
     <FramedInput
       {...props}
-      // The keyboard of a computer has more than digits.
-      onChangeText={(text) => onChangeText(text.replace(/\D/g, ''))}
+      value={value}
+      {...digitField({ value, onChangeText, maxLength: CODE_LENGTH })}
       onEndEditing={Keyboard.dismiss}
       autoComplete="one-time-code"
-      keyboardType="number-pad"
-      maxLength={CODE_LENGTH}
       placeholder="123456"
       placeholderTextColor="#d8dae5"
       frameStyle={styles.frame}

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { GlobalFonts, useColors } from '../theme';
 import { FieldFrame } from './FieldFrame';
+import { useEnterKey } from './GuidedForm';
 import { TextInput } from './Text';
 import { useSpokenText } from './useSpokenText';
 
@@ -26,6 +27,7 @@ export function FramedInput({ label, icon, frameStyle, style, ...props }: Framed
   const { navyBlue, blueGrey } = useColors();
   const [isFocused, setIsFocused] = useState(false);
   const { textId } = useSpokenText(props);
+  const enterKey = useEnterKey();
   return (
     <FieldFrame isFocused={isFocused} style={[styles.frame, frameStyle]}>
       {icon}
@@ -33,6 +35,7 @@ export function FramedInput({ label, icon, frameStyle, style, ...props }: Framed
       <TextInput
         aria-labelledby={textId}
         placeholderTextColor={blueGrey}
+        {...enterKey}
         {...props}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}

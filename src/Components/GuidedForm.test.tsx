@@ -1,10 +1,15 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { CheckBoxWithExplanation } from './CheckBoxWithExplanation';
 import { GuidedForm } from './GuidedForm';
 import { RadiusButton } from './RadiusButton';
 import { TextInputHoveringLabel } from './TextInputHoveringLabel';
 import { MISSING } from './useForm';
+
+jest.mock('../platform/keyboard', () => ({
+  ...jest.requireActual('../platform/keyboard'),
+  hasDesktopKeyboard: () => true,
+}));
 
 const goOn = jest.fn();
 
@@ -63,4 +68,29 @@ test('what no field asks for is said at the button, and for its own form only', 
     </GuidedForm>,
   );
   expect(await pressDead()).toHaveTextContent(photo);
+});
+
+test('the Enter key presses the button that leads on, and those of its own form alone', async () => {
+  const press = jest.fn();
+  const button = (name: string, isOutlined = false) => (
+    <RadiusButton innerText={name} disabled isOutlined={isOutlined} onPress={() => press(name)} />
+  );
+  const field = (name: string) => (
+    <TextInputHoveringLabel label={name} value="" onChangeText={() => undefined} testID={name} />
+  );
+  await render(
+    <GuidedForm>
+      {button('Tekrar Dene')}
+      {field('name')}
+      <GuidedForm>
+        {field('code')}
+        {button('Uygula', true)}
+      </GuidedForm>
+      {button('Devam')}
+      {button('Vazgeç', true)}
+    </GuidedForm>,
+  );
+  await fireEvent(screen.getByTestId('name'), 'submitEditing');
+  await fireEvent(screen.getByTestId('code'), 'submitEditing');
+  expect(press.mock.calls.flat()).toEqual(['Devam', 'Uygula']);
 });

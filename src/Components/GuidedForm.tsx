@@ -7,7 +7,8 @@ import {
   useRef,
   useState,
 } from 'react';
-import type { ViewInstance } from 'react-native';
+import type { TextInputProps, ViewInstance } from 'react-native';
+import { hasDesktopKeyboard } from '../platform/keyboard';
 import { pointOut } from '../platform/pointOut';
 
 type Lead = () => void;
@@ -23,8 +24,22 @@ interface Question {
   otherwise: Lead;
 }
 
-const FormContext = createContext<{ question?: Question; ask: (otherwise: Lead) => void }>({
+/** The Enter key asks the buttons of its page which of them it presses. */
+interface EnterPress {
+  main: Lead[];
+  outlined: Lead[];
+}
+
+interface FormContextValue {
+  question?: Question;
+  ask: (otherwise: Lead) => void;
+  enterPress?: EnterPress;
+  pressEnter: () => void;
+}
+
+const FormContext = createContext<FormContextValue>({
   ask: (otherwise) => otherwise(),
+  pressEnter: () => {},
 });
 
 /** How to bring a control into sight, where it may be out of it. */
@@ -44,8 +59,18 @@ export function GuidedForm({ children }: PropsWithChildren) {
     lead();
   }, [question]);
   const ask = (otherwise: Lead) => setQuestion({ faulty: [], empty: [], otherwise });
+
+  const [enterPress, setEnterPress] = useState<EnterPress>();
+  useEffect(() => {
+    if (!enterPress) return;
+    // The last one leads on. Others belong to what stands above it.
+    const press = enterPress.main.at(-1) ?? enterPress.outlined.at(-1);
+    press?.();
+  }, [enterPress]);
+  const pressEnter = () => setEnterPress({ main: [], outlined: [] });
+
   return (
-    <FormContext value={{ question, ask }}>
+    <FormContext value={{ question, ask, enterPress, pressEnter }}>
       {/* That of a page cannot scroll the windows over it. */}
       <Scroller value={undefined}>{children}</Scroller>
     </FormContext>
@@ -54,6 +79,23 @@ export function GuidedForm({ children }: PropsWithChildren) {
 
 /** For a dead button: what it is given happens where no control of the page is missing. */
 export const useQuestion = () => useContext(FormContext).ask;
+
+/** For a field of one line. On a phone's keyboard the same key only puts that away. */
+export function useEnterKey(): Pick<TextInputProps, 'blurOnSubmit' | 'onSubmitEditing'> {
+  const { pressEnter } = useContext(FormContext);
+  return hasDesktopKeyboard() ? { blurOnSubmit: false, onSubmitEditing: pressEnter } : {};
+}
+
+/** For a button that the Enter key may press. */
+export function useEnterPress(press: Lead, isOutlined: boolean) {
+  const { enterPress } = useContext(FormContext);
+  const answer = useEffectEvent(({ main, outlined }: EnterPress) =>
+    (isOutlined ? outlined : main).push(press),
+  );
+  useEffect(() => {
+    if (enterPress) answer(enterPress);
+  }, [enterPress]);
+}
 
 interface Answer {
   value: string | boolean;

@@ -6,9 +6,6 @@ export const IBAN_COUNTRY = 'TR';
 
 export const IBAN_LENGTH = 26;
 
-/** In groups of four. */
-const SHOWN_LENGTH = 32;
-
 /** "TR33 0006 1005" */
 export const inGroups = (text: string) => text.replace(/.{4}(?=.)/g, '$& ');
 
@@ -24,8 +21,8 @@ export const IbanField = ({ value, onChange, ...identifier }: IbanFieldProps) =>
     label="IBAN"
     value={inGroups(value)}
     isIncomplete={value.length !== IBAN_LENGTH}
-    onChangeText={(text) => onChange(IBAN_COUNTRY + text.replace(/\D/g, ''))}
-    keyboardType="number-pad"
-    maxLength={SHOWN_LENGTH}
+    inputType="digits"
+    onChangeText={(digits) => onChange(IBAN_COUNTRY + digits)}
+    maxLength={IBAN_LENGTH - IBAN_COUNTRY.length}
   />
 );

@@ -4,7 +4,7 @@ import { useDeadControl } from '../platform/deadControl';
 import { pointOut } from '../platform/pointOut';
 import { Spinner } from '../platform/spinner';
 import { useColors } from '../theme';
-import { useQuestion } from './GuidedForm';
+import { useEnterPress, useQuestion } from './GuidedForm';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 import type { Identifier } from './useIdentifier';
@@ -66,6 +66,8 @@ export function RadiusButton({
     setIsAsked(true);
     pointOut(missing);
   };
+  const press = () => (isPressable ? run(onPress) : ask(sayWhatIsMissing));
+  useEnterPress(press, isOutlined);
   const look =
     isPressable || buttonActivity || isWaiting
       ? {
@@ -93,7 +95,7 @@ export function RadiusButton({
         aria-busy={isWaiting}
         aria-disabled={!isPressable}
         hitSlop={Math.max(0, (FINGER - height) / 2)}
-        onPress={() => (isPressable ? run(onPress) : ask(sayWhatIsMissing))}
+        onPress={press}
         onPressIn={() => setIsTouched(isPressable)}
         onPressOut={() => setIsTouched(false)}
         testID={testID}

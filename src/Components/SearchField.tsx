@@ -16,6 +16,8 @@ export function SearchField({ frameStyle, ...props }: SearchFieldProps) {
       placeholder="Ara"
       autoCorrect={false}
       returnKeyType="search"
+      // The list is there already.
+      onSubmitEditing={() => {}}
       {...props}
       frameStyle={[styles.frame, frameStyle]}
       style={styles.text}

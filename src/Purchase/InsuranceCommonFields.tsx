@@ -40,12 +40,14 @@ export function InsuranceCommonFields({ form, identity }: InsuranceCommonFieldsP
         {...form.field('tckn')}
         onChangeText={identity.changeTckn}
         editable={!isUserLoggedIn}
-        keyboardType="number-pad"
+        inputType="digits"
         maxLength={TCKN_LENGTH}
       />
       {!isLookedUp && !isUserLoggedIn && (
         <Text color="blueGrey" style={styles.note}>
-          TC Kimlik Numaranızı girdiğinizde diğer alanlar açılır.
+          {identity.lookUpAgain
+            ? 'Diğer alanlar bilgileriniz yüklendiğinde açılır.'
+            : 'TC Kimlik Numaranızı girdiğinizde diğer alanlar açılır.'}
         </Text>
       )}
       <TextInputHoveringLabel

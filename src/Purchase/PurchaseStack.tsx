@@ -35,6 +35,8 @@ interface PurchaseStackProps<Routes extends ParamListBase> {
   /** What the headers call the steps of the way. */
   steps?: string[];
   screens: PurchaseScreens<Routes>;
+  /** Whether a finger that comes in from the side leads back. */
+  canBeSwiped?: boolean;
 }
 
 /**
@@ -50,6 +52,7 @@ interface PurchaseStackProps<Routes extends ParamListBase> {
 export function PurchaseStack<Routes extends ParamListBase>({
   steps = [],
   screens,
+  canBeSwiped = true,
 }: PurchaseStackProps<Routes>) {
   const [Stack] = useState(() => createStackNavigator<Routes>());
   const names: (keyof Routes & string)[] = Object.keys(screens);
@@ -71,7 +74,14 @@ export function PurchaseStack<Routes extends ParamListBase>({
       />
     );
   };
-  return <Stack.Navigator {...appStack}>{names.map(screenOf)}</Stack.Navigator>;
+  return (
+    <Stack.Navigator
+      {...appStack}
+      screenOptions={{ ...appStack.screenOptions, gestureEnabled: canBeSwiped }}
+    >
+      {names.map(screenOf)}
+    </Stack.Navigator>
+  );
 }
 
 interface Header extends Pick<PurchaseScreen<ParamListBase, string>, 'step' | 'backTo'> {

@@ -8,10 +8,10 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { signedInTckn } from '../services/sessionStart';
 import { isPaying, useAuth, useLookedUp, usePaymentProgress } from '../stores';
-import { AreaContext, purchases } from '../stores/areas';
+import { purchases, useArea } from '../stores/areas';
 import { forgetWithCustomer } from '../stores/createStore';
 
 interface PurchaseScreenNames {
@@ -28,7 +28,7 @@ interface PurchaseScreenNames {
 export function useFreshStart({ beginnings, personal = [] }: PurchaseScreenNames) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { key } = useRoute();
-  const area = useContext(AreaContext);
+  const area = useArea();
   const leaver = useRef('');
   /** The stack has no state as long as it shows what it was opened with. */
   const purchase = () => navigation.getState().routes.find((route) => route.key === key);

@@ -6,17 +6,19 @@ import { ValidatorProvider } from '../Components/ValidatorProvider';
 import { WINDOW_CLOSING } from '../controllers/overlayControllers';
 import { done, heard } from '../navigation/heard';
 import { pause } from '../platform/pause';
+import { withoutFailing } from '../platform/withoutFailing';
 import { isSaidNo } from '../services/client/backend.types';
 import { unchanged } from '../services/client/lateAnswers';
 import { doLogin, registerUser, registerYdsUser } from '../services/login';
 import { getContactByIdentifier, isUnknownToInsurer } from '../services/profile';
-import { knownCustomer, loadMissingCustomer, waitGetContact } from '../services/sessionStart';
+import { knownCustomer, waitGetContact } from '../services/sessionStart';
 import {
   buyer,
   hasRecord,
   type IContact,
   useAuth,
   useBuyer,
+  useContact,
   useLookedUp,
   useSalesChannel,
 } from '../stores';
@@ -124,7 +126,7 @@ export function useIdentity(form: Form<UserFields>, action: () => unknown) {
 
   // He may have come here right after a sign-in that has brought no record.
   useEffect(() => {
-    loadMissingCustomer();
+    if (useContact.getState().isMissing) withoutFailing(knownCustomer);
   }, []);
 
   const { clearContactStore } = lookedUp;

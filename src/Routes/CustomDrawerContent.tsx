@@ -200,7 +200,7 @@ function signOut(closeDrawer: () => void) {
 
 const styles = StyleSheet.create({
   menu: { flex: 1, marginHorizontal: 5 },
-  content: { paddingVertical: 35, paddingLeft: 15 },
+  content: { paddingVertical: 35, paddingLeft: 15, paddingRight: 3 },
   divider: {
     height: 1,
     marginHorizontal: 20,

@@ -11,7 +11,9 @@ import { goBack, navigationRef, prepareHome, routeNameRef } from '../navigation'
 import { followRoute } from '../navigation/followRoute';
 import type { RootRoutes } from '../navigation/routes';
 import { followScreens } from '../platform/backButton';
+import { onPageMoves } from '../platform/earlyPress';
 import { sendToInspector } from '../platform/inspector';
+import { pageSlide } from '../platform/pageSlide';
 import { ONBOARDING_KEY, storage } from '../stores';
 import { noteStep } from '../stores/areas';
 import { AppStartNavigator } from './AppStartNavigator';
@@ -37,6 +39,7 @@ export const RootNavigation = () => (
     }}
     onStateChange={(state) => {
       noteStep();
+      onPageMoves();
       followRoute();
       if (state) followScreens(countScreensBehind(state), goBack);
       sendToInspector('newData', {
@@ -52,13 +55,18 @@ export const RootNavigation = () => (
     <Stack.Navigator
       {...appStack}
       screenOptions={{
-        ...TransitionPresets.ModalSlideFromBottomIOS,
+        ...pageSlide(TransitionPresets.ModalSlideFromBottomIOS),
         presentation: 'modal',
         headerShown: false,
         gestureEnabled: true,
       }}
     >
-      <Stack.Screen name="AppStart" component={AppStartNavigator} />
+      <Stack.Screen
+        name="AppStart"
+        component={AppStartNavigator}
+        // It would slide away from over the prepared home screen.
+        options={{ animation: 'none' }}
+      />
       <Stack.Screen
         name="SideMenu"
         component={SideMenu}

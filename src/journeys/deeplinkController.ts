@@ -75,6 +75,5 @@ function openClaim(roleId: string | null) {
 
 /** Spares a visitor some typing. Who has signed in, or given his code for a purchase, stays who he is. */
 function keepVisitor(tckn: string | null) {
-  const area = areaInFront();
-  if (tckn && !useAuth.getState().authToken) useLookedUp.in(area).setOnlyTckn(tckn);
+  if (tckn && !useAuth.getState().authToken) useLookedUp.in(areaInFront()).setOnlyTckn(tckn);
 }

@@ -25,7 +25,7 @@ beforeEach(() => {
   pages = watchPages();
   veil.mockClear();
   useAuth.getState().login('token', 'refresh');
-  useContact.getState().setName('Ayşe');
+  useContact.setState({ externalContactNumber: '1001', isMissing: false });
   useInsurance.in(noArea).clearInsuranceAndProduct();
 });
 
@@ -89,17 +89,23 @@ test('a visitor signs in first, on the way to the purchase', async () => {
   ]);
 });
 
-test('a customer whose record does not come is not kept waiting for ever', async () => {
-  useContact.getState().setName('');
-  openTarget('kasko-sales');
-  await jest.advanceTimersByTimeAsync(60_000);
-
-  expect(veil).toHaveBeenLastCalledWith(false);
-  expect(pages).toEqual([]);
-});
+test.each([
+  ['is on its way', false, 15_400],
+  ['has not come', true, 1400],
+])(
+  'who follows one while his record %s gets to the page, which asks for it',
+  async (_, isMissing, time) => {
+    useContact.setState({ externalContactNumber: '', isMissing });
+    openTarget('kasko-sales');
+    await jest.advanceTimersByTimeAsync(time - 1);
+    expect(pages).toEqual([]);
+    await jest.advanceTimersByTimeAsync(1);
+    expect(pages).toHaveLength(1);
+  },
+);
 
 test('a customer who signs out meanwhile is asked to sign in', async () => {
-  useContact.getState().setName('');
+  useContact.setState({ externalContactNumber: '' });
   openTarget('kasko-sales');
   await jest.advanceTimersByTimeAsync(2500);
   useAuth.getState().logout();

@@ -3,13 +3,13 @@ import { LoadingController, WINDOW_CLOSING } from '../controllers/overlayControl
 import { pause } from '../platform/pause';
 import type { IPushOpenedEvent } from '../platform/push';
 import { allProducts } from '../products';
-import { useAuth, useContact } from '../stores';
+import { hasRecord, useAuth, useContact } from '../stores';
 import { queryOf } from './links/linkText';
 import { openForCustomer } from './links/openForCustomer';
 import { purchasePage } from './purchases';
 import { untilFree } from './untilFree';
 
-/** In seconds. By then the customer has been told that his record cannot be loaded. */
+/** In seconds. */
 const LONGEST_WAIT = 15;
 
 const loading = new LoadingController();
@@ -22,9 +22,8 @@ export async function redirectPushNotification({ notification }: IPushOpenedEven
   await untilFree();
   // The page in front may close meanwhile: the veil belongs to none.
   loading.present();
-  const canGoOn = await userInfoController();
+  await userInfoController();
   loading.dismiss();
-  if (!canGoOn) return;
 
   const target = queryOf(redirect).get('redirect');
   if (target === 'proposal') {
@@ -39,12 +38,12 @@ export async function redirectPushNotification({ notification }: IPushOpenedEven
 
 subscribe('notification-opened', redirectPushNotification);
 
-/** A signed-in customer can go on once his record is there. Tells whether he can. */
-async function userInfoController(): Promise<boolean> {
+/** Waits for the record of a customer who has just signed in. Where it does not come, the page asks again. */
+async function userInfoController() {
   for (let second = 0; second < LONGEST_WAIT; second += 1) {
-    if (!useAuth.getState().isUserLoggedIn) return true;
+    if (!useAuth.getState().isUserLoggedIn) return;
     await pause(1000);
-    if (useContact.getState().name) return true;
+    const customer = useContact.getState();
+    if (hasRecord(customer) || customer.isMissing) return;
   }
-  return false;
 }

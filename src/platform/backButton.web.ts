@@ -1,4 +1,5 @@
 import type * as phone from './backButton';
+import { leaveAtOnce } from './pageSlide.web';
 import { withoutFailing } from './withoutFailing';
 
 /** Some ways through the app close one screen and open the next. */
@@ -76,7 +77,8 @@ function arrive() {
   entries = Number(window.history.state) || 0;
 }
 
-window.addEventListener('popstate', () => {
+window.addEventListener('popstate', ({ hasUAVisualTransition }) => {
+  if (hasUAVisualTransition) leaveAtOnce();
   const wasSent = isReturning;
   const before = entries;
   arrive();

@@ -1,3 +1,4 @@
+import type { RefObject } from 'react';
 import type { TextInputChangeEvent, TextInputInstance } from 'react-native';
 
 /** Where the caret stands after the customer has changed a text. */
@@ -12,3 +13,6 @@ export function selectAll(input: TextInputInstance, text: string) {
   input.focus();
   input.setSelection(0, text.length);
 }
+
+/** Whether the field that a page begins with has to ask for the keyboard by `autoFocus`. */
+export const useFirstFocus = (_field: RefObject<TextInputInstance | null>) => true;

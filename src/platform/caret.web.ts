@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react';
 import type * as phone from './caret';
 
 const isField = (element: unknown): element is HTMLInputElement =>
@@ -16,4 +17,12 @@ export const placeCaret: typeof phone.placeCaret = (input, text, place) => {
 export const selectAll: typeof phone.selectAll = (input) => {
   input.focus();
   if (isField(input)) input.select();
+};
+
+/** By itself a browser would drag in the page that is still on its way, to show the field. */
+export const useFirstFocus: typeof phone.useFirstFocus = (field) => {
+  useLayoutEffect(() => {
+    if (isField(field.current)) field.current.focus({ preventScroll: true });
+  }, [field]);
+  return false;
 };

@@ -8,10 +8,13 @@ export const GrowingView: typeof phone.GrowingView = ({ from, backgroundColor, c
   const start = useRef(from);
 
   useLayoutEffect(() => {
+    if (!box.current) return;
     const { x, y } = start.current;
+    const { left, top } = box.current.getBoundingClientRect();
     // Two runs: the browser hands the first one to the graphics card only if it is alone.
-    box.current?.animate([{ transform: `translate(${x}px, ${y}px) scale(0)` }, {}], timing);
-    box.current?.animate([{ borderRadius: '500px' }, {}], timing);
+    const away = { transform: `translate(${x - left}px, ${y - top}px) scale(0)` };
+    box.current.animate([away, {}], timing);
+    box.current.animate([{ borderRadius: '500px' }, {}], timing);
   }, []);
 
   return (

@@ -26,7 +26,7 @@ export const onKeyboardMoved = (tell: KeyboardListener) => listen('Did', tell);
 export const onKeyboardMoving = (tell: KeyboardListener) =>
   listen(Platform.OS === 'ios' ? 'Will' : 'Did', tell);
 
-/** Whether typing needs no on-screen keyboard, so that a search box may be ready at once. */
+/** Whether typing needs no on-screen keyboard, which would take room. */
 export const hasDesktopKeyboard = () => false;
 
 /** What a list that is dragged does to the keyboard. */

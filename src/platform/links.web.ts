@@ -1,15 +1,11 @@
 import type * as phone from './links';
-import { withoutFailing } from './withoutFailing';
 
 /** A page's own address is the link that started it, unless it is the plain front page. */
 export const startingLink: typeof phone.startingLink = () => {
   const { pathname, search, href } = window.location;
   if (pathname === '/' && search === '') return undefined;
-  // It may name the customer or sign him in, and would be followed again at each reload. In a wide
-  // window the page around this one has the same address.
-  for (const { history } of [window, window.parent]) {
-    withoutFailing(() => history.replaceState(history.state, '', '/'));
-  }
+  // It may name the customer or sign him in, and would be followed again at each reload.
+  window.history.replaceState(window.history.state, '', '/');
   return href;
 };
 

@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import type { TextInstance, ViewInstance } from 'react-native';
 import { useIsInFront } from './screenInFront';
 import type * as phone from './screenTitle';
-import { withoutFailing } from './withoutFailing';
 
 interface Title {
   text: string;
@@ -15,14 +14,9 @@ const appName = document.title;
 /** The browser itself tells of a page that it has loaded. */
 let isFirstScreen = true;
 
-/** The page is called after the screen in front. In a wide window there is a page around this one. */
+/** The page is called after the screen in front. */
 function nameDocument() {
-  const name = titles.at(-1)?.text ?? appName;
-  for (const page of [window, window.parent]) {
-    withoutFailing(() => {
-      page.document.title = name;
-    });
-  }
+  document.title = titles.at(-1)?.text ?? appName;
 }
 
 let pressed: Element | null = null;
@@ -52,9 +46,19 @@ export const useScreenTitle: typeof phone.useScreenTitle = (text) => {
   const wayOn = useRef<Element>(null);
   useEffect(() => {
     if (!isInFront) return;
-    if (!isFirstScreen && !isTypedInto(document.activeElement)) focusAgain(wayOn.current);
+    let frame = 0;
+    const takeOver = () => {
+      // A screen that is come back to is drawn a moment after it has got to the front.
+      if (heading.current && !heading.current.offsetParent) {
+        frame = requestAnimationFrame(takeOver);
+      } else if (!isTypedInto(document.activeElement)) {
+        focusAgain(wayOn.current);
+      }
+    };
+    if (!isFirstScreen) takeOver();
     isFirstScreen = false;
     return () => {
+      cancelAnimationFrame(frame);
       // On a phone a field would call up the keyboard.
       wayOn.current = isTypedInto(pressed) ? null : pressed;
     };

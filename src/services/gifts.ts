@@ -1,5 +1,5 @@
 import { deviceId } from '../platform/device';
-import { type InsurerKey, useContact } from '../stores';
+import { type InsurerKey, type KnownPerson, useContact } from '../stores';
 import { path, post } from './client';
 import { data, flag, into, key, list, maybe, record, text } from './client/schemas';
 import type { PointType } from './userpoint';
@@ -46,8 +46,11 @@ export interface IGiftPurchase {
  * Gives points for a code. Some platforms send theirs themselves: then there is none here, as in an
  * answer that lacks it, for the points are spent by then. A failure is for the caller to tell.
  */
-export function buyGift(point: number, giftId: IGift['giftId']) {
-  const { externalContactNumber, phoneNumber } = useContact.getState();
+export function buyGift(
+  { externalContactNumber, phoneNumber }: KnownPerson,
+  point: number,
+  giftId: IGift['giftId'],
+) {
   if (!phoneNumber?.phoneNumber) return Promise.reject(nobodyToSendTo);
   const purchase: IGiftPurchase = {
     contactNumber: externalContactNumber,

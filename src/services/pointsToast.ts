@@ -16,9 +16,8 @@ onAnswer(({ logged }) => withoutFailing(() => getUseBadgeStates(logged)));
 
 /** Any answer may stand for a transaction that earned points: asks, and tells the customer. */
 async function getUseBadgeStates(answered: string) {
-  const area = areaInFront();
   const { isUserLoggedIn } = useAuth.getState();
-  const { externalContactNumber } = isUserLoggedIn ? useContact.getState() : buyer(area);
+  const { externalContactNumber } = isUserLoggedIn ? useContact.getState() : buyer(areaInFront());
   if (!externalContactNumber) return;
   if (QUESTIONS_ABOUT_POINTS.some((part) => answered.startsWith(part))) return;
 

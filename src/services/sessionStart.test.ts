@@ -1,3 +1,4 @@
+import { subscribe } from '../controllers/eventBus';
 import { onNotificationOpened } from '../platform/push';
 import { REFRESH_TOKEN_KEY, storage, TOKEN_KEY, useAuth, useContact, usePolicies } from '../stores';
 import { noArea } from '../stores/areas';
@@ -5,8 +6,10 @@ import { fakeNetwork } from '../testing/fakeNetwork';
 import { samplePolicy } from '../testing/sampleAnswers';
 import {
   autoLoginWithTokens,
+  knownCustomer,
   loadMissingCustomer,
   loadMissingPolicies,
+  readCustomer,
   reloadPolicies,
   waitAllServices,
   waitGetContact,
@@ -102,10 +105,31 @@ test('a customer whose record cannot be loaded is known by his token', async () 
   expect(useContact.getState()).toMatchObject({ tckn, name: '', isMissing: true });
 });
 
-test('policies that could not be loaded are asked for again until they come', async () => {
+test.each([
+  [loadMissingCustomer, 0],
+  [readCustomer, 0],
+  [knownCustomer, 1],
+])('%p tells the customer %d times that his record has not come', async (load, times) => {
+  const alert = jest.fn();
+  const stop = subscribe('is:alert', alert);
   useAuth.getState().login(token, 'refresh');
-  fakeNetwork({ ...answers, [activePath]: '' });
-  await waitAllServices(noArea, tckn);
+  useContact.setState({ isMissing: true });
+  const sent = fakeNetwork({});
+  await Promise.allSettled([load()]);
+  await jest.runAllTimersAsync();
+  stop();
+
+  expect(sent.map(({ path }) => path)).toEqual([contactPath]);
+  expect(alert).toHaveBeenCalledTimes(times);
+});
+
+test.each([
+  ['could not be loaded', waitAllServices, activePath],
+  ['were to follow a record that did not come', waitGetContact, contactPath],
+])('policies that %s are asked for again until they come', async (_, load, missing) => {
+  useAuth.getState().login(token, 'refresh');
+  fakeNetwork({ ...answers, [missing]: '' });
+  await load(noArea, tckn);
   const sent = fakeNetwork(answers);
   await loadMissingPolicies();
   await loadMissingPolicies();
@@ -115,6 +139,19 @@ test('policies that could not be loaded are asked for again until they come', as
     { path: activePath, body: { nationalId: tckn } },
     { path: passivePath, body: { nationalId: tckn } },
   ]);
+});
+
+test('who has signed out gets no record of the next customer', async () => {
+  useAuth.getState().login(token, 'refresh');
+  const late = later(answers[contactPath]);
+  fakeNetwork({ [contactPath]: late.promise });
+  const asked = knownCustomer().catch(() => 'nobody');
+  await settle();
+  useAuth.getState().logout();
+  useAuth.getState().login('token of Can', 'refresh');
+  useContact.setState({ name: 'Can', externalContactNumber: '4712' });
+  late.arrive();
+  expect(await asked).toBe('nobody');
 });
 
 test('a photo that cannot be looked up is known to be missing', async () => {

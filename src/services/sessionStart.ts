@@ -1,3 +1,4 @@
+import { withoutFailing } from '../platform/withoutFailing';
 import {
   hasRecord,
   type IContact,
@@ -16,7 +17,7 @@ import {
 import { type Area, noArea } from '../stores/areas';
 import { sameSession } from './client/lateAnswers';
 import { getActivePolicies, getPassivePolicies } from './policy';
-import { getContactByIdentifier, getProfilePhotoUrl } from './profile';
+import { getContactByIdentifier, getContactQuietly, getProfilePhotoUrl } from './profile';
 import { addNotificationOpenedHandler } from './pushRegistration';
 
 /** Takes up the sign-in that the customer asked this device to remember, if any. It serves once. */
@@ -55,40 +56,53 @@ export async function waitAllServices(area: Area, tckn: string) {
 }
 
 /** Loads who he is. His photo and policies follow by themselves. */
-export async function waitGetContact(area: Area, tckn: string) {
+export const waitGetContact = (area: Area, tckn: string) =>
+  withoutFailing(() => loadContact(area, tckn, getContactByIdentifier));
+
+async function loadContact(area: Area, tckn: string, lookUp: typeof getContactQuietly) {
   const isSameSession = sameSession();
-  const contact = await answerOrNothing(getContactByIdentifier({ tckn }));
+  const contact = await lookUp({ tckn }).catch((failure: unknown) => {
+    if (isSameSession()) {
+      keepContact(area);
+      unlessKnown('failed');
+    }
+    throw failure;
+  });
   if (!isSameSession()) return;
   keepContact(area, contact);
-  if (!contact) {
-    unlessKnown('failed');
-    return;
-  }
-
   loadPhotoAndPolicies(tckn).then((photoAndPolicies) => {
     if (isSameSession()) keepPhotoAndPolicies(photoAndPolicies);
   });
 }
 
-/** A customer is looked up once more whose record could not be loaded, or not after a change. */
+/**
+ * A customer is looked up once more whose record could not be loaded, or not after a change. He hears of no
+ * failure before he wants something that needs it.
+ */
 export async function loadMissingCustomer() {
   const { isMissing, isOutdated, tckn } = useContact.getState();
   const isWanted = isMissing || isOutdated;
   if (!useAuth.getState().isUserLoggedIn || !isWanted || !tckn) return;
   unlessKnown('loading');
-  await waitGetContact(noArea, tckn);
+  await withoutFailing(() => loadContact(noArea, tckn, getContactQuietly));
 }
 
 /**
  * The customer as the insurer knows him, for what goes out in his name. He is looked up once more where his
  * record has not come, or has changed since. Fails without it: he has been told why, and nothing goes out.
  */
-export async function knownCustomer(): Promise<KnownPerson> {
+export const knownCustomer = () => customerBy(getContactByIdentifier);
+
+/** The customer as the insurer knows him, for a page: it says itself that his record has not come. */
+export const readCustomer = () => customerBy(getContactQuietly);
+
+async function customerBy(lookUp: typeof getContactQuietly): Promise<KnownPerson> {
+  const isSameSession = sameSession();
   const before = useContact.getState();
   if (isKnown(before)) return before;
-  if (before.tckn) await waitGetContact(noArea, before.tckn);
+  if (before.tckn) await loadContact(noArea, before.tckn, lookUp);
   const now = useContact.getState();
-  return isKnown(now) ? now : Promise.reject();
+  return isKnown(now) && isSameSession() ? now : Promise.reject();
 }
 
 /** Whom the area has looked up, or else the customer. */
@@ -150,9 +164,12 @@ async function loadPolicies(tckn: string) {
 
 /** Policies that have come once stay on the screen, whatever becomes of a later question. */
 function unlessKnown(state: 'loading' | 'failed') {
-  const { activeState, otherState, setActiveState, setOtherState } = usePolicies.getState();
+  const { activeState, otherState, setActiveState, setOtherState, setIsIncomplete } =
+    usePolicies.getState();
+  if (activeState === 'ready' && otherState === 'ready') return;
   if (activeState !== 'ready') setActiveState(state);
   if (otherState !== 'ready') setOtherState(state);
+  if (state === 'failed') setIsIncomplete(true);
 }
 
 /** A list that could not be loaded stays as it was. */

@@ -14,6 +14,8 @@ interface Session {
   /** The bearer token of back-end calls. */
   authToken: string;
   refreshToken: string;
+  /** The insurer's number of whoever the tokens are for, where it came before his record. */
+  externalContactNumber: string;
   /** What was last typed for a sign-in; a new code is asked for with it. */
   loginCredentials: LoginCredentials;
   /** Another one after each sign-in and sign-out. Renewed tokens continue the same session. */
@@ -45,6 +47,7 @@ export const useAuth = createStore(
     isUserLoggedIn: false,
     authToken: '',
     refreshToken: '',
+    externalContactNumber: '',
     loginCredentials: { tckn: '', phoneNumber: '' },
     sessionNumber: 0,
   }),
@@ -53,15 +56,15 @@ export const useAuth = createStore(
       set({ ...session, sessionNumber: get().sessionNumber + 1 });
 
     return {
-      login: (authToken: string, refreshToken: string) => {
+      login: (authToken: string, refreshToken: string, externalContactNumber = '') => {
         usePolicies.getState().clearPolicyStore();
-        changeSession({ isUserLoggedIn: true, authToken, refreshToken });
+        changeSession({ isUserLoggedIn: true, authToken, refreshToken, externalContactNumber });
         const tckn = tcknOf(authToken);
         if (tckn) useContact.getState().setOnlyTckn(tckn);
       },
 
       /** The code was right, but the customer's identity is not verified yet. */
-      loggedoutFlow: (authToken: string, refreshToken: string) => {
+      loggedoutFlow: (authToken: string, refreshToken: string, externalContactNumber = '') => {
         const tckn = tcknOf(authToken);
         if (tckn && tckn === tcknOf(get().authToken)) {
           // He has proven for another purchase that he is the same. A new session would have the first
@@ -70,7 +73,7 @@ export const useAuth = createStore(
           return;
         }
         usePolicies.getState().clearPolicyStore();
-        changeSession({ isUserLoggedIn: false, authToken, refreshToken });
+        changeSession({ isUserLoggedIn: false, authToken, refreshToken, externalContactNumber });
       },
 
       setLoginCredentials: (tckn: string, phoneNumber: string) =>

@@ -40,7 +40,10 @@ export const buyer = (area: Area): Person => useLookedUp.in(area).person ?? useC
 
 /** Takes over what has become known of somebody, whether he is the customer or buys somewhere. */
 export function keepDetails(tckn: string, details: Partial<Person>) {
-  if (isCustomer(tckn)) useContact.setState(details);
+  if (isCustomer(tckn)) {
+    const { isMissing } = useContact.getState();
+    useContact.setState({ ...details, isMissing: isMissing && !details.externalContactNumber });
+  }
   for (const area of openAreas) {
     const { person, changePerson } = useLookedUp.in(area);
     if (person?.tckn === tckn) changePerson(details);

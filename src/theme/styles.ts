@@ -28,6 +28,8 @@ export const CommonStyles = StyleSheet.create({
   card: { borderRadius: 12, backgroundColor: 'white', ...blueShadow },
   /** What can be chosen. */
   choice: { borderWidth: 2, borderColor: '#e4e6ee', borderRadius: 12 },
+  /** As wide as its list, which would cut off the ring that shows the keyboard's focus. */
+  wholeRow: { outlineOffset: -2 },
   /** The foot of a page, with its continue button. */
   buttonContainer: { alignItems: 'center', top: Platform.OS === 'ios' ? '2%' : '1%' },
   hr: { height: 1, width: '100%', backgroundColor: 'grey', opacity: 0.2 },

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PressableOpacity } from '../PressableOpacity';
 import { useIdentifier } from '../useIdentifier';
-import { type StoryGesture, storyGesture, type Touch, ZONE } from './storyGesture';
+import { type FirstTouch, type StoryGesture, storyGesture, ZONE } from './storyGesture';
 
 interface StoryTouchProps {
   /** A finger lies on the story, or has left it. */
@@ -13,15 +13,16 @@ interface StoryTouchProps {
 /** Takes the touches on a story. */
 export function StoryTouch({ onHold, onGesture }: StoryTouchProps) {
   const window = useWindowDimensions();
-  const start = useRef<Touch>(undefined);
+  const start = useRef<FirstTouch>(undefined);
 
   return (
     <View
       // A browser takes a touch away whose first press moves the focus elsewhere.
       tabIndex={-1}
       onStartShouldSetResponder={() => true}
-      onResponderGrant={({ nativeEvent: { pageX, pageY, timestamp } }) => {
-        start.current = { pageX, pageY, timestamp };
+      onResponderGrant={({ nativeEvent }) => {
+        const { pageX, pageY, timestamp, locationX: x, locationY: y } = nativeEvent;
+        start.current = { pageX, pageY, timestamp, x, y };
         onHold(true);
       }}
       onResponderRelease={({ nativeEvent }) => {

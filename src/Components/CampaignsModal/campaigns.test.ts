@@ -60,7 +60,14 @@ test.each([
 
 describe('a touch on a story', () => {
   const screen = { width: 400, height: 800 };
-  const touch = (pageX: number, pageY: number, timestamp = 0) => ({ pageX, pageY, timestamp });
+  /** The story stands in the middle of a wider window. */
+  const touch = (x: number, y: number, timestamp = 0) => ({
+    x,
+    y,
+    pageX: x + 300,
+    pageY: y + 20,
+    timestamp,
+  });
 
   test.each([
     ['tap at the left', touch(30, 600), touch(32, 601, 90), 'previous'],

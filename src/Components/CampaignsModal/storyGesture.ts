@@ -10,6 +10,12 @@ export interface Touch {
   timestamp: number;
 }
 
+export interface FirstTouch extends Touch {
+  /** Where the finger lies on the story, which need not begin where the window does. */
+  x: number;
+  y: number;
+}
+
 export type StoryGesture = 'previous' | 'next' | 'close' | 'previousGroup' | 'nextGroup';
 
 /** Share of the width that a tap zone takes at either side, and how far it stays below the top. */
@@ -22,19 +28,19 @@ const STEADY = 10;
 const SLOWEST_SWIPE = 0.4;
 
 /** What the customer wants with a touch that began and ended like this. Nothing if he only held the story. */
-export function storyGesture(from: Touch, to: Touch, { width, height }: Size) {
+export function storyGesture(from: FirstTouch, to: Touch, { width, height }: Size) {
   const across = to.pageX - from.pageX;
   const down = to.pageY - from.pageY;
   const time = to.timestamp - from.timestamp;
 
   if (Math.hypot(across, down) < STEADY) {
-    if (time > LONGEST_TAP || from.pageY < ZONE.top) return undefined;
-    if (from.pageX < width * ZONE.width) return 'previous';
-    return from.pageX > width * (1 - ZONE.width) ? 'next' : undefined;
+    if (time > LONGEST_TAP || from.y < ZONE.top) return undefined;
+    if (from.x < width * ZONE.width) return 'previous';
+    return from.x > width * (1 - ZONE.width) ? 'next' : undefined;
   }
   if (down > Math.abs(across)) {
     const isFast = down > time * SLOWEST_SWIPE;
-    return isFast && from.pageY < height / 2.5 ? 'close' : undefined;
+    return isFast && from.y < height / 2.5 ? 'close' : undefined;
   }
   // The carousel follows a finger by itself. A mouse needs help.
   if (Math.abs(across) > Math.abs(down) && Math.abs(across) > time * SLOWEST_SWIPE) {

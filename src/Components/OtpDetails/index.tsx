@@ -3,7 +3,7 @@ import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { LoadingController } from '../../controllers/overlayControllers';
 import { sameScreen } from '../../navigation';
-import { selectAll } from '../../platform/caret';
+import { selectAll, useFirstFocus } from '../../platform/caret';
 import { systemAlert } from '../../platform/systemAlert';
 import { useTextId } from '../../platform/textId';
 import { sameSession } from '../../services/client/lateAnswers';
@@ -109,7 +109,7 @@ export function OtpDetails({ action, userCredentials, canWait, rememberMe }: Otp
           ref={field}
           value={code}
           onChangeText={setCode}
-          autoFocus
+          autoFocus={useFirstFocus(field)}
         />
         {isExpired && (
           <RadiusButton
@@ -152,10 +152,10 @@ function startSession(
   // Somebody whom the partner bank sends to register comes while another customer is signed in.
   if (isUserLoggedIn) logout();
   if (!isVerified) {
-    loggedoutFlow(token, refreshToken);
+    loggedoutFlow(token, refreshToken, externalContactNumber);
     return;
   }
-  login(token, refreshToken);
+  login(token, refreshToken, externalContactNumber);
   logEvents('login', { user_id: externalContactNumber });
   if (rememberMe) {
     storage.set(TOKEN_KEY, token);

@@ -53,23 +53,33 @@ test('a list reports the text, then the whole item, and remembers it while no va
 });
 
 test.each([
-  ['', '+90 530 111 11 11', ['5301111111']],
-  ['5301111111', '53011111112', []],
-  ['5301111111', '0216 555 00 00', ['0216555000']],
-])('a phone field with "%s" takes "%s" for %j', async (value, typed, reported) => {
-  const onChangeText = jest.fn();
-  await render(
-    <TextInputHoveringLabel
-      inputType="phone"
-      label="Cep Telefonu"
-      value={value}
-      onChangeText={onChangeText}
-      testID="phone"
-    />,
-  );
-  await fireEvent.changeText(screen.getByTestId('phone'), typed);
-  expect(onChangeText.mock.calls.flat()).toEqual(reported);
-});
+  ['phone', '', '+90 530 111 11 11', ['5301111111']],
+  ['phone', '5301111111', '53011111112', []],
+  ['phone', '5301111111', '0216 555 00 00', ['0216555000']],
+  // Known, but not to everybody: whoever changes it begins anew.
+  ['phone', '53******11', '53*****11', ['5311']],
+  ['digits', '', ' 111 111 111 10', ['11111111110']],
+  ['digits', '11111111110', '111111111105', []],
+  ['digits', '11111111110', 'x11111111110', []],
+  ['digits', '11111111110', '1111111111', ['1111111111']],
+] as const)(
+  'a field for a %s with "%s" takes "%s" for %j',
+  async (inputType, value, typed, reported) => {
+    const onChangeText = jest.fn();
+    await render(
+      <TextInputHoveringLabel
+        inputType={inputType}
+        label="Numara"
+        value={value}
+        maxLength={11}
+        onChangeText={onChangeText}
+        testID="number"
+      />,
+    );
+    await fireEvent.changeText(screen.getByTestId('number'), typed);
+    expect(onChangeText.mock.calls.flat()).toEqual(reported);
+  },
+);
 
 /** Whether the field stands out as the one that the customer is in. */
 function isRinged(testID: string) {

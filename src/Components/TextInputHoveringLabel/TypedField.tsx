@@ -1,12 +1,14 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { afterPress } from '../../platform/afterPress';
+import { hasDesktopKeyboard } from '../../platform/keyboard';
 import { useColors } from '../../theme';
+import { useEnterKey } from '../GuidedForm';
 import { Icon } from '../Icon';
 import { Pressable } from '../Pressable';
 import { Text, TextInput } from '../Text';
+import { digitField, isFull } from './digitField';
 import type { FieldProps } from './field.types';
-import { PHONE_LENGTH, phoneNumberIn } from './phoneNumberIn';
 import { RightSlot } from './RightSlot';
 import { useSteadyCaret } from './useSteadyCaret';
 import { hintText, valueText } from './valueText';
@@ -20,7 +22,7 @@ export function TypedField({
   inputType,
   value,
   onChangeText,
-  maxLength: longest,
+  maxLength,
   loading = false,
   showArrow,
   onClear,
@@ -31,17 +33,20 @@ export function TypedField({
   const { primary, navyBlue } = useColors();
   const input = useRef<TextInputInstance>(null);
   const keepCaret = useSteadyCaret(input, value);
-  const isPhone = inputType === 'phone';
-  const maxLength = isPhone ? PHONE_LENGTH : longest;
+  const enterKey = useEnterKey();
 
   useEffect(() => {
-    if (maxLength !== undefined && value?.length === maxLength) input.current?.blur();
-  }, [value, maxLength]);
+    // The keyboard goes away, where it takes room.
+    if (isFull({ inputType, value, maxLength }) && !hasDesktopKeyboard()) input.current?.blur();
+  }, [inputType, value, maxLength]);
 
   /** Tells that the field is left, unless the press that did so has led back into it. */
   const leave = () => {
     if (!input.current?.isFocused()) onFocusChange(false);
   };
+
+  const holdsDigits = inputType === 'digits' || inputType === 'phone';
+  const typing = { inputType, value, onChangeText, maxLength };
 
   const style = [valueText, { color: navyBlue }, textStyle, !value && hintText];
   const isLong = inputType === 'textarea';
@@ -65,10 +70,11 @@ export function TypedField({
       )}
       <TextInput
         placeholderTextColor="rgba(0,0,0,0.3)"
+        {...enterKey}
         {...props}
         ref={input}
         value={value}
-        {...(isPhone ? phone(value, onChangeText) : { onChangeText, maxLength })}
+        {...(holdsDigits ? digitField(typing) : { onChangeText, maxLength })}
         multiline={isLong}
         onChange={keepCaret}
         // A browser lets a locked field have the focus, too.
@@ -85,16 +91,6 @@ export function TypedField({
     </View>
   );
 }
-
-/** No limit cuts off what is pasted with the code of the country. */
-const phone = (value = '', onChangeText: FieldProps['onChangeText']): TextInputProps => ({
-  keyboardType: 'number-pad',
-  onChangeText(text) {
-    const number = phoneNumberIn(text);
-    const isOneKeyTooMany = number.length > PHONE_LENGTH && text.length === value.length + 1;
-    if (!isOneKeyTooMany) onChangeText(number.slice(0, PHONE_LENGTH));
-  },
-});
 
 const styles = StyleSheet.create({
   line: { height: '100%' },

@@ -6,12 +6,22 @@ import type { Identifier } from '../useIdentifier';
 export interface FieldProps
   extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur' | 'onChange'> {
   label: string;
-  /** A "phone" holds the ten digits of a mobile number, however that is typed or filled in. */
-  inputType?: 'classic' | 'searchable' | 'dateTimePicker' | 'textarea' | 'closable' | 'phone';
+  /**
+   * "digits" holds no other signs, and at most `maxLength`. A "phone" holds the ten digits of a mobile
+   * number, however that is typed or filled in.
+   */
+  inputType?:
+    | 'classic'
+    | 'digits'
+    | 'phone'
+    | 'searchable'
+    | 'dateTimePicker'
+    | 'textarea'
+    | 'closable';
   /** Days are "DD/MM/YYYY", times "HH:mm". */
   value?: string;
   onChangeText: (text: string) => void;
-  /** Shown as soon as the customer has left the field, unless it is empty. */
+  /** Shown as soon as the customer has left the field or filled it, unless it is empty. */
   error?: string;
   /** The page cannot go on with its value, though there is no error to show yet. */
   isIncomplete?: boolean;

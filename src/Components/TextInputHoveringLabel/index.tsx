@@ -11,6 +11,7 @@ import { Text } from '../Text';
 import { useSpokenText } from '../useSpokenText';
 import { ChosenField } from './ChosenField';
 import { DateTimeField } from './DateTimeField';
+import { isFull } from './digitField';
 import type { FieldProps, ListProps } from './field.types';
 import { TypedField } from './TypedField';
 
@@ -39,7 +40,7 @@ export function TextInputHoveringLabel<Item extends IPickerItem>({
   const value = props.value ?? lastChoice;
   const isList = inputType === 'searchable';
   /** Nobody has to choose from a list that he cannot open yet. */
-  const isChecked = !(isList && forceDisabled) && (isCheckedLive || !isFocused);
+  const isChecked = !(isList && forceDisabled) && (isCheckedLive || !isFocused || isFull(props));
   const isDay = inputType === 'dateTimePicker';
   /** A day that cannot be changed is a mere text. */
   const isFixedDay = isDay && props.editable === false;

@@ -26,8 +26,7 @@ export function LicenseFields({ form, isLocked = false }: LicenseFieldsProps) {
         {...identify('licenseNumber')}
         label="Ruhsat Numarası"
         {...form.field('licenseNumber')}
-        onChangeText={(text) => form.set({ licenseNumber: text.replace(/\D/g, '') })}
-        keyboardType="number-pad"
+        inputType="digits"
         maxLength={6}
         editable={!isLocked}
         forceDisabled={isLocked}

@@ -113,10 +113,9 @@ function ExtensionForm({ navigation, route: { params } }: ExtendTimeProps) {
         <TextInputHoveringLabel
           {...identify('requestedDay')}
           label="İkame Araç Talep Edilen Gün Sayısı"
-          keyboardType="number-pad"
+          inputType="digits"
           maxLength={10}
           {...form.field('requestedDay')}
-          onChangeText={(text) => form.set({ requestedDay: text.replace(/\D/g, '') })}
         />
       </Required>
       <Required>

@@ -22,8 +22,8 @@ export default function ContactCampaignsStack({
   return (
     <Stack.Navigator
       {...appStack}
-      screenLayout={({ route, children }) =>
-        appStack.screenLayout({ route, children: isKnown ? children : <MissingRecord /> })
+      screenLayout={({ children, ...screen }) =>
+        appStack.screenLayout({ ...screen, children: isKnown ? children : <MissingRecord /> })
       }
     >
       <Stack.Screen

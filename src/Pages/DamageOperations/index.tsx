@@ -1,6 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import type { ReactElement } from 'react';
-import { appStack } from '../../Components/appStack';
+import { appStack, type Screen } from '../../Components/appStack';
 import { HeaderWithBackTitle } from '../../Components/Headers/HeaderWithBackTitle';
 import { lazyScreen } from '../../Components/lazyScreen';
 import { useOwnPage } from '../../Components/useOwnPage';
@@ -104,14 +103,13 @@ export default function DamageOperationsStack() {
   );
 }
 
-interface PageLayout {
+interface PageLayout extends Screen {
   route: { params?: object };
-  children: ReactElement;
 }
 
 /** For pages that end with the customer's session, and do not see to that themselves. */
-const ownLayout = ({ route, children }: PageLayout) =>
-  appStack.screenLayout({ route, children: <OwnPage route={route}>{children}</OwnPage> });
+const ownLayout = (screen: PageLayout) =>
+  appStack.screenLayout({ ...screen, children: <OwnPage {...screen} /> });
 
 function OwnPage({ route, children }: PageLayout) {
   const { isOwn } = useOwnPage(route.params);

@@ -5,7 +5,7 @@ import { PressableOpacity } from '../../Components/PressableOpacity';
 import { Text } from '../../Components/Text';
 import type { Identifier } from '../../Components/useIdentifier';
 import type { IFaqQuestion } from '../../services/faqs';
-import { GlobalFonts } from '../../theme';
+import { CommonStyles, GlobalFonts } from '../../theme';
 import { Answer } from './Answer';
 
 interface QuestionRowProps {
@@ -44,6 +44,7 @@ export function QuestionRow({
 const styles = StyleSheet.create({
   block: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '#C8CED5' },
   row: {
+    ...CommonStyles.wholeRow,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

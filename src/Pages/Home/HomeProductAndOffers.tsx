@@ -83,7 +83,7 @@ function Card({ kind, card, position, pictureRatio, onPress }: CardProps) {
         {...identify(`${kind}/${card.extCode}`)}
         style={[
           styles.card,
-          { width: (width - 68) / 3, height: cardHeight(height), borderBottomColor: card.color },
+          { width: (width - 68) / 3, minHeight: cardHeight(height), borderBottomColor: card.color },
         ]}
         onPress={onPress}
       >
@@ -113,6 +113,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
+    paddingVertical: 10,
     borderBottomWidth: 4,
     ...CommonStyles.card,
   },

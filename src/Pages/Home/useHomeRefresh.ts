@@ -31,7 +31,7 @@ import { fillTarvoCascoKmNotifications } from './TarvoCascoSheets/fillTarvoCasco
 export function useHomeRefresh() {
   const area = useArea();
   const { isUserLoggedIn, sessionNumber } = useAuth();
-  const { externalContactNumber, isMissing } = useContact();
+  const { externalContactNumber, isMissing, isOutdated: hasChanged } = useContact();
   const { popupShowed } = useBrandCampaingLegalCheckbox();
   const [loadCampaigns] = useState(() => untilLoaded(fetchCampaigns));
   const [loadAffinities] = useState(() => untilLoaded(fetchAffinities));
@@ -82,8 +82,8 @@ export function useHomeRefresh() {
 
   useFocusEffect(
     useCallback(() => {
-      if (isMissing) withoutFailing(loadMissingCustomer);
-    }, [isMissing]),
+      if (isMissing || hasChanged) loadMissingCustomer();
+    }, [isMissing, hasChanged]),
   );
 
   return {

@@ -5,6 +5,7 @@ import { FoldingCard } from '../../Components/FoldingCard';
 import { FramedInput } from '../../Components/FramedInput';
 import { RadiusButton } from '../../Components/RadiusButton';
 import { Text } from '../../Components/Text';
+import { digitField } from '../../Components/TextInputHoveringLabel/digitField';
 import { region, useProductIdentifier } from '../../Components/useIdentifier';
 import { Spinner } from '../../platform/spinner';
 import { getAddressWithUavtCode } from '../../services/address';
@@ -62,14 +63,16 @@ export function UavtCard({ beginChoice }: UavtCardProps) {
         <FramedInput
           {...identify('uavt')}
           value={code}
-          onChangeText={(text) => {
-            beginChoice();
-            setCode(text.replace(/\D/g, ''));
-            setFault('');
-          }}
+          {...digitField({
+            value: code,
+            maxLength: CODE_LENGTH,
+            onChangeText(digits) {
+              beginChoice();
+              setCode(digits);
+              setFault('');
+            },
+          })}
           placeholder="UAVT Kodu giriniz."
-          keyboardType="number-pad"
-          maxLength={CODE_LENGTH}
         />
         {awaited === code && code !== '' && (
           <Spinner size={30} color={primary} style={styles.wait} />

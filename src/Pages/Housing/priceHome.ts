@@ -19,15 +19,16 @@ async function quote(
   area: Area,
   change: Partial<IHousingQuote>,
 ): Promise<IProposalResidence | undefined> {
+  const purchase = () => useHousingStore.in(area);
   const request = createCalculatePremiumReq({
-    residanceCalculatePremium: { ...useHousingStore.in(area).residanceCalculatePremium, ...change },
+    residanceCalculatePremium: { ...purchase().residanceCalculatePremium, ...change },
   });
-  useHousingStore.in(area).setPolicyStartDate(request.policyStartDate);
-  useHousingStore.in(area).setPolicyEndDate(request.policyEndDate);
+  purchase().setPolicyStartDate(request.policyStartDate);
+  purchase().setPolicyEndDate(request.policyEndDate);
   request.externalContactNumber ||= buyer(area).externalContactNumber;
 
-  const { proposalNumberForRenewal, revisionNumberForRenewal } = useHousingStore.in(area);
-  const isSameHome = unchanged(() => useHousingStore.in(area).residanceCalculatePremium);
+  const { proposalNumberForRenewal, revisionNumberForRenewal } = purchase();
+  const isSameHome = unchanged(() => purchase().residanceCalculatePremium);
   const offer = await residanceCreateOrUpdateProposal(
     area,
     request,
@@ -36,14 +37,12 @@ async function quote(
   );
   if (!isSameHome()) {
     // The next price is asked for under the latest revision, whatever has become of the home.
-    if (
-      String(useHousingStore.in(area).proposalNumberForRenewal) === String(offer.proposalNumber)
-    ) {
+    if (String(purchase().proposalNumberForRenewal) === String(offer.proposalNumber)) {
       useHousingStore.setIn(area, { revisionNumberForRenewal: offer.revisionNumber });
     }
     return undefined;
   }
-  const home = useHousingStore.in(area).residanceCalculatePremium;
+  const home = purchase().residanceCalculatePremium;
   useHousingStore.setIn(area, {
     residanceCalculatePremium: { ...home, ...change },
     proposal: offer,

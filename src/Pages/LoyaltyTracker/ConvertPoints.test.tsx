@@ -6,7 +6,11 @@ import { useAuth, useContact, useUserBadgeStore } from '../../stores';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { ConvertPoints } from './ConvertPoints';
 
-jest.mock('../../navigation', () => ({ go: jest.fn(), goHome: jest.fn() }));
+jest.mock('../../services/pushRegistration');
+jest.mock('../../navigation', () => ({
+  ...jest.requireActual('../../navigation'),
+  go: jest.fn(),
+}));
 
 const CATALOGUE = '/vehicle/casco/getGiftList';
 const BUY = '/vehicle/casco/buyGift';
@@ -118,6 +122,23 @@ test.each([
   await convert(answer);
   expect(await screen.findByText(/tarafından size bildirilecektir/)).toBeOnTheScreen();
   expect(screen.queryByTestId(':pressable-copyCode')).toBeNull();
+});
+
+test('the code goes to the number that the customer has given last', async () => {
+  useContact.setState({ tckn: '1', isOutdated: true });
+  const { purchases } = await convert({ data: { giftCode: null } });
+  expect(purchases()).toEqual([]);
+
+  const phoneNumber = { phoneNumber: '5309999999' };
+  const record = { tckn: '1', externalContactNumber: '1001', phoneNumber };
+  const sent = fakeNetwork({ '/profile/getContactByTckn': record, [BUY]: { data: null } });
+  await press('continueButton');
+  await press('convertPointsAccept');
+  await waitFor(() =>
+    expect(sent.find(({ path }) => path === BUY)?.body).toMatchObject({
+      contactPhone: '5309999999',
+    }),
+  );
 });
 
 test('after a refusal the customer hears why, and can try again', async () => {

@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { Handle } from '../../Components/CustomHandle';
 import { PageContainer } from '../../Components/PageContainer';
 import { ReadingNotice } from '../../Components/ReadingNotice';
@@ -19,7 +19,7 @@ import { LevelCard } from './LevelCard';
 import { PointHistoryItem } from './PointHistoryItem';
 import { PointModal } from './PointModal';
 import { UserPointBadge } from './UserPointBadge';
-import { useWalletLayout } from './walletLayout';
+import { LOWEST_PAGE, useWalletLayout } from './walletLayout';
 
 interface LoyaltyTrackerProps {
   route: RouteProp<ProfileRoutes, 'LoyaltyTracker'>;
@@ -31,7 +31,7 @@ export function LoyaltyTracker({ route }: LoyaltyTrackerProps) {
     useUserBadgeStore();
   const { externalContactNumber } = useContact();
   const identify = useIdentifier();
-  const { sheetHeights } = useWalletLayout();
+  const { isLow, sheetHeights } = useWalletLayout();
   const [rise] = useState(() => new Animated.Value(0));
   const [showsTasks, setShowsTasks] = useState(false);
   const toast = useToast();
@@ -54,8 +54,8 @@ export function LoyaltyTracker({ route }: LoyaltyTrackerProps) {
     if (giftList) go('ProfileNavigator', { screen: 'ConvertedCodes', params: { giftList } });
   };
 
-  return (
-    <PageContainer noHorizontalPadding edges={['bottom']}>
+  const page = (
+    <>
       <UserPointBadge
         totalPoints={isKnown ? totalPoints : undefined}
         onConvert={convertPoints}
@@ -103,6 +103,11 @@ export function LoyaltyTracker({ route }: LoyaltyTrackerProps) {
         </View>
       )}
       <PointModal {...identify('userLevelModal')} visible={showsTasks} setVisible={setShowsTasks} />
+    </>
+  );
+  return (
+    <PageContainer noHorizontalPadding edges={['bottom']}>
+      {isLow ? <ScrollView contentContainerStyle={styles.lowScreen}>{page}</ScrollView> : page}
     </PageContainer>
   );
 }
@@ -127,6 +132,7 @@ function useToast() {
 const GROUND = '#FAFAFA';
 
 const styles = StyleSheet.create({
+  lowScreen: { height: LOWEST_PAGE },
   sheet: { backgroundColor: GROUND },
   handle: { backgroundColor: GROUND, borderTopLeftRadius: 26, borderTopRightRadius: 26 },
   heading: { marginBottom: 16 },

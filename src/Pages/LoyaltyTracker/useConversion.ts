@@ -3,10 +3,12 @@ import { useOneAtATime } from '../../Components/useOneAtATime';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { AlertController } from '../../controllers/overlayControllers';
 import { go } from '../../navigation';
+import { heard } from '../../navigation/heard';
 import { isUnheard } from '../../services/client/backend.types';
 import { sameSession } from '../../services/client/lateAnswers';
 import { tellFailure } from '../../services/client/tellFailure';
 import { buyGift, type IGift } from '../../services/gifts';
+import { knownCustomer } from '../../services/sessionStart';
 import { useUserBadgeStore } from '../../stores';
 import { awaited } from '../../stores/areas';
 
@@ -25,9 +27,11 @@ export function useConversion() {
 
   const buy = async (point: number, { giftId, giftName }: IGift) => {
     fireBaseController().logEvents('money_point_used', { amount: point, type: giftName });
+    const customer = await heard(knownCustomer);
+    if (!customer) return;
     const isSameSession = sameSession();
     try {
-      const answer = await awaited(() => buyGift(point, giftId));
+      const answer = await awaited(() => buyGift(customer, point, giftId));
       if (isSameSession()) setConversion(answer);
     } catch (failure) {
       if (!isUnheard(failure)) tellFailure(failure, isSameSession);

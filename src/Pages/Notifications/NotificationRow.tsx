@@ -6,6 +6,7 @@ import { useIdentifier } from '../../Components/useIdentifier';
 import { readMoment } from '../../dayjs';
 import { SwipeRow } from '../../platform/swipeRow';
 import type { INotificationItem } from '../../stores';
+import { CommonStyles } from '../../theme';
 
 const BLUE = '#2884ed';
 const DELETE_WIDTH = 128;
@@ -104,6 +105,7 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: '#fff' },
   // Grows with a text of more than three lines.
   row: {
+    ...CommonStyles.wholeRow,
     width: '100%',
     minHeight: 64,
     flexDirection: 'row',
@@ -119,6 +121,7 @@ const styles = StyleSheet.create({
   aside: { alignItems: 'flex-end', gap: 4 },
   action: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   delete: {
+    ...CommonStyles.wholeRow,
     width: DELETE_WIDTH,
     height: '100%',
     alignItems: 'center',

@@ -34,9 +34,9 @@ export function CvcModal({ visible, cardNumber, onPress, closeModal }: CvcModalP
         {...identify('cvv')}
         label="CVV"
         value={cvv}
-        onChangeText={(text) => setCvv(text.replace(/\D/g, ''))}
+        onChangeText={setCvv}
         autoComplete="cc-csc"
-        keyboardType="number-pad"
+        inputType="digits"
         maxLength={4}
       />
     </DialogWindow>

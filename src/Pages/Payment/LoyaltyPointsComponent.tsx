@@ -12,7 +12,6 @@ import { useReading } from '../../Components/useReading';
 import { openArea } from '../../navigation/areas';
 import { getCustomerLoyaltyPoints } from '../../services/userpoint';
 import { useBuyer, usePayment } from '../../stores';
-import { useArea } from '../../stores/areas';
 import { canBeTyped, faultOfPoints } from './pointsRule';
 
 interface LoyaltyPointsComponentProps {
@@ -116,11 +115,10 @@ function UnusablePoints({ missing }: { missing: keyof typeof names }) {
 
 /** What the customer has. An order that spends some of it names the transaction. */
 function usePoints(productCode: number) {
-  const area = useArea();
   // He may leave the screen to complete his record.
   const { vlmProfession } = useBuyer();
   const points = useReading(
-    () => getCustomerLoyaltyPoints(area, productCode),
+    (area) => getCustomerLoyaltyPoints(area, productCode),
     `${productCode} ${vlmProfession?.extCode}`,
   );
   const { answer } = points;

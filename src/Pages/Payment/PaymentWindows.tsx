@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import type { IPaymentRouteParams } from '../../navigation/routes/payment';
-import { AreaContext, useAreaInFront } from '../../stores/areas';
+import { useArea, useAreaInFront } from '../../stores/areas';
 import { BankModal } from './BankModal';
 import type { Bill } from './bill';
 import { DaskSuccess } from './DaskSuccess';
@@ -18,7 +18,7 @@ interface PaymentWindowsProps {
  */
 export function PaymentWindows({ bill }: PaymentWindowsProps) {
   const progress = useProgress(bill);
-  const isInFront = useAreaInFront() === useContext(AreaContext);
+  const isInFront = useAreaInFront() === useArea();
   if (!isInFront) return null;
   return (
     <>

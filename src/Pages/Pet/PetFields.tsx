@@ -113,12 +113,8 @@ export function PetFields({ form }: { form: Form<PetFieldValues> }) {
         {...identify('petChipNumber')}
         label="Çip Numarası*"
         {...form.field('petChipNumber')}
-        // Some passports part the digits by spaces or hyphens.
-        onChangeText={(text) =>
-          form.set({ petChipNumber: text.replace(/\D/g, '').slice(0, CHIP_DIGITS) })
-        }
-        keyboardType="number-pad"
-        maxLength={20}
+        inputType="digits"
+        maxLength={CHIP_DIGITS}
       />
     </>
   );

@@ -17,8 +17,8 @@ import { agencyForPhone, insuredDevice } from './phoneRequest';
 /** The phone that is insured: always the one that the customer has in his hand. */
 export function PhoneModel({ navigation }: StackScreenProps<PhoneRoutes, 'PhoneModel'>) {
   const area = useArea();
-  const phone = useReading(() => describePhone(area));
-  const model = useReading(() => getDeviceModelFromService(area));
+  const phone = useReading(describePhone);
+  const model = useReading(getDeviceModelFromService);
 
   const calculatePremiumMobileDevice = async () => {
     const premiums = await heard(() =>

@@ -28,8 +28,8 @@ export default function ProfileNavigator() {
   return (
     <Stack.Navigator
       {...appStack}
-      screenLayout={({ route, children }) =>
-        appStack.screenLayout({ route, children: isKnown ? children : <MissingRecord /> })
+      screenLayout={({ children, ...screen }) =>
+        appStack.screenLayout({ ...screen, children: isKnown ? children : <MissingRecord /> })
       }
       screenListeners={{ focus: reloadOutdatedContact }}
       screenOptions={{

@@ -11,9 +11,11 @@ import { TextInputHoveringLabel } from '../../Components/TextInputHoveringLabel'
 import { useIdentifier } from '../../Components/useIdentifier';
 import { useReading } from '../../Components/useReading';
 import { ValidatorProvider } from '../../Components/ValidatorProvider';
+import { heard } from '../../navigation/heard';
 import type { ReachUsRoutes } from '../../navigation/routes/reachUs';
+import { withoutFailing } from '../../platform/withoutFailing';
 import { getIssueRelations, senderOf } from '../../services/issues';
-import { loadMissingCustomer } from '../../services/sessionStart';
+import { knownCustomer } from '../../services/sessionStart';
 import { detailsOf, useAuth, useContact } from '../../stores';
 import { useVisitor } from './useVisitor';
 
@@ -63,7 +65,7 @@ function SenderForm({ navigation, route: { params } }: SendMessageProps) {
     Boolean(record?.name && record.lastName && relation && (issueId || !asksForIssue));
 
   const askForVisitor = hasFailed ? () => changeTckn(tckn) : undefined;
-  const askForCustomer = customer.isMissing ? loadMissingCustomer : undefined;
+  const askForCustomer = customer.isMissing ? () => heard(knownCustomer) : undefined;
   /** Without his name nobody can go on. */
   const askAgain = isUserLoggedIn ? askForCustomer : askForVisitor;
 
@@ -82,7 +84,7 @@ function SenderForm({ navigation, route: { params } }: SendMessageProps) {
   };
 
   useEffect(() => {
-    loadMissingCustomer();
+    if (useContact.getState().isMissing) withoutFailing(knownCustomer);
   }, []);
 
   const [wasSkipped, setWasSkipped] = useState(false);
@@ -116,7 +118,7 @@ function SenderForm({ navigation, route: { params } }: SendMessageProps) {
         value={tckn}
         onChangeText={changeTckn}
         editable={!isUserLoggedIn}
-        keyboardType="number-pad"
+        inputType="digits"
         maxLength={11}
         error={isTcknRight ? undefined : 'Hatalı TC Kimlik Numarası'}
         isIncomplete={!record}

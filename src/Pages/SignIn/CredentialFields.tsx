@@ -21,7 +21,7 @@ export function CredentialFields({ entered, onChange }: CredentialFieldsProps) {
         onChangeText={(text) => onChange({ ...entered, tckn: text })}
         error={tckn}
         isIncomplete={!isTckn(entered)}
-        keyboardType="number-pad"
+        inputType="digits"
         maxLength={TCKN_LENGTH}
       />
       <TextInputHoveringLabel

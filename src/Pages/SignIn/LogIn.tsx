@@ -10,6 +10,7 @@ import { useKeyboard } from '../../Components/useKeyboard';
 import { fireBaseController } from '../../controllers/fireBaseController';
 import { heard } from '../../navigation/heard';
 import type { SignInRoutes } from '../../navigation/routes/signIn';
+import { hasDesktopKeyboard } from '../../platform/keyboard';
 import { isSaidNo } from '../../services/client/backend.types';
 import { verifyLogin } from '../../services/login';
 import { type LoginCredentials, useAuth } from '../../stores';
@@ -34,7 +35,7 @@ export function LogIn({ navigation, route }: StackScreenProps<SignInRoutes, 'Log
   const change = (changed: LoginCredentials) => {
     setEntered(changed);
     if (!areComplete(changed)) return;
-    Keyboard.dismiss();
+    if (!hasDesktopKeyboard()) Keyboard.dismiss();
     if (!areValid(changed)) logEvents('login_error', { error_type: 'invalid_info' });
   };
 

@@ -14,7 +14,7 @@ import { push } from '../../navigation';
 import type { IReportedCar } from '../../navigation/routes/tarvoCasco';
 import { getNotificationCalendar, type IMileageCalendar } from '../../services/casco';
 import { sameSession } from '../../services/client/lateAnswers';
-import { knownCustomer } from '../../services/sessionStart';
+import { readCustomer } from '../../services/sessionStart';
 import { type IPolicy, useTarvoCascoKmNotifications } from '../../stores';
 import { awaited } from '../../stores/areas';
 import { askForReminders } from '../Home/TarvoCascoSheets/fillTarvoCascoKmNotifications';
@@ -107,7 +107,7 @@ async function readCalendar({
   policyNumber,
   renewalNumber,
 }: IReportedCar): Promise<IMileageCalendar> {
-  const { externalContactNumber: contactNumber } = await knownCustomer();
+  const { externalContactNumber: contactNumber } = await readCustomer();
   return getNotificationCalendar({ contactNumber, policyNumber, renewalNumber });
 }
 

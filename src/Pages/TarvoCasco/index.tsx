@@ -50,5 +50,5 @@ const screens: PurchaseScreens<TarvoCascoRoutes> = {
 
 /** The casco that is priced by use: its purchase, and the mileage that its customers report. */
 export default function TarvoCascoInsuranceStack() {
-  return <PurchaseStack steps={vehicleSteps} screens={screens} />;
+  return <PurchaseStack steps={vehicleSteps} screens={screens} canBeSwiped={false} />;
 }

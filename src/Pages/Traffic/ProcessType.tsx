@@ -69,7 +69,7 @@ export function ProcessType({ navigation }: StackScreenProps<TrafficRoutes, 'Pro
         {...identify('registrationSerialNumber')}
         label="Tescil Belgesi Seri No"
         {...form.field('serialNo')}
-        keyboardType="number-pad"
+        inputType="digits"
         maxLength={6}
       />
       <Or />

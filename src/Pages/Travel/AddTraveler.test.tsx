@@ -88,6 +88,21 @@ test('whom the insurer does not know is registered on the spot, and travels', as
   expect(field('newTravelerTckn')).toHaveDisplayValue('');
 });
 
+test('a guest whose registration was not heard of is looked up before anything else', async () => {
+  const network: Record<string, unknown> = { [LOOK_UP]: refused('GD2000633') };
+  const sent = await open(network);
+  await add(NEW);
+  await waitFor(() => expect(screen.getByText('Kaydet')).toBeOnTheScreen());
+  await type('newTravelerPhoneNumber', '5304444444');
+  await fireEvent(screen.getByLabelText(':newTravelerBirthDate/0'), 'change', '2000-02-01');
+  await user.press(screen.getByText('Kaydet'));
+
+  network[LOOK_UP] = deniz;
+  await user.press(await screen.findByText('Ekle'));
+  await waitFor(() => expect(travellers()).toEqual(['Ayşe', 'Deniz']));
+  expect(sent.filter(({ path }) => path === REGISTER)).toHaveLength(1);
+});
+
 test('a corrected number is looked up, and nothing is left of the one before', async () => {
   const network: Record<string, unknown> = { [LOOK_UP]: refused('GD2000633') };
   const sent = await open(network);

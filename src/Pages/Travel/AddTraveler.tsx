@@ -12,7 +12,7 @@ import { done, heard } from '../../navigation/heard';
 import type { TravelRoutes } from '../../navigation/routes/travel';
 import { PurchaseStep } from '../../Purchase/PurchaseStep';
 import { warn } from '../../Purchase/warn';
-import { refusal } from '../../services/client/backend.types';
+import { isSaidNo, refusal } from '../../services/client/backend.types';
 import { registerUser } from '../../services/login';
 import { addGuestPassenger } from '../../services/travel';
 import { useTempTravelStore } from '../../stores';
@@ -67,7 +67,8 @@ export function AddTraveler({ navigation }: StackScreenProps<TravelRoutes, 'AddT
     const birthDate = birthForInsurer(dateOfBirth);
     const isRegistered = await done(
       () => registerUser({ registerUserRequest: { birthDate, phoneNumber, tckn } }),
-      { about },
+      // Without an answer he may have been registered all the same: the next press looks him up.
+      { about, onFailure: (failure) => setIsNew(isSaidNo(failure)) },
     );
     if (!isRegistered) return;
     setIsNew(false);
@@ -93,7 +94,7 @@ export function AddTraveler({ navigation }: StackScreenProps<TravelRoutes, 'AddT
         label="TC Kimlik Numarası"
         {...form.field('tckn')}
         onChangeText={changeTckn}
-        keyboardType="number-pad"
+        inputType="digits"
         maxLength={11}
       />
       {isNew && (

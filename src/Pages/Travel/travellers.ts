@@ -18,3 +18,8 @@ export function addNewContactToTravellerList(area: Area, guest: IContactInfo) {
   const { travellerList, setTravellerList } = useTempTravelStore.in(area);
   setTravellerList([...travellerList, guest]);
 }
+
+export function removeFromTravellerList(area: Area, { tckn }: IContactInfo) {
+  const { travellerList, setTravellerList } = useTempTravelStore.in(area);
+  setTravellerList(travellerList.filter((traveller) => traveller.tckn !== tckn));
+}

@@ -2,8 +2,7 @@ import { type IAlertEvent, subscribe } from '../../controllers/eventBus';
 import { recordError, writeCrashLog } from '../../platform/crashLog';
 import { startHttpMetric } from '../../platform/performanceMetric';
 import { LONGEST_SILENCE } from '../../platform/whileMoving';
-import { useAuth, useContact, useLookedUp, useSalesChannel } from '../../stores';
-import { noArea } from '../../stores/areas';
+import { useAuth, useContact, useSalesChannel } from '../../stores';
 import { sampleNotification } from '../../testing/sampleAnswers';
 import { getPaymentMaintanenceStatus, logoutUser } from '../login';
 import { markAsRead, removeNotification } from '../notifications';
@@ -134,15 +133,16 @@ describe('a token that has run out', () => {
   });
 
   test.each([
-    ['the customer', () => useAuth.getState().login('old', 'refresh'), '4711'],
-    ['a visitor', () => useAuth.getState().loggedoutFlow('old', 'refresh'), '4712'],
-  ])('is renewed for %s', async (_who, signIn, externalContactNumber) => {
-    signIn();
-    useContact.setState({ externalContactNumber: '4711' });
-    useLookedUp.in(noArea).changePerson({ externalContactNumber: '4712' });
+    ['the customer', 'login', '', '4711'],
+    ['a customer whose record has not come', 'login', '4712', ''],
+    ['a visitor', 'loggedoutFlow', '4712', ''],
+  ] as const)('is renewed for %s', async (_who, signIn, known, onRecord) => {
+    useAuth.getState()[signIn]('old', 'refresh', known);
+    useContact.setState({ externalContactNumber: onRecord });
     backend(renewingBackend);
     await get(path`/a`, anything);
 
+    const externalContactNumber = known || onRecord;
     expect(sent[1]?.body).toMatchObject({ refreshToken: 'refresh', externalContactNumber });
   });
 

@@ -1,8 +1,7 @@
 import { publish } from '../../controllers/eventBus';
 import { AlertController } from '../../controllers/overlayControllers';
 import { deviceId } from '../../platform/device';
-import { buyer, useAuth, useContact } from '../../stores';
-import { areaInFront } from '../../stores/areas';
+import { useAuth, useContact } from '../../stores';
 import { isRefusal } from './backend.types';
 import { exchange, isSuccess } from './exchange';
 import { sameSession } from './lateAnswers';
@@ -49,10 +48,10 @@ function untilSessionEnds(coming: Promise<void>): Promise<void> {
  * customer stays at his bank, or in the middle of a form.
  */
 async function retrieveToken(): Promise<void> {
-  const area = areaInFront();
   const isSameSession = sameSession();
-  const { isUserLoggedIn, refreshToken } = useAuth.getState();
-  const { externalContactNumber } = isUserLoggedIn ? useContact.getState() : buyer(area);
+  const { refreshToken, ...session } = useAuth.getState();
+  const externalContactNumber =
+    session.externalContactNumber || useContact.getState().externalContactNumber;
   const renewed = await exchange(
     {
       method: 'POST',

@@ -180,6 +180,13 @@ describe('without a refund', () => {
     expect(shown()).toBe('TrafficCancel');
   });
 
+  test('nothing is uploaded for a customer whose record does not come: he can begin again', async () => {
+    useContact.setState({ externalContactNumber: '' });
+    await sendDocument(refused());
+    expect(upload).not.toHaveBeenCalled();
+    expect(shown()).toBe('TrafficCancel');
+  });
+
   test('an upload that gets no answer leads to what has arrived', async () => {
     jest.mocked(upload).mockRejectedValue(new Error('no connection'));
     await sendDocument(refused());

@@ -86,7 +86,7 @@ function SoldCar({ policy }: { policy: IPolicy }) {
 
   const makeCancelRequest = async () => {
     setIsUploading(false);
-    const customer = await heard(knownCustomer);
+    const customer = await heard(knownCustomer, { onFailure: navigation.goBack });
     if (!customer) return;
     const isRequested = await done(
       async () => uploadSaleDocument(customer, policy, await readFiles(), refusedBecause),

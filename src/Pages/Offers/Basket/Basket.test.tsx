@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type IAlertEvent, subscribe } from '../../../controllers/eventBus';
 import { goBack, navigationRef } from '../../../navigation';
 import type { IBasketParams } from '../../../navigation/routes/offers';
-import { type IProposal, useContact, useInsurance, useProposal } from '../../../stores';
+import { type IProposal, useAuth, useContact, useInsurance, useProposal } from '../../../stores';
 import { noArea } from '../../../stores/areas';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { openScreens } from '../../../testing/openScreens';
@@ -10,8 +10,11 @@ import { HeightAndWeight } from '../HeightAndWeight';
 import { Basket } from '.';
 import { NOT_SOLD_HERE } from './buyProposal';
 
+jest.mock('../../../services/pushRegistration');
+
 const UPDATE = '/proposal/updateProposal';
 const MODULAR = '/proposal/updateProposalModularBsmv';
+const CONTACT = '/profile/getContactByTckn';
 const PDF = '/policy/getProposalPdf';
 
 const empty = useProposal.in(noArea).selectedProposal;
@@ -234,6 +237,23 @@ test.each([proposal('OTHER', '440'), proposal('HEALTH', '952'), proposal('VEHICL
     expect(sent).toEqual([]);
   },
 );
+
+test('a customer whose record has not come buys once it is there', async () => {
+  useAuth.getState().login('token', 'refresh');
+  useContact.setState({ externalContactNumber: '', isMissing: true });
+  const answers: Record<string, unknown> = { [UPDATE]: repricing };
+  const sent = fakeNetwork(answers);
+  await open(proposal('VEHICLE', '701'), {
+    userCredentials: { tckn: '1', externalContactNumber: '' },
+  });
+  await press('buy');
+  expect(sent.map(({ path }) => path)).toEqual([CONTACT]);
+
+  answers[CONTACT] = ayse;
+  await press('buy');
+  await arriveAt('PaymentProcess');
+  expect(shown()?.params).toMatchObject({ requestData: ayse });
+});
 
 test('an answer for a page that the customer has left leads nowhere', async () => {
   const answer = Promise.withResolvers();

@@ -43,9 +43,11 @@ export async function buyProposal(area: Area, sale: Sale) {
   const product = productToBuy(proposal);
   const prepare = product && wayToBuy(product, proposal);
   if (!prepare) return new AlertController().alert('Uyarı', NOT_SOLD_HERE);
+  const userCredentials = await heard(() => customerOf(area, params));
+  if (!userCredentials) return;
   useInsurance.in(area).setProduct(product);
   usePayment.in(area).setPaymentCardPackageTitle(getPackTitle(proposal));
-  const payment = await prepare(area, sale);
+  const payment = await prepare(area, { ...sale, params: { ...params, userCredentials } });
   if (payment) navigation.navigate('PaymentProcess', payment);
 }
 
@@ -102,7 +104,7 @@ async function buyHousing(area: Area, sale: Sale) {
     // Of a home the insurer wants it as a text, however he has written it himself.
     proposalNumber: String(proposal.proposalNumber),
     vdkAssetFire: proposal.vdkAssetFire?.asItCame,
-    externalContactNumber: customerOf(area, sale).externalContactNumber,
+    externalContactNumber: sale.params.userCredentials.externalContactNumber,
     ...creditorOf(proposal),
   });
   if (!answer) return;

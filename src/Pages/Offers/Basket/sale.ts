@@ -11,7 +11,8 @@ import {
   type IRepricingRequest,
   updateProposal,
 } from '../../../services/proposal';
-import { buyer, type IProposal, usePayment, useSalesChannel } from '../../../stores';
+import { knownBuyer } from '../../../services/sessionStart';
+import { type IProposal, usePayment, useSalesChannel } from '../../../stores';
 import type { Area } from '../../../stores/areas';
 import { twoDigits } from '../../Payment/bill';
 
@@ -48,13 +49,14 @@ export const keepRevision = (area: Area, { revisionNumber }: Pick<IProposal, 're
 const agencyOf = ({ policyHeader }: IProposal) =>
   branchCode() ?? policyHeader.agencyCode ?? useSalesChannel.getState().activeAgency;
 
-/** The customer whom the proposal was opened for, whoever has been looked up since. */
-export function customerOf(area: Area, { params: { userCredentials } }: Pick<Sale, 'params'>) {
-  const contact = buyer(area);
-  return {
-    tckn: userCredentials.tckn || contact.tckn,
-    externalContactNumber: userCredentials.externalContactNumber || contact.externalContactNumber,
-  };
+/**
+ * The customer whom the proposal was opened for, whoever has been looked up since. His record may not have
+ * come by then.
+ */
+export async function customerOf(area: Area, { userCredentials }: IBasketParams) {
+  if (userCredentials.externalContactNumber) return userCredentials;
+  const { tckn, externalContactNumber } = await knownBuyer(area);
+  return { tckn, externalContactNumber };
 }
 
 /** How the customer has come to the proposal. The order for a home says it. */
@@ -82,7 +84,7 @@ export function paymentOfProposal(
     packageLine: getPackTitle(proposal),
     requestData: {
       ...payment.requestData,
-      ...customerOf(area, sale),
+      ...sale.params.userCredentials,
       policyTypeExtCode: policyType.extCode,
       ...requestData,
     },

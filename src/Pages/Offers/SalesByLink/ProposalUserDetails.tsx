@@ -128,12 +128,11 @@ export function ProposalUserDetails({
       <TextInputHoveringLabel
         label="TC Kimlik Numarası"
         {...form.field('tckn')}
-        onChangeText={(text) => {
-          const tckn = text.replace(/\D/g, '');
+        onChangeText={(tckn) => {
           form.set({ ...nobody(), tckn });
           lookUp(tckn);
         }}
-        keyboardType="number-pad"
+        inputType="digits"
         maxLength={TCKN_LENGTH}
       />
       {smsId === undefined && (

@@ -1,4 +1,4 @@
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useContact } from '../../../stores';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { TulvarBankMembership } from './TulvarBankMembership';
@@ -6,6 +6,7 @@ import { TulvarBankMembership } from './TulvarBankMembership';
 jest.mock('../../../services/pushRegistration');
 
 const EXISTS = '/profile/isContactExistsAtVsos';
+const REGISTER = '/login/registerUser';
 const SAVE = '/profile/saveContactRelationAffinity';
 
 const user = userEvent.setup();
@@ -45,4 +46,29 @@ test('what is found out about one relative is not taken for true of the next', a
     tckn: '22222222220',
     relatedPersonsTckn: '11111111110',
   });
+});
+
+test('a relative about whom no answer has come is looked up again, and registered once', async () => {
+  useContact.setState({ tckn: '22222222220' });
+  const answers: Record<string, unknown> = { [SAVE]: {} };
+  const sent = fakeNetwork(answers);
+  const registrations = () => sent.filter(({ path }) => path === REGISTER).length;
+  await render(<TulvarBankMembership />);
+  await user.press(control('addRelative'));
+  await user.press(control('relation'));
+  await user.press(await screen.findByText('Tulvar bankası - Çalışan Eşi'));
+  await user.type(control('tckn'), '44444444440');
+  expect(screen.queryByTestId(':phoneNumber')).toBeNull();
+
+  answers[EXISTS] = false;
+  await user.press(control('updateButton'));
+  await user.type(await screen.findByTestId(':phoneNumber'), '5304444444');
+  await fireEvent(screen.getByLabelText(':birthDate'), 'change', '2000-02-01');
+  await user.press(control('updateButton'));
+  await waitFor(() => expect(registrations()).toBe(1));
+
+  answers[EXISTS] = true;
+  await user.press(control('updateButton'));
+  expect(await screen.findByText('Tulvar Bankası yakın bağlantınız eklenmiştir.')).toBeVisible();
+  expect(registrations()).toBe(1);
 });

@@ -3,25 +3,16 @@ import { Text } from '../../../Components/Text';
 import { TextInputHoveringLabel } from '../../../Components/TextInputHoveringLabel';
 import type { Form } from '../../../Components/useForm';
 import { useIdentifier } from '../../../Components/useIdentifier';
-import { heard } from '../../../navigation/heard';
-import { isContactExistsAtVsos } from '../../../services/profile';
-import { anotherPerson, type Relative, relations, validator } from './relative';
+import { anotherPerson, lookUp, type Relative, relations, validator } from './relative';
 
 /** Who the relative is. Of somebody whom the insurer does not know yet it needs a little more. */
 export function RelativeFields({ form }: { form: Form<Relative> }) {
   const identify = useIdentifier();
   const { relation, isKnown } = form.values;
 
-  const changeTckn = async (text: string) => {
-    const tckn = text.replace(/\D/g, '');
+  const changeTckn = (tckn: string) => {
     form.set(anotherPerson(tckn));
-    if (!validator.tcknValidator(tckn)) return;
-    const answer = await heard(
-      // Whoever may be unknown is registered.
-      () => isContactExistsAtVsos({ tckn }).catch(() => false),
-      { about: () => form.now().tckn },
-    );
-    if (answer !== undefined) form.set({ isKnown: answer });
+    if (validator.tcknValidator(tckn)) lookUp(form);
   };
 
   return (
@@ -46,7 +37,7 @@ export function RelativeFields({ form }: { form: Form<Relative> }) {
         placeholder="Seçiniz"
         {...form.field('tckn')}
         onChangeText={changeTckn}
-        keyboardType="number-pad"
+        inputType="digits"
         maxLength={11}
       />
       {isKnown === false && (

@@ -7,7 +7,6 @@ import { RadiusButton } from '../../../Components/RadiusButton';
 import { Text } from '../../../Components/Text';
 import { useForm } from '../../../Components/useForm';
 import { useIdentifier } from '../../../Components/useIdentifier';
-import { done } from '../../../navigation/heard';
 import { useContact } from '../../../stores';
 import { CommonStyles } from '../../../theme';
 import { AddedModal } from './AddedModal';
@@ -34,7 +33,7 @@ export function TulvarBankMembership() {
     const relative = form.now();
     const { relation } = relative;
     if (!relation) return;
-    if (!(await done(() => connect(relative, relation, tckn)))) return;
+    if (!(await connect(form, relation, tckn))) return;
     const others = added.filter(({ name }) => name !== relative.tckn);
     setAdded([...others, { name: relative.tckn, position: relation.value }]);
     setIsFormOpen(false);

@@ -1,8 +1,10 @@
-import { MISSING, type Rules } from '../../../Components/useForm';
+import { type Form, MISSING, type Rules } from '../../../Components/useForm';
 import { ValidatorProvider } from '../../../Components/ValidatorProvider';
 import { birthForInsurer } from '../../../dayjs';
+import { done, heard } from '../../../navigation/heard';
+import { isSaidNo } from '../../../services/client/backend.types';
 import { registerUser } from '../../../services/login';
-import { saveContactRelationAffinity } from '../../../services/profile';
+import { isContactExistsAtVsos, saveContactRelationAffinity } from '../../../services/profile';
 
 export interface Relation {
   value: string;
@@ -44,21 +46,51 @@ export const relativeRules: Rules<Relative> = {
   relation: ({ relation }) => !relation && MISSING,
   tckn: ({ tckn }) => !validator.tcknValidator(tckn) && 'Hatalı TC Kimlik Numarası',
   phoneNumber: ({ isKnown, phoneNumber }) =>
-    !isKnown && !validator.tlfnValidator(phoneNumber) && 'Hatalı Telefon Numarası',
-  birthDate: ({ isKnown, birthDate }) => !isKnown && !birthDate && MISSING,
+    isKnown === false && !validator.tlfnValidator(phoneNumber) && 'Hatalı Telefon Numarası',
+  birthDate: ({ isKnown, birthDate }) => isKnown === false && !birthDate && MISSING,
 };
 
-/** Notes at the insurer whose relative this is. Somebody whom it does not know is registered first. */
-export async function connect(relative: Relative, relation: Relation, employee: string) {
-  const { tckn, isKnown, phoneNumber, birthDate } = relative;
-  if (!isKnown) {
-    await registerUser({
-      registerUserRequest: { tckn, birthDate: birthForInsurer(birthDate), phoneNumber },
-    });
-  }
-  await saveContactRelationAffinity({
-    affinity: relation.code,
-    tckn: employee,
-    relatedPersonsTckn: tckn,
+/** Finds out whether the insurer knows the relative. Nothing comes back without an answer. */
+export async function lookUp(form: Form<Relative>): Promise<boolean | undefined> {
+  const { tckn } = form.now();
+  const isKnown = await heard(() => isContactExistsAtVsos({ tckn }), {
+    about: () => form.now().tckn,
   });
+  if (isKnown !== undefined) form.set({ isKnown });
+  return isKnown;
+}
+
+/**
+ * Notes at the insurer whose relative this is, and tells whether that is done. Somebody whom the insurer
+ * does not know is registered first.
+ */
+export async function connect(form: Form<Relative>, relation: Relation, employee: string) {
+  const { tckn, isKnown } = form.now();
+  if (isKnown === undefined && !(await lookUp(form))) return false;
+  if (isKnown === false && !(await register(form))) return false;
+  return done(() =>
+    saveContactRelationAffinity({
+      affinity: relation.code,
+      tckn: employee,
+      relatedPersonsTckn: tckn,
+    }),
+  );
+}
+
+async function register(form: Form<Relative>) {
+  const { tckn, birthDate, phoneNumber } = form.now();
+  const isRegistered = await done(
+    () =>
+      registerUser({
+        registerUserRequest: { tckn, birthDate: birthForInsurer(birthDate), phoneNumber },
+      }),
+    {
+      onFailure(failure) {
+        // He may have been registered all the same: the next press looks him up.
+        if (!isSaidNo(failure)) form.set({ isKnown: undefined });
+      },
+    },
+  );
+  if (isRegistered) form.set({ isKnown: true });
+  return isRegistered;
 }

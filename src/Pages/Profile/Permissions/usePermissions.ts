@@ -8,7 +8,7 @@ import {
   updateContactCampaignStatus,
   updateContactPersonalDataApprovalStatus,
 } from '../../../services/profile';
-import { knownCustomer } from '../../../services/sessionStart';
+import { readCustomer } from '../../../services/sessionStart';
 import { type IDataApproval, useContact, useDataApproval } from '../../../stores';
 import { awaited, useArea } from '../../../stores/areas';
 
@@ -23,7 +23,7 @@ export function usePermissions() {
   const reading = useReading(
     () =>
       awaited(async () => {
-        const { externalContactNumber } = await knownCustomer();
+        const { externalContactNumber } = await readCustomer();
         return loadApprovals(externalContactNumber);
       }, area),
     externalContactNumber,

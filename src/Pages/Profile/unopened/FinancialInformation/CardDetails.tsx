@@ -43,7 +43,7 @@ export function CardDetails({ description, onSave }: CardDetailsProps) {
           label="CVV"
           {...form.field('cardCVC')}
           autoComplete="cc-csc"
-          keyboardType="number-pad"
+          inputType="digits"
           maxLength={4}
         />
       </CardInputs>

@@ -1,0 +1,2 @@
+/** Told that a page sets out. */
+export const onPageMoves = () => {};
