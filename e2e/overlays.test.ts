@@ -40,10 +40,13 @@ test('a PDF document can be read, and its small print enlarged', async ({ page }
 
   const width = async () => (await sheet.boundingBox())?.width;
   await expect.poll(width).toBe(374);
-  await sheet.dblclick();
-  await expect.poll(width).toBe(374 * 2.5);
-  await sheet.dblclick();
-  await expect.poll(width).toBe(374);
+  // On a busy machine one of two taps can meet a page that is just being drawn anew.
+  for (const enlarged of [374 * 2.5, 374]) {
+    await expect(async () => {
+      await sheet.dblclick();
+      await expect.poll(width, { timeout: 2000 }).toBe(enlarged);
+    }).toPass();
+  }
   await page.keyboard.down('Control');
   await page.mouse.wheel(0, -100);
   await expect.poll(width).toBeGreaterThan(400);

@@ -37,11 +37,16 @@ export function WindowFocus({ isOpen, onBack, children }: WindowFocusProps) {
     const wholeWindow = element?.closest<HTMLElement>('body > *');
     if (!isOpen || !element || !wholeWindow) return;
     wholeWindow.inert = false;
-    takeFocus(element, opener);
     return () => {
       wholeWindow.inert = true;
       focusAgain(opener);
     };
+  }, [isOpen, opener]);
+
+  // Not sooner: a screen that comes to the front together with the window gives the focus to its title, and
+  // the modal around this would give it back there once it has faded away.
+  useEffect(() => {
+    if (isOpen && ground.current) takeFocus(ground.current, opener);
   }, [isOpen, opener]);
 
   // Another window may be drawn in the same place.
