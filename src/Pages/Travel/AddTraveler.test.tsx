@@ -103,6 +103,23 @@ test('a guest whose registration was not heard of is looked up before anything e
   expect(sent.filter(({ path }) => path === REGISTER)).toHaveLength(1);
 });
 
+test('a guest whom the insurer does not find at once is not registered a second time', async () => {
+  const network: Record<string, unknown> = { [LOOK_UP]: refused('GD2000633'), [REGISTER]: {} };
+  const sent = await open(network);
+  await add(NEW);
+  await waitFor(() => expect(screen.getByText('Kaydet')).toBeOnTheScreen());
+  await type('newTravelerPhoneNumber', '5304444444');
+  await fireEvent(screen.getByLabelText(':newTravelerBirthDate/0'), 'change', '2000-02-01');
+  network[LOOK_UP] = refused('GD2000633');
+  await user.press(screen.getByText('Kaydet'));
+  await waitFor(() => expect(sent.map(({ path }) => path)).toEqual([LOOK_UP, REGISTER, LOOK_UP]));
+  await waitFor(() => expect(screen.queryByText('Kaydet')).toBeNull());
+
+  network[LOOK_UP] = deniz;
+  await user.press(screen.getByText('Ekle'));
+  await waitFor(() => expect(travellers()).toEqual(['Ayşe', 'Deniz']));
+});
+
 test('a corrected number is looked up, and nothing is left of the one before', async () => {
   const network: Record<string, unknown> = { [LOOK_UP]: refused('GD2000633') };
   const sent = await open(network);

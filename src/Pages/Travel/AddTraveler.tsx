@@ -71,8 +71,9 @@ export function AddTraveler({ navigation }: StackScreenProps<TravelRoutes, 'AddT
       { about, onFailure: (failure) => setIsNew(isSaidNo(failure)) },
     );
     if (!isRegistered) return;
-    setIsNew(false);
     await addNewPerson();
+    // He has been registered, even if the insurer has not found him yet.
+    setIsNew(false);
     form.set({ tlfn: '', dateOfBirth: '' });
   };
 
